@@ -1,0 +1,6 @@
+namespace Quorvel.Pelliwick.Desktop;
+
+static class Program
+{
+    static int Main() => 0;
+}
