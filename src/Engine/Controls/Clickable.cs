@@ -1,0 +1,64 @@
+namespace Quorvel.Engine;
+
+using System;
+
+/// <summary>Answers clicks; how it looks when pressed is told by <see cref="PressChanged"/>.</summary>
+public sealed class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
+{
+    bool held;
+
+    /// <summary>Raised when it was pressed and let go over itself.</summary>
+    public event Action? Clicked;
+
+    /// <summary>Raised when it starts or stops to look pressed.</summary>
+    public event Action<bool>? PressChanged;
+
+    /// <summary>False ignores pointers, but still keeps them from what lies behind.</summary>
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>Held down with the pointer over it.</summary>
+    public bool Pressed { get; private set => Set(ref field, value); }
+
+    /// <summary>Its own switch and those of the groups above.</summary>
+    public bool CanAnswer
+    {
+        get
+        {
+            if (!Interactable) return false;
+            for (var at = Element; at is not null; at = at.Parent)
+            {
+                if (at.Group is not { Active: true } group) continue;
+                if (!group.Interactable) return false;
+                if (group.IgnoresParents) return true;
+            }
+            return true;
+        }
+    }
+
+    /// <summary>Acts as if it had been clicked.</summary>
+    public void Click()
+    {
+        if (CanAnswer) Clicked?.Invoke();
+    }
+
+    public void ClearClicked() => Clicked = null;
+
+    protected internal override void Disabled() => (held, Pressed) = (false, false);
+
+    void IPointerDown.PointerDown(PointerEvent pointer) => held = Pressed = CanAnswer;
+
+    void IPointerUp.PointerUp(PointerEvent pointer) => held = Pressed = false;
+
+    void IPointerClick.PointerClick(PointerEvent pointer) => Click();
+
+    void IPointerEnter.PointerEnter(PointerEvent pointer) => Pressed = held && pointer.Down;
+
+    void IPointerExit.PointerExit(PointerEvent pointer) => Pressed = false;
+
+    void Set(ref bool pressed, bool value)
+    {
+        if (pressed == value) return;
+        pressed = value;
+        PressChanged?.Invoke(value);
+    }
+}

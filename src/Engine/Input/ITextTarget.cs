@@ -1,0 +1,16 @@
+namespace Quorvel.Engine;
+
+/// <summary>A component that takes typed text while it has the focus.</summary>
+public interface ITextTarget
+{
+    bool ActiveInTree { get; }
+
+    void TextTyped(string text);
+
+    void KeyTyped(Key key);
+
+    void FocusChanged(bool focused);
+}
+
+/// <summary>Keys that do not type a letter.</summary>
+public enum Key { Back, Backspace, Delete, Enter, Tab, Left, Right, Up, Down, Home, End, Copy, Paste, Cut, SelectAll }

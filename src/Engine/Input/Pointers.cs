@@ -1,0 +1,173 @@
+namespace Quorvel.Engine;
+
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+/// <summary>Brings pointer events to the components that listen.</summary>
+public sealed class Pointers(Stage stage)
+{
+    readonly Dictionary<int, PointerEvent> pointers = [];
+
+    /// <summary>How far a pointer may move before it drags, in pixels.</summary>
+    public float DragThreshold { get; set; } = 10;
+
+    /// <summary>False keeps every pointer event away.</summary>
+    public bool Enabled { get; set; } = true;
+
+    public void Down(int id, Vector2 at)
+    {
+        var pointer = Of(id);
+        if (pointer.Down) Up(id, at);
+        pointer.Position = pointer.PressPosition = at;
+        (pointer.Delta, pointer.Down, pointer.Dragging) = (Vector2.Zero, true, false);
+        Hover(pointer);
+        if (!Enabled) return;
+        pointer.ClickTarget = Above<IPointerClick>(pointer.Over);
+        pointer.Pressed = Send<IPointerDown>(pointer.Over, pointer, static (to, e) => to.PointerDown(e)) ?? pointer.ClickTarget ?? Above<IPointerUp>(pointer.Over);
+        pointer.Dragged = Above<IDrag>(pointer.Over);
+    }
+
+    public void Move(int id, Vector2 at)
+    {
+        var pointer = Of(id);
+        pointer.Delta = at - pointer.Position;
+        pointer.Position = at;
+        Hover(pointer);
+        if (!pointer.Down || pointer.Dragged is null || !Enabled) return;
+        if (!pointer.Dragging)
+        {
+            if (Vector2.Distance(at, pointer.PressPosition) < DragThreshold) return;
+            pointer.Dragging = true;
+            Tell<IBeginDrag>(pointer.Dragged, pointer, static (to, e) => to.BeginDrag(e));
+            if (pointer.ClickTarget != pointer.Dragged) pointer.ClickTarget = null;
+        }
+        Tell<IDrag>(pointer.Dragged, pointer, static (to, e) => to.Drag(e));
+    }
+
+    public void Up(int id, Vector2 at)
+    {
+        var pointer = Of(id);
+        if (!pointer.Down) return;
+        if (at != pointer.Position) Move(id, at);
+        pointer.Down = false;
+        Tell<IPointerUp>(pointer.Pressed, pointer, static (to, e) => to.PointerUp(e));
+        if (Enabled && pointer.ClickTarget is { } target && Above<IPointerClick>(pointer.Over) == target)
+            Tell<IPointerClick>(target, pointer, static (to, e) => to.PointerClick(e));
+        if (pointer.Dragging) Tell<IEndDrag>(pointer.Dragged, pointer, static (to, e) => to.EndDrag(e));
+        (pointer.Pressed, pointer.Dragged, pointer.ClickTarget, pointer.Dragging) = (null, null, null, false);
+        if (id != 0) Leave(pointer);
+        else Hover(pointer);
+    }
+
+    /// <summary>The wheel or two fingers scroll by this many steps.</summary>
+    public void Wheel(Vector2 at, Vector2 steps)
+    {
+        var pointer = Of(0);
+        pointer.Position = at;
+        Hover(pointer);
+        if (Enabled) Send<IWheel>(pointer.Over, pointer, (to, e) => to.Wheel(e, steps));
+    }
+
+    /// <summary>The pointer left the window.</summary>
+    public void Gone(int id) => Leave(Of(id));
+
+    /// <summary>Everything under a point of the screen: topmost first, covered things too, each followed by what it lies in.</summary>
+    public List<Element> Under(Vector2 point)
+    {
+        var hits = new List<Element>();
+        Collect(stage.Root, point, true, hits);
+        var found = new List<Element>();
+        foreach (var hit in hits)
+            for (var at = hit; at is not null; at = at.Parent)
+                if (!found.Contains(at)) found.Add(at);
+        return found;
+    }
+
+    /// <summary>The topmost thing that a press at this point would hit, or null.</summary>
+    public Element? Top(Vector2 point)
+    {
+        var hits = new List<Element>();
+        Collect(stage.Root, point, true, hits);
+        return hits.Count > 0 ? hits[0] : null;
+    }
+
+    static void Collect(Element element, Vector2 point, bool catches, List<Element> hits)
+    {
+        if (!element.Active) return;
+        if (element.Group is { Active: true } group) catches = group.CatchesTouches && (catches || group.IgnoresParents);
+        if (element.Clip is not { Active: true } || element.Contains(point))
+            for (var i = element.Children.Count - 1; i >= 0; i--) Collect(element.Children[i], point, catches, hits);
+        if (catches && IsHit(element, point)) hits.Add(element);
+    }
+
+    static bool IsHit(Element element, Vector2 point)
+    {
+        if (element.Graphics.Count == 0 && !element.ListensToPointer) return false;
+        var size = element.Size;
+        var local = element.ToLocal(point) + element.Pivot * size;
+        if (float.IsNaN(local.X)) return false;
+        local.Y = size.Y - local.Y;
+        foreach (var graphic in element.Graphics)
+            if (graphic.Active && graphic.Touchable && graphic.Hits(local, size)) return true;
+        return element.ListensToPointer && local.X >= 0 && local.Y >= 0 && local.X <= size.X && local.Y <= size.Y && HasActiveListener(element);
+    }
+
+    static bool HasActiveListener(Element element)
+    {
+        foreach (var component in element.Components)
+            if (component is IPointerListener && component.Active) return true;
+        return false;
+    }
+
+    void Hover(PointerEvent pointer)
+    {
+        pointer.Over = Top(pointer.Position);
+        var now = new List<Element>();
+        for (var at = pointer.Over; at is not null; at = at.Parent) now.Add(at);
+        for (var i = 0; i < pointer.Entered.Count; i++)
+        {
+            var left = pointer.Entered[i];
+            if (now.Contains(left)) continue;
+            pointer.Entered.RemoveAt(i--);
+            Tell<IPointerExit>(left, pointer, static (to, e) => to.PointerExit(e));
+        }
+        foreach (var entered in now)
+        {
+            if (pointer.Entered.Contains(entered)) continue;
+            pointer.Entered.Add(entered);
+            if (Enabled) Tell<IPointerEnter>(entered, pointer, static (to, e) => to.PointerEnter(e));
+        }
+    }
+
+    void Leave(PointerEvent pointer)
+    {
+        pointer.Over = null;
+        foreach (var left in pointer.Entered.ToArray()) Tell<IPointerExit>(left, pointer, static (to, e) => to.PointerExit(e));
+        pointer.Entered.Clear();
+    }
+
+    PointerEvent Of(int id) => pointers.TryGetValue(id, out var pointer) ? pointer : pointers[id] = new() { Id = id };
+
+    static Element? Above<T>(Element? from) where T : class
+    {
+        for (var at = from; at is not null; at = at.Parent)
+            foreach (var component in at.Components)
+                if (component is T && component.Active) return at;
+        return null;
+    }
+
+    static Element? Send<T>(Element? from, PointerEvent pointer, Action<T, PointerEvent> act) where T : class
+    {
+        var target = Above<T>(from);
+        Tell(target, pointer, act);
+        return target;
+    }
+
+    static void Tell<T>(Element? target, PointerEvent pointer, Action<T, PointerEvent> act) where T : class
+    {
+        if (target is not { Exists: true }) return;
+        foreach (var component in new List<Component>(target.Components))
+            if (component is T listener && component.ActiveInTree) Element.Guard(component, _ => act(listener, pointer));
+    }
+}

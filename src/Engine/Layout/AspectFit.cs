@@ -1,0 +1,42 @@
+namespace Quorvel.Engine;
+
+using System.Numerics;
+
+public enum AspectMode
+{
+    /// <summary>The width gives the height.</summary>
+    WidthControlsHeight,
+
+    /// <summary>The height gives the width.</summary>
+    HeightControlsWidth,
+
+    /// <summary>As large as fits into the parent.</summary>
+    Inside,
+
+    /// <summary>Just large enough to cover the parent.</summary>
+    Cover,
+}
+
+/// <summary>Keeps the ratio of width to height.</summary>
+public sealed class AspectFit : Component
+{
+    public float Ratio { get; set { field = value; Resized(); } } = 1;
+
+    public AspectMode Mode { get; set { field = value; Resized(); } }
+
+    protected internal override void Resized()
+    {
+        if (Element?.Parent is not { } parent || !Active || Ratio <= 0) return;
+        switch (Mode)
+        {
+            case AspectMode.WidthControlsHeight: Element.Height = Element.Width / Ratio; break;
+            case AspectMode.HeightControlsWidth: Element.Width = Element.Height * Ratio; break;
+            default:
+                var room = parent.Size;
+                var byWidth = room.X / Ratio > room.Y == (Mode == AspectMode.Cover);
+                (Element.AnchorMin, Element.AnchorMax, Element.AnchoredPosition) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+                Element.Size = byWidth ? new(room.X, room.X / Ratio) : new(room.Y * Ratio, room.Y);
+                break;
+        }
+    }
+}

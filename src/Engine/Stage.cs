@@ -1,0 +1,318 @@
+namespace Quorvel.Engine;
+
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using System.Threading;
+using SkiaSharp;
+
+/// <summary>The living tree of elements with its clock: what a window shows, or a test steps through.</summary>
+public sealed class Stage
+{
+    public const float CanvasHeight = 1136;
+    public const float CanvasWidth = 640;
+
+    readonly MainThread mainThread = new();
+    readonly List<Component?> updates = [], lateUpdates = [];
+    readonly List<Component> fresh = [], starting = [], resizables = [];
+    readonly List<Element> graves = [];
+    readonly Painter painter = new();
+    int updating;
+    bool sizesChanged, redraw = true;
+
+    public Stage(int pixelWidth, int pixelHeight)
+    {
+        Layout = new(this);
+        Routines = new(this);
+        Tweens = new(this);
+        Pointers = new(this);
+        Root = new("Root");
+        Resize(pixelWidth, pixelHeight);
+        Root.JoinStage(this);
+        Current = this;
+        SynchronizationContext.SetSynchronizationContext(mainThread);
+    }
+
+    /// <summary>The stage of this process; the newest one counts.</summary>
+    public static Stage Current { get; private set; } = null!;
+
+    /// <summary>Covers the window; its scale turns canvas units into pixels.</summary>
+    public Element Root { get; }
+
+    public GameTime Time { get; } = new();
+
+    /// <summary>Chance for everything that moves; a test gives it a seed.</summary>
+    public Random Random { get; set; } = new();
+
+    public Tweener Tweens { get; }
+
+    public Pointers Pointers { get; }
+
+    /// <summary>Pixels a canvas unit.</summary>
+    public float Scale => Root.Scale.Y;
+
+    public Vector2 PixelSize { get; private set; }
+
+    /// <summary>Counts the frames since the stage began.</summary>
+    public int FrameNumber { get; private set; }
+
+    /// <summary>Whether the screen has to be drawn anew.</summary>
+    public bool NeedsDrawing => redraw;
+
+    /// <summary>Wakes a sleeping loop, from any thread.</summary>
+    public Action? Wake { get => mainThread.Wake; set => mainThread.Wake = value; }
+
+    /// <summary>Raised when the window was minimised or hidden, and when it came back.</summary>
+    public event Action<bool>? PauseChanged;
+
+    /// <summary>Raised when the window got or lost the focus.</summary>
+    public event Action<bool>? FocusChanged;
+
+    /// <summary>Raised once, when the program ends.</summary>
+    public event Action? Quitting;
+
+    /// <summary>Raised for the back key (Escape, or the back button of the mouse).</summary>
+    public event Action? BackPressed;
+
+    /// <summary>Raised for text that was typed on a real keyboard while no field takes it, and for <see cref="Key"/>s.</summary>
+    public event Action<string>? Typed;
+
+    public event Action<Key>? KeyPressed;
+
+    internal LayoutKeeper Layout { get; }
+
+    internal RoutineRunner Routines { get; }
+
+    public void Resize(int pixelWidth, int pixelHeight)
+    {
+        PixelSize = new(Math.Max(1, pixelWidth), Math.Max(1, pixelHeight));
+        var scale = PixelSize.Y / CanvasHeight;
+        Root.Scale = new(scale);
+        Root.SizeDelta = PixelSize / scale;
+        Root.AnchoredPosition = PixelSize / 2;
+        Redraw();
+    }
+
+    /// <summary>One frame: what was posted, routines, updates, tweens, late updates, layout, waits for the frame's end, destruction.</summary>
+    public void Frame(double seconds)
+    {
+        SynchronizationContext.SetSynchronizationContext(mainThread);
+        FrameNumber++;
+        Time.Advance(seconds);
+        mainThread.Run();
+        StartFresh();
+        Routines.Run(frameEnd: false);
+        StartFresh();
+        RunUpdates(updates, static component => component.Update());
+        Tweens.Step(Time.Delta);
+        RunUpdates(lateUpdates, static component => component.LateUpdate());
+        Settle();
+        Routines.Run(frameEnd: true);
+        Settle();
+        BuryDead();
+    }
+
+    /// <summary>Starts every component that lives but has not started yet.</summary>
+    public void StartFresh()
+    {
+        while (fresh.Count > 0)
+        {
+            starting.AddRange(fresh);
+            fresh.Clear();
+            foreach (var component in starting)
+            {
+                if ((component.Life & (Life.Enabled | Life.Started | Life.Destroyed)) != Life.Enabled) continue;
+                component.Life |= Life.Started;
+                Element.Guard(component, static one => one.Started());
+            }
+            starting.Clear();
+        }
+    }
+
+    /// <summary>Draws the screen.</summary>
+    public void Draw(SKCanvas canvas)
+    {
+        redraw = false;
+        Settle();
+        painter.Paint(canvas, this);
+    }
+
+    /// <summary>Asks for a new drawing of the screen.</summary>
+    public void Redraw() => redraw = true;
+
+    /// <summary>Seconds until the loop has something to do; 0 when it has now, infinity when only an event can bring more.</summary>
+    public double SecondsToSleep()
+    {
+        if (redraw || mainThread.HasWork || fresh.Count > 0 || graves.Count > 0 || Tweens.Busy || HasAny(updates) || HasAny(lateUpdates)) return 0;
+        return Math.Max(0, Routines.NextDue() - Time.Real);
+    }
+
+    /// <summary>Runs the action on the main thread in the next frame.</summary>
+    public void Post(Action action) => mainThread.Post(static state => ((Action)state!)(), action);
+
+    /// <summary>The first element with this tag that is switched on, or null.</summary>
+    public Element? FindByTag(string tag) => FindByTag(Root, tag);
+
+    /// <summary>Every element with this tag that is switched on.</summary>
+    public List<Element> FindAllByTag(string tag)
+    {
+        var found = new List<Element>();
+        Collect(Root, tag, found);
+        return found;
+    }
+
+    public void SetPaused(bool paused) => PauseChanged?.Invoke(paused);
+
+    public void SetFocused(bool focused) => FocusChanged?.Invoke(focused);
+
+    public void Quit() => Quitting?.Invoke();
+
+    public void PressBack() => BackPressed?.Invoke();
+
+    /// <summary>Text from a real keyboard: the focused field takes it, or <see cref="Typed"/> tells of it.</summary>
+    public void Type(string text)
+    {
+        if (Focus is { ActiveInTree: true } field) field.TextTyped(text);
+        else Typed?.Invoke(text);
+    }
+
+    public void Press(Key key)
+    {
+        if (key == Key.Back) PressBack();
+        else if (Focus is { ActiveInTree: true } field) field.KeyTyped(key);
+        else KeyPressed?.Invoke(key);
+    }
+
+    /// <summary>The component that takes what is typed, or null.</summary>
+    public ITextTarget? Focus
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            var old = field;
+            field = value;
+            old?.FocusChanged(false);
+            value?.FocusChanged(true);
+            FocusMoved?.Invoke();
+        }
+    }
+
+    /// <summary>Raised when <see cref="Focus"/> has changed.</summary>
+    public event Action? FocusMoved;
+
+    internal void Enrol(Component component)
+    {
+        if ((component.Life & Life.Started) == 0) fresh.Add(component);
+        if ((component.Wanted & Wants.Resized) != 0)
+        {
+            resizables.Add(component);
+            sizesChanged = true;
+        }
+        EnrolUpdates(component);
+    }
+
+    internal void EnrolUpdates(Component component)
+    {
+        Place(updates, component, Wants.Update, ref component.UpdateSlot);
+        Place(lateUpdates, component, Wants.LateUpdate, ref component.LateUpdateSlot);
+
+        static void Place(List<Component?> list, Component component, Wants want, ref int slot)
+        {
+            var wanted = (component.Wanted & want) != 0 && component.Updates && (component.Life & Life.Enabled) != 0;
+            if (wanted && slot < 0)
+            {
+                slot = list.Count;
+                list.Add(component);
+            }
+            else if (!wanted && slot >= 0)
+            {
+                list[slot] = null;
+                slot = -1;
+            }
+        }
+    }
+
+    internal void Dismiss(Component component)
+    {
+        if ((component.Wanted & Wants.Resized) != 0) resizables.Remove(component);
+        EnrolUpdates(component);
+    }
+
+    internal void SizesChanged() => sizesChanged = true;
+
+    internal void Bury(Element element) => graves.Add(element);
+
+    void RunUpdates(List<Component?> list, Action<Component> act)
+    {
+        updating++;
+        var gaps = 0;
+        for (var i = 0; i < list.Count; i++)
+        {
+            if (list[i] is { } component)
+            {
+                if ((component.Life & Life.Started) != 0) Element.Guard(component, act);
+            }
+            else gaps++;
+        }
+        updating--;
+        if (gaps > 0 && updating == 0) CloseGaps(list, list == updates);
+    }
+
+    static void CloseGaps(List<Component?> list, bool early)
+    {
+        list.RemoveAll(static component => component is null);
+        for (var i = 0; i < list.Count; i++)
+        {
+            if (early) list[i]!.UpdateSlot = i;
+            else list[i]!.LateUpdateSlot = i;
+        }
+    }
+
+    void Settle()
+    {
+        for (var round = 0; round < 8; round++)
+        {
+            if (Layout.Dirty) Layout.Settle();
+            if (!sizesChanged) return;
+            sizesChanged = false;
+            for (var i = 0; i < resizables.Count; i++)
+            {
+                var component = resizables[i];
+                var size = component.Element.RawSize;
+                if (size == component.KnownSize) continue;
+                component.KnownSize = size;
+                Element.Guard(component, static one => one.Resized());
+            }
+        }
+    }
+
+    void BuryDead()
+    {
+        for (var i = 0; i < graves.Count; i++) graves[i].Bury();
+        graves.Clear();
+    }
+
+    static bool HasAny(List<Component?> list)
+    {
+        foreach (var component in list)
+            if (component is not null) return true;
+        return false;
+    }
+
+    static Element? FindByTag(Element from, string tag)
+    {
+        if (!from.Active) return null;
+        if (from.Tag == tag) return from;
+        foreach (var child in from.Children)
+            if (FindByTag(child, tag) is { } found) return found;
+        return null;
+    }
+
+    static void Collect(Element from, string tag, List<Element> found)
+    {
+        if (!from.Active) return;
+        if (from.Tag == tag) found.Add(from);
+        foreach (var child in from.Children) Collect(child, tag, found);
+    }
+}

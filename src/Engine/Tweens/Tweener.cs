@@ -1,0 +1,71 @@
+namespace Quorvel.Engine;
+
+using System;
+using System.Collections.Generic;
+
+/// <summary>Plays the tweens of a stage, in the order in which they were made.</summary>
+public sealed class Tweener(Stage stage)
+{
+    readonly List<Tween> tweens = [];
+    readonly HashSet<Tween> known = [];
+
+    /// <summary>Whether any tween moves.</summary>
+    public bool Busy
+    {
+        get
+        {
+            foreach (var tween in tweens)
+                if (tween.Playing) return true;
+            return false;
+        }
+    }
+
+    /// <summary>Stops every tween with this id or target where it stands.</summary>
+    public void Kill(object idOrTarget)
+    {
+        for (var i = 0; i < tweens.Count; i++)
+            if (Equals(tweens[i].Id, idOrTarget) || Equals(tweens[i].Target, idOrTarget)) tweens[i].Kill();
+    }
+
+    /// <summary>Brings every tween that has an end to it; calls timed inside a sequence are left out.</summary>
+    public void CompleteAll()
+    {
+        foreach (var tween in tweens.ToArray())
+            if (tween.Playing && !double.IsInfinity(tween.Duration)) tween.Complete();
+    }
+
+    internal void Add(Tween tween)
+    {
+        if (known.Add(tween)) tweens.Add(tween);
+        stage.Wake?.Invoke();
+    }
+
+    internal void Step(double seconds)
+    {
+        var count = tweens.Count;
+        var gone = false;
+        for (var i = 0; i < count; i++)
+        {
+            var tween = tweens[i];
+            if (tween.Holder is null && tween.Alive)
+            {
+                try
+                {
+                    tween.Step(seconds);
+                }
+                catch (Exception fault)
+                {
+                    tween.Kill();
+                    Log.Fault(tween.Target is null ? "a tween" : $"a tween of {tween.Target}", fault);
+                }
+            }
+            gone |= IsOver(tween);
+        }
+        if (!gone) return;
+        foreach (var tween in tweens)
+            if (IsOver(tween)) known.Remove(tween);
+        tweens.RemoveAll(static tween => IsOver(tween));
+    }
+
+    static bool IsOver(Tween tween) => tween.Holder is not null || !tween.Alive;
+}
