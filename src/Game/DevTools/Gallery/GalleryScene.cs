@@ -1,0 +1,53 @@
+namespace Quorvel.Pelliwick.DevTools.Gallery;
+
+using System;
+using System.Numerics;
+using Quorvel.Engine;
+
+/// <summary>One page for each ability, to look at and to play with.</summary>
+public static class GalleryScene
+{
+    static readonly (string Title, Func<Element> Build)[] Pages =
+    [
+    ];
+
+    /// <summary>Registers the gallery and its pages, each as "Gallery/Title".</summary>
+    public static void Register()
+    {
+        Templates.Add("Gallery", Build);
+        foreach (var (title, build) in Pages) Templates.Add("Gallery/" + title, () => Page(title, build));
+    }
+
+    static Element Build()
+    {
+        var list = new Element("Pages", Place.Top(110, 0, margin: 24))
+        {
+            new GridLayout { Cell = new(286, 60), Spacing = 20, RowSpacing = 16, Columns = 2, Align = new(0.5f, 0), FitHeight = true },
+        };
+        foreach (var (title, _) in Pages) list.Add(Plain.Button(title, () => Go(list, "Gallery/" + title), 286));
+        return new("Gallery", Place.Fill)
+        {
+            new Box { Fill = "#14003f" },
+            Plain.Text("Gallery", 40, Place.Top(30, 60)),
+            list,
+        };
+    }
+
+    static Element Page(string title, Func<Element> build)
+    {
+        var page = new Element(title, Place.Fill) { new Box { Fill = "#14003f" } };
+        page.Add(new Element("Stage", Place.Inset(0, 90, 0, 0)) { build() });
+        page.Add(Plain.Text(title, 30, Place.Top(20, 50)));
+        var back = Plain.Button("Back", () => Go(page, "Gallery"), 110);
+        (back.Element.AnchorMin, back.Element.AnchorMax, back.Element.AnchoredPosition) = (Vector2.UnitY, Vector2.UnitY, new(75, -45));
+        page.Add(back);
+        return page;
+    }
+
+    static void Go(Element from, string path)
+    {
+        var stage = from.Stage!;
+        stage.Root.DestroyChildren();
+        stage.Root.Add(Templates.Make(path));
+    }
+}

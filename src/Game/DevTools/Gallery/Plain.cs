@@ -1,0 +1,26 @@
+namespace Quorvel.Pelliwick.DevTools.Gallery;
+
+using System;
+using Quorvel.Engine;
+
+/// <summary>Plain controls for developers' pages.</summary>
+static class Plain
+{
+    public static Label Text(string text, float size = 22, Place? place = null) =>
+        new Label { Text = text, Size = size, Colour = Colours.Parse("#f1eeff") }.On("Text", place ?? Place.Centre(560, size * 1.5f));
+
+    public static Clickable Button(string text, Action click, float width = 270)
+    {
+        var face = new Box { Fill = "#5a2bd0", Radius = 16 };
+        var button = new Clickable();
+        button.Clicked += click;
+        button.PressChanged += pressed => face.Fill = pressed ? "#3b008a" : "#5a2bd0";
+        _ = new Element(text, Place.Centre(width, 60))
+        {
+            face,
+            new Label { Text = text, Size = 22, AutoSize = true, Margin = 8 },
+            button,
+        };
+        return button;
+    }
+}
