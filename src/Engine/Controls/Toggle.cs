@@ -1,0 +1,56 @@
+namespace Quorvel.Engine;
+
+using System;
+using System.Collections.Generic;
+
+/// <summary>A switch; how it looks is told by <see cref="Changed"/>.</summary>
+public sealed class Toggle : Component, IPointerClick
+{
+    bool on;
+
+    /// <summary>Raised when the value has changed, by a click or by code.</summary>
+    public event Action<bool>? Changed;
+
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>Toggles of one group: exactly one is on, once one was chosen.</summary>
+    public ToggleGroup? Group { get; init { field = value; value?.Toggles.Add(this); } }
+
+    public bool On
+    {
+        get => on;
+        set
+        {
+            if (on == value) return;
+            if (!value && Group is { Choosing: false }) return;
+            SetSilently(value);
+            Group?.Chosen(this);
+            Changed?.Invoke(value);
+        }
+    }
+
+    /// <summary>Sets the value without raising <see cref="Changed"/>.</summary>
+    public void SetSilently(bool value) => on = value;
+
+    void IPointerClick.PointerClick(PointerEvent pointer)
+    {
+        if (Interactable) On = !On;
+    }
+}
+
+/// <summary>Lets one of several toggles be on.</summary>
+public sealed class ToggleGroup
+{
+    internal readonly List<Toggle> Toggles = [];
+
+    internal bool Choosing { get; private set; }
+
+    internal void Chosen(Toggle toggle)
+    {
+        if (!toggle.On) return;
+        Choosing = true;
+        foreach (var other in Toggles)
+            if (other != toggle) other.On = false;
+        Choosing = false;
+    }
+}
