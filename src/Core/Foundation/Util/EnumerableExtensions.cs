@@ -1,0 +1,29 @@
+namespace Quorvel.Pelliwick.Util;
+
+using System;
+using System.Collections.Generic;
+
+public static class EnumerableExtensions
+{
+    // No extension method: System.Linq has one of this name and form.
+    public static IEnumerable<T> Shuffle<T>(IEnumerable<T> source) => source.Shuffle(GameRandom.NewGenerator());
+
+    /// <summary>The items in random order, drawn one by one as they are asked for; a second walk gives another order.</summary>
+    public static IEnumerable<T> Shuffle<T>(this IEnumerable<T> source, Random rng)
+    {
+        ArgumentNullException.ThrowIfNull(source);
+        ArgumentNullException.ThrowIfNull(rng);
+        return Draw(source, rng);
+    }
+
+    static IEnumerable<T> Draw<T>(IEnumerable<T> source, Random rng)
+    {
+        T[] items = [.. source];
+        for (var i = 0; i < items.Length; i++)
+        {
+            var drawn = rng.Next(i, items.Length);
+            yield return items[drawn];
+            items[drawn] = items[i];
+        }
+    }
+}

@@ -1,0 +1,17 @@
+namespace Quorvel.Pelliwick.Util;
+
+using System;
+
+/// <summary>Where every draw of the game comes from. With a seed, a game can be played again draw by draw.</summary>
+public static class GameRandom
+{
+    public static Random Current { get; private set; } = Random.Shared;
+
+    public static void Seed(int seed) => Current = new Random(seed);
+
+    /// <summary>A whole number from <paramref name="from"/> up to, but not including, <paramref name="to"/>.</summary>
+    public static int Range(int from, int to) => Current.Next(from, to);
+
+    /// <summary>A generator of the caller's own, which the seed decides too.</summary>
+    public static Random NewGenerator() => new(Current.Next());
+}

@@ -1,0 +1,16 @@
+namespace Quorvel.Pelliwick.Util;
+
+using System.Collections.Generic;
+
+public static class IListExtension
+{
+    /// <summary>Shuffles the list itself.</summary>
+    public static void Shuffle<T>(this IList<T> list)
+    {
+        for (var i = 0; i < list.Count - 1; i++)
+        {
+            var drawn = GameRandom.Range(i, list.Count);
+            (list[i], list[drawn]) = (list[drawn], list[i]);
+        }
+    }
+}

@@ -1,0 +1,15 @@
+namespace Quorvel.Pelliwick.Util;
+
+using System;
+
+/// <summary>Whole seconds of the local clock since the first moment of 2010.</summary>
+public static class TimeUtil
+{
+    public static readonly long EpochTicks = new DateTime(2010, 1, 1).Ticks;
+
+    public static int GetTimeSinceEpoch() => GetTimeSinceEpoch(EpochTicks);
+
+    public static int GetTimeSinceEpoch(long epoch) => unchecked((int)GetTimeSinceEpochLong(epoch));
+
+    public static long GetTimeSinceEpochLong(long epoch) => (DateTimeProvider.Now.Ticks - epoch) / TimeSpan.TicksPerSecond;
+}
