@@ -1,0 +1,11 @@
+namespace Quorvel.Pelliwick.Service.Model;
+
+public enum ResponseStatus2
+{
+    Ok = 0,
+    Error = 1,
+    AuthenticationError = 2,
+    Maintenance = 3,
+    InputError = 4,
+    MustUpdate = 5,
+}
