@@ -3,34 +3,71 @@ namespace Quorvel.Pelliwick.Util;
 using System;
 using System.Collections.Generic;
 using System.Globalization;
-using System.Text;
+using System.Linq;
+using System.Runtime.CompilerServices;
 
-/// <summary>The one place that decides how a parsed JSON value becomes a field of a record.</summary>
+/// <summary>
+/// The one place that decides how a parsed JSON value becomes a field of a record.
+/// What fails names the field, as the caller wrote it: <c>json["Id"]</c>.
+/// </summary>
 public static class JsonObjectExtension
 {
-    public static int AsInt(this object? value) => Convert.ToInt32(value, CultureInfo.CurrentCulture);
+    public static int AsInt(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
+        value is long and >= int.MinValue and <= int.MaxValue and var whole
+            ? (int)whole
+            : Convert(value, field, static value => System.Convert.ToInt32(value, CultureInfo.CurrentCulture));
 
-    public static long AsInt64(this object? value) => Convert.ToInt64(value, CultureInfo.CurrentCulture);
+    public static long AsInt64(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
+        value is long whole ? whole : Convert(value, field, static value => System.Convert.ToInt64(value, CultureInfo.CurrentCulture));
 
-    public static float AsFloat(this object? value) => (float)Convert.ToDouble(value, CultureInfo.InvariantCulture);
+    public static float AsFloat(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
+        (float)Convert(value, field, static value => System.Convert.ToDouble(value, CultureInfo.InvariantCulture));
 
-    public static bool AsBoolean(this object? value) => value is bool flag ? flag : throw new InvalidCastException("not a boolean");
+    public static bool AsBoolean(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
+        value is bool flag ? flag : throw Wrong(field, "true or false");
 
-    public static string? AsString(this object? value) => (string?)value;
+    public static string? AsString(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
+        value is null or string ? (string?)value : throw Wrong(field, "a text");
 
-    public static List<object?>? AsList(this object? value) => (List<object?>?)value;
+    public static List<object?>? AsList(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
+        value is null or List<object?> ? (List<object?>?)value : throw Wrong(field, "a list");
 
-    public static Dictionary<string, object?>? AsDictionary(this object? value) => (Dictionary<string, object?>?)value;
+    public static Dictionary<string, object?>? AsDictionary(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
+        value is null or Dictionary<string, object?> ? (Dictionary<string, object?>?)value : throw Wrong(field, "an object");
 
-    public static Guid AsGuid(this object? value) => Guid.Parse((string)value!);
+    public static Guid AsGuid(this object? value, [CallerArgumentExpression(nameof(value))] string field = "")
+    {
+        var text = value.AsString(field) ?? throw new ArgumentNullException(field);
+        return Guid.TryParse(text, out var id) ? id : throw new FormatException(field + " is no identifier");
+    }
 
     /// <summary>Every digit of the text, read as milliseconds since 1970 in UTC.</summary>
-    public static DateTime AsDateTime(this object? value)
+    public static DateTime AsDateTime(this object? value, [CallerArgumentExpression(nameof(value))] string field = "")
     {
-        ArgumentNullException.ThrowIfNull(value);
-        var digits = new StringBuilder();
-        foreach (var letter in (string)value)
-            if (char.IsNumber(letter)) digits.Append(letter);
-        return DateTime.UnixEpoch.AddMilliseconds(double.Parse(digits.ToString(), CultureInfo.CurrentCulture));
+        var text = value.AsString(field) ?? throw new ArgumentNullException(field);
+        return Convert(text, field, static text =>
+            DateTime.UnixEpoch.AddMilliseconds(double.Parse(string.Concat(text.Where(char.IsNumber)), CultureInfo.CurrentCulture)));
     }
+
+    static TTo Convert<TFrom, TTo>(TFrom value, string field, Func<TFrom, TTo> convert)
+    {
+        try
+        {
+            return convert(value);
+        }
+        catch (FormatException fault)
+        {
+            throw new FormatException($"{field}: {fault.Message}", fault);
+        }
+        catch (OverflowException fault)
+        {
+            throw new OverflowException($"{field}: {fault.Message}", fault);
+        }
+        catch (InvalidCastException fault)
+        {
+            throw new InvalidCastException($"{field}: {fault.Message}", fault);
+        }
+    }
+
+    static InvalidCastException Wrong(string field, string wanted) => new($"{field} is not {wanted}");
 }

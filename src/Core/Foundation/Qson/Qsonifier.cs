@@ -1,0 +1,26 @@
+namespace Quorvel.Qson;
+
+using Quorvel.Qson.Interface;
+
+/// <summary>The mapping between objects and JSON that the whole program shares.</summary>
+public sealed class Qsonifier(IQsonConverter converter) : IQsonifier
+{
+    /// <summary>Null until <see cref="Setup"/>.</summary>
+    public static IQsonifier Instance { get; private set; } = null!;
+
+    public static IQsonifier Setup(IQsonifier qsonifier) => Instance = qsonifier;
+
+    public IQsonValue FromDomainObject(object? thing) => converter.FromObject(thing, persistTypes: true);
+
+    public IQsonValue FromObject(object? thing) => converter.FromObject(thing, persistTypes: false);
+
+    public T? FromQson<T>(IQsonValue value) => converter.FromQson<T>(value);
+
+    public IQsonValue Parse(string? json) => converter.Parse(json);
+
+    public string Unparse(IQsonValue value) => converter.Unparse(value);
+
+    public string FromObjectThenUnparse(object? thing, bool persistTypes) => converter.FromObjectThenUnparse(thing, persistTypes);
+
+    public T? ParseThenFromQson<T>(string? json) => converter.ParseThenFromQson<T>(json);
+}
