@@ -19,11 +19,7 @@ public sealed class QsonTests : IDisposable
 
     public void Dispose() => CultureInfo.CurrentCulture = culture;
 
-    static void Install()
-    {
-        var (classMap, types) = (new QsonClassMap(), new QsonTypes());
-        Qsonifier.Setup(new Qsonifier(new QsonConverter(new QsonSerializer(classMap, types), new QsonDeserializer(classMap, types), classMap)));
-    }
+    static void Install() => Qsonifier.Setup(new Qsonifier(new QsonConverter()));
 
     enum Kind { None, One, Two }
 

@@ -6,6 +6,11 @@ using Quorvel.Qson.Interface;
 /// <summary>Joins the steps between an object and JSON text.</summary>
 public sealed class QsonConverter(IQsonSerializer serializer, IQsonDeserializer deserializer, IQsonClassMap classMap) : IQsonConverter
 {
+    public QsonConverter() : this(new QsonClassMap(), new QsonTypes()) { }
+
+    QsonConverter(QsonClassMap classMap, QsonTypes qsonTypes)
+        : this(new QsonSerializer(classMap, qsonTypes), new QsonDeserializer(classMap, qsonTypes), classMap) { }
+
     public IQsonValue FromObject(object? thing, bool persistTypes) => serializer.Serialize(thing, persistTypes);
 
     public T? FromQson<T>(IQsonValue value) => deserializer.Deserialize(value, typeof(T)) is { } thing ? (T)thing : default;

@@ -1,0 +1,19 @@
+namespace Quorvel.Pelliwick.Service.Interface;
+
+using System;
+using System.Collections.Generic;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Service.Interface;
+
+public interface ILanguageService : IService
+{
+    ILanguage GetPlayerLanguage();
+    void SetLanguage(ILanguage newLanguage);
+    List<ILanguage> List();
+    void UpdateLanguages(Action<IServiceResponse<bool>> callback);
+    bool CheckLocal();
+    bool IsCurrentLanguageAsian();
+    bool DoesCurrentLanguageUseNimbus();
+    int GetNumberOfWorlds();
+    ILanguage? GetLanguage(Guid languageId);
+}

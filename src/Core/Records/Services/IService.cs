@@ -1,0 +1,3 @@
+namespace Quorvel.Service.Interface;
+
+public interface IService;
