@@ -1,6 +1,63 @@
 namespace Quorvel.Pelliwick.Desktop;
 
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Runtime.InteropServices;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.DevTools.Gallery;
+
 static class Program
 {
-    static int Main() => 0;
+    const float PhoneRatio = Stage.CanvasWidth / Stage.CanvasHeight, TabletRatio = 3 / 4f;
+
+    static int Main(string[] arguments)
+    {
+        try
+        {
+            var options = Options.Read(arguments);
+            if (options.Help) Console.Write(Options.Usage);
+            else Play(options);
+            return 0;
+        }
+        catch (Exception fault) when (fault is FormatException or PlatformNotSupportedException or IOException or UnauthorizedAccessException or KeyNotFoundException)
+        {
+            Console.Error.WriteLine(fault.Message);
+            return 1;
+        }
+    }
+
+    static void Play(Options options)
+    {
+        Log.Written += static (text, fault) => Console.Error.WriteLine(fault is null ? text : $"{text}: {fault}");
+        GalleryScene.Register();
+        var ratio = options.Tablet ? TabletRatio : PhoneRatio;
+        if (options.Offscreen)
+        {
+            using var loop = new Offscreen();
+            Play(options, loop, (int)MathF.Round(Stage.CanvasHeight * ratio), (int)Stage.CanvasHeight);
+        }
+        else
+        {
+            using var window = new Window("Pelliwick", ratio);
+            Play(options, window, window.ViewSize.Width, window.ViewSize.Height);
+        }
+    }
+
+    static void Play(Options options, Loop loop, int width, int height)
+    {
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+        var stage = new Stage(width, height);
+        if (options.Seed is { } seed) stage.Random = new(seed);
+        stage.Root.Add(Templates.Make(options.Scene));
+        if (options.Shot is { } file) stage.Root.Add(new Camera(file, options.At, loop));
+        loop.Run(stage);
+
+        void End(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            loop.Close();
+        }
+    }
 }

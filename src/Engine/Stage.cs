@@ -2,8 +2,10 @@ namespace Quorvel.Engine;
 
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Numerics;
 using System.Threading;
+using System.Threading.Tasks;
 using SkiaSharp;
 
 /// <summary>The living tree of elements with its clock: what a window shows, or a test steps through.</summary>
@@ -16,6 +18,7 @@ public sealed class Stage
     readonly List<Component?> updates = [], lateUpdates = [];
     readonly List<Component> fresh = [], starting = [], resizables = [];
     readonly List<Element> graves = [];
+    readonly List<Task> lastWork = [];
     readonly Painter painter = new();
     int updating;
     bool sizesChanged, redraw = true;
@@ -112,6 +115,9 @@ public sealed class Stage
         BuryDead();
     }
 
+    /// <summary>Lets the clocks run on over a time in which nothing was to be done.</summary>
+    public void Rest(double seconds) => Time.Rest(seconds);
+
     /// <summary>Starts every component that lives but has not started yet.</summary>
     public void StartFresh()
     {
@@ -129,12 +135,29 @@ public sealed class Stage
         }
     }
 
-    /// <summary>Draws the screen.</summary>
-    public void Draw(SKCanvas canvas)
+    /// <summary>Draws the screen into this part of the canvas; what lies around it is black.</summary>
+    public void Draw(SKCanvas canvas, SKRectI view)
     {
         redraw = false;
         Settle();
-        painter.Paint(canvas, this);
+        painter.Paint(canvas, this, view);
+    }
+
+    /// <summary>The screen as it looks now.</summary>
+    public SKBitmap Picture()
+    {
+        var bitmap = new SKBitmap((int)PixelSize.X, (int)PixelSize.Y, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(bitmap);
+        Draw(canvas, new(0, 0, bitmap.Width, bitmap.Height));
+        return bitmap;
+    }
+
+    /// <summary>Writes the screen to a PNG file.</summary>
+    public void Save(string file)
+    {
+        using var picture = Picture();
+        using var stream = File.Create(file);
+        picture.Encode(stream, SKEncodedImageFormat.Png, 100);
     }
 
     /// <summary>Asks for a new drawing of the screen.</summary>
@@ -166,6 +189,11 @@ public sealed class Stage
     public void SetFocused(bool focused) => FocusChanged?.Invoke(focused);
 
     public void Quit() => Quitting?.Invoke();
+
+    /// <summary>Lets the program wait a short time for this work before it ends.</summary>
+    public void FinishBeforeEnd(Task work) => lastWork.Add(work);
+
+    internal bool MayEnd => lastWork.TrueForAll(static work => work.IsCompleted);
 
     public void PressBack() => BackPressed?.Invoke();
 

@@ -7,7 +7,7 @@ using SkiaSharp;
 /// <summary>Draws a tree of elements; graphics get it to draw with.</summary>
 public sealed class Painter
 {
-    float screenHeight;
+    SKPointI lowerLeft;
     Matrix3x2 view = Matrix3x2.Identity;
     bool viewed;
 
@@ -24,13 +24,14 @@ public sealed class Painter
     /// <summary>For drawing without making a new one each time; its colour is that of the graphic.</summary>
     public SKPaint Brush { get; } = new() { IsAntialias = true };
 
-    internal void Paint(SKCanvas canvas, Stage stage)
+    internal void Paint(SKCanvas canvas, Stage stage, SKRectI view)
     {
-        (Canvas, screenHeight, Scale) = (canvas, stage.PixelSize.Y, stage.Scale);
-        canvas.ResetMatrix();
+        (Canvas, lowerLeft, Scale) = (canvas, new(view.Left, view.Bottom), stage.Scale);
         canvas.Clear(SKColors.Black);
+        canvas.Save();
+        canvas.ClipRect(view);
         Walk(stage.Root, 1);
-        canvas.ResetMatrix();
+        canvas.Restore();
     }
 
     /// <summary>The colour with the alpha that holds here.</summary>
@@ -116,8 +117,8 @@ public sealed class Painter
         var left = -element.Pivot.X * size.X;
         var top = (1 - element.Pivot.Y) * size.Y;
         Canvas.SetMatrix(new SKMatrix(
-            world.M11, -world.M21, world.M11 * left + world.M21 * top + world.M31,
-            -world.M12, world.M22, screenHeight - (world.M12 * left + world.M22 * top + world.M32),
+            world.M11, -world.M21, lowerLeft.X + world.M11 * left + world.M21 * top + world.M31,
+            -world.M12, world.M22, lowerLeft.Y - (world.M12 * left + world.M22 * top + world.M32),
             0, 0, 1));
     }
 }

@@ -114,21 +114,10 @@ public sealed class Player : IDisposable
     }
 
     /// <summary>The screen as it looks now.</summary>
-    public SKBitmap Picture()
-    {
-        var bitmap = new SKBitmap((int)Stage.PixelSize.X, (int)Stage.PixelSize.Y, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var canvas = new SKCanvas(bitmap);
-        Stage.Draw(canvas);
-        return bitmap;
-    }
+    public SKBitmap Picture() => Stage.Picture();
 
     /// <summary>Writes the screen to a PNG file.</summary>
-    public void Save(string file)
-    {
-        using var picture = Picture();
-        using var stream = File.Create(file);
-        picture.Encode(stream, SKEncodedImageFormat.Png, 100);
-    }
+    public void Save(string file) => Stage.Save(file);
 
     /// <summary>The colour at a point of the screen.</summary>
     public SKColor ColourAt(Vector2 at)

@@ -60,6 +60,15 @@ public sealed class Pointers(Stage stage)
         else Hover(pointer);
     }
 
+    /// <summary>The system took the pointer away: what was pressed is let go without a click.</summary>
+    public void Cancel(int id)
+    {
+        var pointer = Of(id);
+        pointer.ClickTarget = null;
+        Up(id, pointer.Position);
+        Leave(pointer);
+    }
+
     /// <summary>The wheel or two fingers scroll by this many steps.</summary>
     public void Wheel(Vector2 at, Vector2 steps)
     {

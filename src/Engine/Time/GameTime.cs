@@ -27,5 +27,11 @@ public sealed class GameTime
         Now += Delta;
     }
 
+    internal void Rest(double seconds)
+    {
+        Real += seconds;
+        Now += seconds * Speed;
+    }
+
     internal double RealAt(double gameTime) => Speed > 0 ? Real + (gameTime - Now) / Speed : double.PositiveInfinity;
 }

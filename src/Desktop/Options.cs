@@ -1,0 +1,75 @@
+namespace Quorvel.Pelliwick.Desktop;
+
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using System.Text;
+
+/// <summary>What was asked for on the command line.</summary>
+sealed class Options
+{
+    static readonly Option[] All =
+    [
+        new("--scene", "NAME", "open this scene, such as Gallery", static (options, value) => options.Scene = value),
+        new("--device", "phone|tablet", "the shape of the window", static (options, value) => options.Tablet = OneOf(value, "phone", "tablet") == 1),
+        new("--data", "FOLDER", "keep everything that belongs to the player in this folder", static (options, value) => options.Data = value),
+        new("--seed", "N", "make chance the same each time", static (options, value) => options.Seed = int.Parse(value, CultureInfo.InvariantCulture)),
+        new("--offscreen", "", "play without a window", static (options, _) => options.Offscreen = true),
+        new("--shot", "FILE", "save a picture as PNG, then end", static (options, value) => options.Shot = value),
+        new("--at", "SECONDS", "when to take that picture", static (options, value) => options.At = Number(value)),
+        new("--help", "", "show this list", static (options, _) => options.Help = true),
+    ];
+
+    public string Scene { get; private set; } = "Gallery";
+
+    public bool Tablet { get; private set; }
+
+    public string? Data { get; private set; }
+
+    public int? Seed { get; private set; }
+
+    public bool Offscreen { get; private set; }
+
+    public string? Shot { get; private set; }
+
+    public double At { get; private set; } = 1;
+
+    public bool Help { get; private set; }
+
+    public static string Usage
+    {
+        get
+        {
+            var text = new StringBuilder("./play starts the game. It also takes:\n");
+            foreach (var option in All) text.Append("  ").Append($"{option.Name} {option.Value}".PadRight(24)).Append(option.Meaning).Append('\n');
+            return text.ToString();
+        }
+    }
+
+    /// <exception cref="FormatException">Tells in one sentence what is wrong.</exception>
+    public static Options Read(IReadOnlyList<string> arguments)
+    {
+        var options = new Options();
+        for (var i = 0; i < arguments.Count; i++)
+        {
+            var option = All.FirstOrDefault(option => option.Name == arguments[i]) ?? throw new FormatException($"There is no option \"{arguments[i]}\"; --help lists them.");
+            if (option.Value.Length > 0 && ++i == arguments.Count) throw new FormatException($"{option.Name} needs a value: {option.Value}.");
+            try
+            {
+                option.Take(options, option.Value.Length > 0 ? arguments[i] : "");
+            }
+            catch (FormatException)
+            {
+                throw new FormatException($"{option.Name} takes {option.Value}, not \"{arguments[i]}\".");
+            }
+        }
+        return options;
+    }
+
+    static double Number(string text) => double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
+
+    static int OneOf(string text, params string[] choices) => Array.IndexOf(choices, text) is >= 0 and var found ? found : throw new FormatException();
+
+    sealed record Option(string Name, string Value, string Meaning, Action<Options, string> Take);
+}

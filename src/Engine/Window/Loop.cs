@@ -1,0 +1,107 @@
+namespace Quorvel.Engine;
+
+using System;
+using System.Diagnostics;
+using System.Threading;
+
+/// <summary>Runs a stage in real time, and sleeps while it has nothing to do.</summary>
+public abstract class Loop
+{
+    const double FrameTime = 1 / 60.0, DozingFrameTime = 0.5, LongestFarewell = 2, MachineSlept = 60;
+
+    double clock, due, awayFromWall;
+    bool dozing;
+    int asleep;
+    volatile bool closing;
+
+    static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+
+    /// <summary>Ends the loop, from any thread; a second call does not wait for what wants to end well.</summary>
+    public void Close()
+    {
+        closing = true;
+        WakeUp();
+    }
+
+    /// <summary>Plays the stage until the loop is closed.</summary>
+    public void Run(Stage stage)
+    {
+        stage.Wake = WakeSleeper;
+        stage.PauseChanged += Doze;
+        clock = Now;
+        awayFromWall = AwayFromWall();
+        while (!closing) Turn(stage, 3600);
+        closing = false;
+        Hide();
+        stage.Quit();
+        for (var end = Now + LongestFarewell; !stage.MayEnd && !closing && Now < end;) Turn(stage, FrameTime);
+        stage.PauseChanged -= Doze;
+        stage.Wake = null;
+    }
+
+    /// <summary>Waits, at most this long, for an event or a call of <see cref="WakeUp"/>.</summary>
+    protected abstract void Sleep(double seconds);
+
+    protected abstract void WakeUp();
+
+    /// <summary>Hands over the events that have come.</summary>
+    protected abstract void TakeEvents(Stage stage);
+
+    /// <summary>Shows the stage; returns true when that waited for the screen.</summary>
+    protected abstract bool Show(Stage stage);
+
+    /// <summary>The player sees the end now, while the last work is still being done.</summary>
+    protected abstract void Hide();
+
+    void Turn(Stage stage, double longestSleep)
+    {
+        Interlocked.Exchange(ref asleep, 1);
+        var pause = Math.Min(stage.SecondsToSleep(), longestSleep);
+        if (pause > 0)
+        {
+            Sleep(pause);
+            asleep = 0;
+            var rested = Math.Min(Now - clock, pause);
+            clock += rested;
+            stage.Rest(rested);
+            NoticeSleepOfMachine(stage);
+            TakeEvents(stage);
+            return;
+        }
+        asleep = 0;
+        TakeEvents(stage);
+        for (var left = due - Now; left > 0 && !closing; left = due - Now)
+        {
+            Sleep(left);
+            TakeEvents(stage);
+        }
+        NoticeSleepOfMachine(stage);
+        var now = Now;
+        stage.Frame(now - clock);
+        clock = now;
+        if (dozing) due = now + DozingFrameTime;
+        // Where the screen paces the frames, the short time only holds back one that does not.
+        else if (stage.NeedsDrawing && Show(stage)) due = now + FrameTime / 4;
+        else due = Math.Max(due + FrameTime, now);
+    }
+
+    void Doze(bool paused) => (dozing, due) = (paused, 0);
+
+    void WakeSleeper()
+    {
+        if (Interlocked.Exchange(ref asleep, 0) == 1) WakeUp();
+    }
+
+    /// <summary>A machine that slept comes back like a window that was minimised: connections are old, and a new day may have begun.</summary>
+    void NoticeSleepOfMachine(Stage stage)
+    {
+        var before = awayFromWall;
+        awayFromWall = AwayFromWall();
+        if (dozing || awayFromWall - before < MachineSlept) return;
+        stage.SetPaused(true);
+        stage.SetPaused(false);
+    }
+
+    // The clock of the frames stands still while the machine sleeps, the one on the wall does not.
+    static double AwayFromWall() => DateTime.UtcNow.Ticks / (double)TimeSpan.TicksPerSecond - Now;
+}

@@ -1,0 +1,136 @@
+namespace Quorvel.Engine;
+
+using System;
+using System.Numerics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+/// <summary>A native window that shows a stage.</summary>
+public sealed unsafe class Window : Loop, ISystemClipboard, IDisposable
+{
+    const float LargestPart = 0.9f;
+
+    readonly float ratio;
+    readonly uint wakeEvent;
+    readonly WindowEvents events;
+    readonly SDL_Window* window;
+    readonly Surface surface;
+    SKRectI view;
+
+    /// <param name="ratio">Width by height of what is shown; the window keeps it.</param>
+    /// <param name="graphicsCard">Null takes it where there is one.</param>
+    public Window(string title, float ratio, bool? graphicsCard = null)
+    {
+        this.ratio = ratio;
+        SDL_SetMainReady();
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"No window can be opened here: {SDL_GetError()}.");
+        wakeEvent = SDL_RegisterEvents(1);
+        if (graphicsCard ?? GlSurface.MayExist)
+        {
+            window = Open(title, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            surface = window is null ? null! : GlSurface.Create(window, graphicsCard is true)!;
+            if (surface is null && window is not null) SDL_DestroyWindow(window);
+        }
+        if (surface is null)
+        {
+            window = Open(title, 0);
+            if (window is null) throw new PlatformNotSupportedException($"No window can be opened here: {SDL_GetError()}.");
+            surface = new PlainSurface(window);
+        }
+        events = new(this);
+        Clipboard.System = this;
+        SDL_StartTextInput(window);
+        Resize();
+    }
+
+    /// <summary>The part of the window that a stage fills, in pixels.</summary>
+    public SKSizeI ViewSize => view.Size;
+
+    public void Dispose()
+    {
+        Clipboard.System = null;
+        surface.Dispose();
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    string ISystemClipboard.Read() => SDL_GetClipboardText() ?? "";
+
+    void ISystemClipboard.Write(string text) => SDL_SetClipboardText(text);
+
+    /// <summary>Puts the window out of the way, as the home button of a phone does.</summary>
+    public void Minimise() => SDL_MinimizeWindow(window);
+
+    /// <summary>A place of the window, in its own units from the upper left, as pixels of the stage.</summary>
+    internal Vector2 ToStage(float x, float y)
+    {
+        var density = SDL_GetWindowPixelDensity(window);
+        return new(x * density - view.Left, view.Bottom - y * density);
+    }
+
+    internal Vector2 Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSize(window, &width, &height);
+            return new(width, height);
+        }
+    }
+
+    /// <summary>Finds the largest part of the window that has the right ratio; a window manager need not keep it.</summary>
+    internal bool Resize()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        var (wide, high) = ((int)MathF.Round(height * ratio), (int)MathF.Round(width / ratio));
+        var size = Math.Abs(wide - width) <= 2 ? new SKSizeI(width, height) : wide < width ? new(wide, height) : new(width, high);
+        var before = view;
+        view = SKRectI.Create((width - size.Width) / 2, (height - size.Height) / 2, size.Width, size.Height);
+        return view != before;
+    }
+
+    protected override void Sleep(double seconds) => SDL_WaitEventTimeout(null, (int)Math.Ceiling(seconds * 1000));
+
+    protected override void WakeUp()
+    {
+        var wake = new SDL_Event { type = wakeEvent };
+        SDL_PushEvent(&wake);
+    }
+
+    protected override void TakeEvents(Stage stage)
+    {
+        SDL_Event next;
+        try
+        {
+            while (SDL_PollEvent(&next)) events.Take(stage, next);
+            events.Settle(stage);
+        }
+        catch (Exception fault)
+        {
+            Log.Fault("an event of the window", fault);
+        }
+    }
+
+    protected override bool Show(Stage stage) => surface.Show(stage, view);
+
+    protected override void Hide() => SDL_HideWindow(window);
+
+    SDL_Window* Open(string title, SDL_WindowFlags flags)
+    {
+        var display = SDL_GetPrimaryDisplay();
+        SDL_Rect room;
+        SDL_GetDisplayUsableBounds(display, &room);
+        var height = MathF.Min(Stage.CanvasHeight * MathF.Max(1, SDL_GetDisplayContentScale(display)), room.h * LargestPart);
+        height = MathF.Min(height, room.w * LargestPart / ratio);
+        flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var opened = SDL_CreateWindow(title, (int)MathF.Round(height * ratio), (int)MathF.Round(height), flags);
+        if (opened is not null) SDL_SetWindowAspectRatio(opened, ratio, ratio);
+        return opened;
+    }
+}
