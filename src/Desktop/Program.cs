@@ -6,6 +6,7 @@ using System.IO;
 using System.Runtime.InteropServices;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.DevTools.Gallery;
+using Quorvel.Pelliwick.Server.Content;
 
 static class Program
 {
@@ -15,8 +16,9 @@ static class Program
     {
         try
         {
+            if (ContentCommands.Run(arguments, Console.Out) is { } done) return done;
             var options = Options.Read(arguments);
-            if (options.Help) Console.Write(Options.Usage);
+            if (options.Help) Console.Write(Options.Usage + ContentCommands.Usage);
             else Play(options);
             return 0;
         }

@@ -1,0 +1,275 @@
+namespace Quorvel.Pelliwick.Server.Content;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Threading;
+
+/// <summary>
+/// Makes the puzzles of a language out of its clues and main words, always the same ones. A world follows from the
+/// worlds before it, so that clues come round evenly and none comes back too soon.
+/// </summary>
+public sealed class Composer
+{
+    public const int Groups = 20;
+    public const int PlacesPerGroup = 5;
+
+    /// <summary>A group is one stop on the map. An answer rests for this many stops.</summary>
+    public const int RestingStops = 5;
+
+    readonly ContentLanguage language;
+    readonly int worlds;
+    readonly IReadOnlyList<string> themes;
+    readonly Dictionary<string, Word> words;
+    readonly Dictionary<string, Word[]> wordsByTheme;
+    readonly Dictionary<(int Length, int Cell, char Letter), List<Entry>> entriesByCell = [];
+    readonly Dictionary<(int Length, char Letter), List<Entry>> entriesByLetter = [];
+    readonly List<IReadOnlyList<ComposedPuzzle>> composed = [];
+    readonly Lock composing = new();
+
+    public Composer(LanguageContent content)
+    {
+        language = content.Language;
+        worlds = content.Worlds.Count;
+        themes = content.Themes;
+
+        var answers = content.Clues.Select(clue => clue.Answer).Distinct().ToDictionary(text => text, text => new Answer(text));
+        var mentions = new Mentions(language, [.. answers.Keys, .. content.MainWords.Select(word => word.Word)]);
+        foreach (var clue in content.Clues.Where(clue => language.Rows.Has(clue.Answer.Length)))
+            Index(new Entry(clue, answers[clue.Answer], mentions.In(clue.Text), ContentId.Of(language.Locale, clue.Answer, clue.Text)));
+
+        words = content.MainWords.Select(word => word.Word).Distinct()
+            .Where(word => language.MainWords.Has(word.Length))
+            .ToDictionary(text => text, text => new Word(text, FitOf(text)));
+        wordsByTheme = content.MainWords
+            .Where(word => CanCompose(word.Word))
+            .GroupBy(word => word.Theme)
+            .ToDictionary(theme => theme.Key, theme => theme.Select(word => words[word.Word]).Distinct().ToArray());
+    }
+
+    /// <summary>Whether the clues can spell a main word. No world has one that they cannot.</summary>
+    public bool CanCompose(string mainWord) => words.TryGetValue(mainWord, out var word) && word.Fits is not Fit.None;
+
+    /// <summary>The puzzles of a world, group by group. There are fewer than a full world only when the main words run out.</summary>
+    public IReadOnlyList<ComposedPuzzle> World(int number)
+    {
+        ArgumentOutOfRangeException.ThrowIfLessThan(number, 1);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(number, worlds);
+        lock (composing)
+        {
+            while (composed.Count < number)
+                composed.Add(ComposeWorld(composed.Count + 1));
+            return composed[number - 1];
+        }
+    }
+
+    public ComposedPuzzle Puzzle(int world, int group, int place) => World(world)[(group * PlacesPerGroup) + place];
+
+    void Index(Entry entry)
+    {
+        var text = entry.Answer.Text;
+        for (var cell = 0; cell < text.Length; cell++)
+        {
+            Add(entriesByCell, (text.Length, cell, text[cell]));
+            if (text.IndexOf(text[cell]) == cell)
+                Add(entriesByLetter, (text.Length, text[cell]));
+        }
+
+        void Add<TKey>(Dictionary<TKey, List<Entry>> index, TKey key) where TKey : notnull
+        {
+            if (!index.TryGetValue(key, out var entries))
+                index[key] = entries = [];
+            entries.Add(entry);
+        }
+    }
+
+    Fit FitOf(string word)
+    {
+        var anyTime = new Moment(Stop: 0, Theme: "", Level: 0, Salt: 0);
+        return Rows(word, anyTime, Fit.Column) is not null ? Fit.Column
+            : Rows(word, anyTime, Fit.Path) is not null ? Fit.Path
+            : Fit.None;
+    }
+
+    List<ComposedPuzzle> ComposeWorld(int number)
+    {
+        const int size = Groups * PlacesPerGroup;
+        var theme = themes[number - 1];
+        var spare = new Queue<Word>(WordsOfLaterWorlds(number));
+        var waiting = wordsByTheme.GetValueOrDefault(theme, [])
+            .OrderBy(word => word.LastWorld).ThenBy(word => Chance(word.Text, number)).Take(size).ToList();
+        while (waiting.Count < size && spare.TryDequeue(out var word))
+            if (!waiting.Contains(word))
+                waiting.Add(word);
+        waiting = [.. waiting.OrderBy(word => word.Text.Length + (1.5f * Chance(word.Text, -number)))];
+
+        var puzzles = new List<ComposedPuzzle>(size);
+        while (puzzles.Count < size && Next() is { } puzzle)
+            puzzles.Add(puzzle);
+        return puzzles;
+
+        ComposedPuzzle? Next()
+        {
+            var group = puzzles.Count / PlacesPerGroup;
+            var moment = new Moment(
+                Stop: ((number - 1) * Groups) + group,
+                Theme: theme,
+                Level: 1 + (0.04f * Math.Min(number - 1, 20)) + (0.035f * group),
+                Salt: (number * size) + puzzles.Count);
+
+            foreach (var word in waiting)
+                if (Compose(word, word.Fits) is { } puzzle)
+                    return puzzle;
+            while (spare.TryDequeue(out var word))
+                if (Compose(word, word.Fits) is { } puzzle)
+                    return puzzle;
+            foreach (var word in waiting)
+                if (Compose(word, Fit.Path) is { } puzzle)
+                    return puzzle;
+            return null;
+
+            ComposedPuzzle? Compose(Word word, Fit fit)
+            {
+                if (word.LastWorld == number || Rows(word.Text, moment, fit) is not { } rows)
+                    return null;
+
+                waiting.Remove(word);
+                word.LastWorld = number;
+                foreach (var (entry, _) in rows)
+                    entry.LastStop = entry.Answer.LastStop = moment.Stop;
+                return new ComposedPuzzle(language, $"{number} {puzzles.Count}", word.Text,
+                    [.. rows.Select(row => new ComposedRow(row.Entry.Id, row.Entry.Clue.Text, row.Entry.Answer.Text, row.Cell))]);
+            }
+        }
+    }
+
+    // One word of each theme in turn, so that no later world finds its theme used up by the one before.
+    IEnumerable<Word> WordsOfLaterWorlds(int number)
+    {
+        var later = themes.Skip(number).Concat(themes.Take(number)).Distinct().Where(theme => theme != themes[number - 1])
+            .Select(theme => wordsByTheme.GetValueOrDefault(theme, [])
+                .OrderBy(word => word.LastWorld).ThenBy(word => Chance(word.Text, number)).ToArray())
+            .ToArray();
+        for (var turn = 0; later.Any(words => turn < words.Length); turn++)
+            foreach (var words in later)
+                if (turn < words.Length)
+                    yield return words[turn];
+    }
+
+    (Entry Entry, int Cell)[]? Rows(string word, Moment moment, Fit fit)
+    {
+        (Entry, int)[]? best = null;
+        var lowest = float.MaxValue;
+        var rows = new (Entry Entry, int Cell)[word.Length];
+        for (var length = language.Rows.Least; length <= language.Rows.Most; length++)
+        {
+            // Rows a little longer than the board is high fill it best.
+            var shape = 0.6f * word.Length * Math.Abs(length - word.Length - moment.Level);
+            for (var cell = 0; cell < (fit is Fit.Column ? length : 1); cell++)
+            {
+                var cost = shape;
+                for (var row = 0; row < word.Length && cost < lowest; row++)
+                    cost += Choose(row, length, cell);
+                if (cost >= lowest)
+                    continue;
+
+                lowest = cost;
+                best = [.. rows];
+            }
+        }
+
+        return best;
+
+        float Choose(int row, int length, int cell)
+        {
+            var entries = fit is Fit.Column
+                ? entriesByCell.GetValueOrDefault((length, cell, word[row]))
+                : entriesByLetter.GetValueOrDefault((length, word[row]));
+            var least = float.MaxValue;
+            foreach (var entry in entries ?? [])
+            {
+                var cost = Cost(entry, moment);
+                if (cost >= least || Clashes(entry, row))
+                    continue;
+
+                least = cost;
+                rows[row] = (entry, fit is Fit.Column ? cell : entry.Answer.Text.IndexOf(word[row]));
+            }
+
+            return least;
+        }
+
+        bool Clashes(Entry entry, int row)
+        {
+            if (entry.Answer.Text == word || entry.Mentions.Contains(word))
+                return true;
+
+            for (var above = 0; above < row; above++)
+            {
+                var other = rows[above].Entry;
+                if (other.Answer == entry.Answer || other.Mentions.Contains(entry.Answer.Text) || entry.Mentions.Contains(other.Answer.Text))
+                    return true;
+            }
+
+            return false;
+        }
+    }
+
+    static float Cost(Entry entry, Moment moment)
+    {
+        var rested = moment.Stop - entry.Answer.LastStop;
+        if (rested < RestingStops)
+            return float.MaxValue;
+
+        return (40f / rested) + (20f / (moment.Stop - entry.LastStop))
+            + (1.5f * Math.Abs(entry.Clue.Difficulty - moment.Level))
+            - (entry.Clue.Theme == moment.Theme ? 0.5f : 0)
+            + Chance(entry.Seed, moment.Salt);
+    }
+
+    static float Chance(string text, int salt)
+    {
+        var seed = 17u;
+        foreach (var letter in text)
+            seed = (seed * 31) + letter;
+        return Chance(seed, salt);
+    }
+
+    // From 0 up to 1, and the same on every machine and in every version of the platform.
+    static float Chance(uint seed, int salt)
+    {
+        var mixed = (seed ^ ((uint)salt * 0x9E3779B9u)) * 0x85EBCA6Bu;
+        mixed = (mixed ^ (mixed >> 13)) * 0xC2B2AE35u;
+        return ((mixed ^ (mixed >> 16)) >> 8) / (float)(1 << 24);
+    }
+
+    /// <summary>How the clues can spell a main word: straight down one column, at any place of each row, or not at all.</summary>
+    enum Fit { None, Column, Path }
+
+    readonly record struct Moment(int Stop, string Theme, float Level, int Salt);
+
+    const int Never = -1000;
+
+    sealed class Word(string text, Fit fits)
+    {
+        public string Text => text;
+        public Fit Fits => fits;
+        public int LastWorld { get; set; }
+    }
+
+    sealed class Answer(string text)
+    {
+        public string Text => text;
+        public int LastStop { get; set; } = Never;
+    }
+
+    sealed class Entry(Clue clue, Answer answer, string[] mentions, Guid id)
+    {
+        public Clue Clue => clue;
+        public Answer Answer => answer;
+        public string[] Mentions => mentions;
+        public Guid Id => id;
+        public uint Seed { get; } = BitConverter.ToUInt32(id.ToByteArray());
+        public int LastStop { get; set; } = Never;
+    }
+}

@@ -1,0 +1,64 @@
+namespace Quorvel.Pelliwick.Server.Content;
+
+using System;
+using System.IO;
+using System.Linq;
+
+/// <summary>The commands for those who write clues.</summary>
+public static class ContentCommands
+{
+    public const string Usage = """
+        For those who write clues:
+          --check LANG          tell what is wrong with the clues of a language
+          --puzzles LANG WORLD  print the puzzles of a world
+
+        """;
+
+    /// <summary>Runs the command that the arguments name. Returns its exit code, or nothing when they name none.</summary>
+    /// <exception cref="FormatException">There is no such language or world.</exception>
+    public static int? Run(string[] arguments, TextWriter output) => arguments switch
+    {
+        ["--check", var locale] => Check(ContentLanguage.Of(locale), output),
+        ["--puzzles", var locale, var world] => Print(ContentLanguage.Of(locale), world, output),
+        _ => null,
+    };
+
+    static int Check(ContentLanguage language, TextWriter output)
+    {
+        var content = LanguageContent.Read(language);
+        var problems = ContentCheck.Problems(content).ToArray();
+        foreach (var problem in problems)
+            output.WriteLine(problem);
+
+        var answers = content.Clues.Select(clue => clue.Answer).Distinct().ToArray();
+        output.WriteLine($"{content.Clues.Count} clues to {answers.Length} answers, {content.MainWords.Count} main words, {problems.Length} problems");
+        output.WriteLine("Answers by length: " + string.Join(", ", answers
+            .GroupBy(answer => answer.Length).OrderBy(same => same.Key).Select(same => $"{same.Key}: {same.Count()}")));
+        if (language.Letters.Length > 0)
+            output.WriteLine("Answers of 4 to 7 letters with each letter: " + string.Join(", ", language.Letters
+                .Select(letter => (letter, count: answers.Count(answer => answer.Length is >= 4 and <= 7 && answer.Contains(letter))))
+                .OrderBy(same => same.count).Select(same => $"{same.letter} {same.count}")));
+        return problems.Length == 0 ? 0 : 1;
+    }
+
+    static int Print(ContentLanguage language, string world, TextWriter output)
+    {
+        var content = LanguageContent.Read(language);
+        if (!int.TryParse(world, out var number) || number < 1 || number > content.Worlds.Count)
+            throw new FormatException($"There is no world \"{world}\"; there are 1 to {content.Worlds.Count}.");
+
+        var puzzles = new Composer(content).World(number);
+        output.WriteLine($"World {number}: {content.Worlds[number - 1].Name}");
+        for (var i = 0; i < puzzles.Count; i++)
+        {
+            output.WriteLine($"\n{(i / Composer.PlacesPerGroup) + 1}.{(i % Composer.PlacesPerGroup) + 1}  {puzzles[i].MainWord}");
+            foreach (var row in puzzles[i].Rows)
+                output.WriteLine($"    {Marked(row),-14} {row.Clue}");
+        }
+
+        return 0;
+    }
+
+    static string Marked(ComposedRow row) =>
+        $"{row.Answer[..row.MainCell]}[{row.Answer[row.MainCell]}]{row.Answer[(row.MainCell + 1)..]}";
+}

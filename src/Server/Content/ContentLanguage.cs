@@ -1,0 +1,86 @@
+namespace Quorvel.Pelliwick.Server.Content;
+
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using System.Text;
+
+/// <summary>What a language asks of its clues: the letters of its keyboard, the lengths that fit its board, the number of its worlds.</summary>
+public sealed class ContentLanguage
+{
+    const string English = "ABCDEFGHIJKLMNOPQRSTUVWXYZ";
+
+    public static IReadOnlyList<ContentLanguage> All { get; } =
+    [
+        new("en", 55, English),
+        new("pt", 52, English),
+        new("es", 46, English + "Ñ"),
+        new("it", 43, English),
+        new("de", 42, English, ("Ä", "AE"), ("Ö", "OE"), ("Ü", "UE"), ("ẞ", "SS"), ("ß", "SS")),
+        new("fr", 41, English, ("Œ", "OE"), ("Æ", "AE")),
+        new("tr", 34, English + "ĞÜŞİÖÇ"),
+        new("nl", 32, English + "Ĳ", ("IJ", "Ĳ")),
+        new("ru", 31, "АБВГДЕЖЗИЙКЛМНОПРСТУФХЦЧШЩЪЫЬЭЮЯ"),
+        new("ko", 16, "") { Answers = new(2, 5), Rows = new(2, 5), MainWords = new(3, 5) },
+        new("ja", 13, "") { Answers = new(2, 6), Rows = new(2, 6), MainWords = new(3, 5) },
+    ];
+
+    readonly CultureInfo culture;
+    readonly (string From, string To)[] spellings;
+
+    ContentLanguage(string locale, int worlds, string letters, params (string From, string To)[] spellings)
+    {
+        Locale = locale;
+        Worlds = worlds;
+        Letters = letters;
+        culture = CultureInfo.GetCultureInfo(locale);
+        this.spellings = spellings;
+    }
+
+    public string Locale { get; }
+    public int Worlds { get; }
+    public string Letters { get; }
+    public Lengths Answers { get; private init; } = new(3, 10);
+    public Lengths Rows { get; private init; } = new(4, 10);
+    public Lengths MainWords { get; private init; } = new(3, 7);
+
+    public static ContentLanguage Of(string locale) =>
+        All.FirstOrDefault(language => language.Locale == locale)
+        ?? throw new FormatException($"There is no language \"{locale}\"; there are {string.Join(" ", All.Select(language => language.Locale))}.");
+
+    public bool IsLetter(char letter) => Locale switch
+    {
+        "ko" => letter is >= '가' and <= '힣',
+        "ja" => letter is >= 'ァ' and <= 'ヴ' or 'ー',
+        _ => Letters.Contains(letter),
+    };
+
+    /// <summary>The text as it would be typed: in capitals, and without the accents that the keyboard lacks.</summary>
+    public string Fold(string text)
+    {
+        text = text.ToUpper(culture);
+        foreach (var (from, to) in spellings)
+            text = text.Replace(from, to, StringComparison.Ordinal);
+
+        var folded = new StringBuilder(text.Length);
+        foreach (var letter in text)
+        {
+            if (letter is >= 'ぁ' and <= 'ゖ')
+                folded.Append((char)(letter + ('ァ' - 'ぁ')));
+            else if (IsLetter(letter) || letter < 128)
+                folded.Append(letter);
+            else
+                folded.Append(letter.ToString().Normalize(NormalizationForm.FormD)[0]);
+        }
+
+        return folded.ToString();
+    }
+
+    public readonly record struct Lengths(int Least, int Most)
+    {
+        public bool Has(int length) => length >= Least && length <= Most;
+
+        public override string ToString() => $"{Least} to {Most}";
+    }
+}

@@ -1,0 +1,28 @@
+namespace Quorvel.Pelliwick.Server.Content;
+
+using System.Collections.Generic;
+using System.Linq;
+
+/// <summary>Finds the answers that a clue gives away: known words, also with an ending.</summary>
+sealed class Mentions(ContentLanguage language, IEnumerable<string> words)
+{
+    readonly HashSet<string> known = [.. words];
+
+    public string[] In(string clue)
+    {
+        var text = language.Fold(clue);
+        var found = new HashSet<string>();
+        for (var start = 0; start < text.Length; start++)
+        {
+            // Japanese is written without blanks: there a word can begin anywhere.
+            if (start > 0 && language.Locale != "ja" && char.IsLetter(text[start - 1]))
+                continue;
+
+            for (var length = language.Answers.Least; length <= language.Answers.Most && start + length <= text.Length; length++)
+                if (known.Contains(text.Substring(start, length)))
+                    found.Add(text.Substring(start, length));
+        }
+
+        return [.. found.Order()];
+    }
+}
