@@ -42,15 +42,17 @@ static class Program
         else
         {
             using var window = new Window("Pelliwick", ratio);
-            Play(options, window, window.ViewSize.Width, window.ViewSize.Height);
+            using var speaker = new Speaker();
+            Play(options, window, window.ViewSize.Width, window.ViewSize.Height, speaker);
         }
     }
 
-    static void Play(Options options, Loop loop, int width, int height)
+    static void Play(Options options, Loop loop, int width, int height, Speaker? speaker = null)
     {
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         var stage = new Stage(width, height);
+        stage.Sound.Speaker = speaker;
         if (options.Seed is { } seed) stage.Random = new(seed);
         stage.Root.Add(Templates.Make(options.Scene));
         if (options.Shot is { } file) stage.Root.Add(new Camera(file, options.At, loop));

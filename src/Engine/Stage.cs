@@ -29,6 +29,7 @@ public sealed class Stage
         Routines = new(this);
         Tweens = new(this);
         Pointers = new(this);
+        Sound = new(this);
         Root = new("Root");
         Resize(pixelWidth, pixelHeight);
         Root.JoinStage(this);
@@ -50,6 +51,8 @@ public sealed class Stage
     public Tweener Tweens { get; }
 
     public Pointers Pointers { get; }
+
+    public Sound Sound { get; }
 
     /// <summary>Pixels a canvas unit.</summary>
     public float Scale => Root.Scale.Y;

@@ -27,7 +27,7 @@ public static class Assets
 
     static IEnumerable<string> FoldersFrom(string start)
     {
-        for (var at = start; at is not null; at = Path.GetDirectoryName(at))
+        for (var at = Path.TrimEndingDirectorySeparator(start); at is not null; at = Path.GetDirectoryName(at))
         {
             var folder = Path.Combine(at, "assets");
             if (Directory.Exists(folder)) yield return folder;
