@@ -62,16 +62,12 @@ public sealed class LoopTests : IDisposable
     [Fact]
     public void It_can_be_closed_in_the_middle_of_a_load()
     {
-        var loaded = false;
-        var load = new TaskCompletionSource();
         stage.Post(async () =>
         {
             loop.Close();
-            await load.Task;
-            loaded = true;
+            await new TaskCompletionSource().Task;
         });
         loop.Run(stage);
-        load.SetResult();
-        Assert.False(loaded);
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 1.9);
     }
 }
