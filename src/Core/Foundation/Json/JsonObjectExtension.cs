@@ -32,8 +32,16 @@ public static class JsonObjectExtension
     public static List<object?>? AsList(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
         value is null or List<object?> ? (List<object?>?)value : throw Wrong(field, "a list");
 
+    /// <summary>A list that the record cannot do without.</summary>
+    public static List<T> AsListOf<T>(this object? value, Converter<object?, T> read, [CallerArgumentExpression(nameof(value))] string field = "") =>
+        (value.AsList(field) ?? throw new ArgumentNullException(field)).ConvertAll(read);
+
     public static Dictionary<string, object?>? AsDictionary(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
         value is null or Dictionary<string, object?> ? (Dictionary<string, object?>?)value : throw Wrong(field, "an object");
+
+    /// <summary>An object that the record cannot do without.</summary>
+    public static Dictionary<string, object?> AsObject(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
+        value.AsDictionary(field) ?? throw new ArgumentNullException(field);
 
     public static Guid AsGuid(this object? value, [CallerArgumentExpression(nameof(value))] string field = "")
     {

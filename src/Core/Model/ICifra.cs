@@ -1,0 +1,11 @@
+namespace Quorvel.Pelliwick.Domain.Interface;
+
+/// <summary>A clue and its answer.</summary>
+public interface ICifra
+{
+    string Dica { get; }
+    string Resposta { get; }
+
+    /// <summary>The answer as it is played, one character a cell.</summary>
+    string RespostaNormalizada { get; }
+}
