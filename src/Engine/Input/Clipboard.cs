@@ -5,22 +5,13 @@ public static class Clipboard
 {
     static string kept = "";
 
-    internal static ISystemClipboard? System { get; set; }
-
     public static string Text
     {
-        get => System?.Read() ?? kept;
+        get => Window.Current is null ? kept : Window.ReadClipboard();
         set
         {
             kept = value;
-            System?.Write(value);
+            if (Window.Current is not null) Window.WriteClipboard(value);
         }
     }
-}
-
-interface ISystemClipboard
-{
-    string Read();
-
-    void Write(string text);
 }

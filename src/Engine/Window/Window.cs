@@ -7,7 +7,7 @@ using SkiaSharp;
 using static SDL.SDL3;
 
 /// <summary>A native window that shows a stage.</summary>
-public sealed unsafe class Window : Loop, ISystemClipboard, IDisposable
+public sealed unsafe class Window : Loop, IDisposable
 {
     const float LargestPart = 0.9f;
 
@@ -43,28 +43,33 @@ public sealed unsafe class Window : Loop, ISystemClipboard, IDisposable
             surface = new PlainSurface(window);
         }
         events = new(this);
-        Clipboard.System = this;
+        Current = this;
         SDL_StartTextInput(window);
         Resize();
     }
+
+    /// <summary>The open window, or null.</summary>
+    public static Window? Current { get; private set; }
 
     /// <summary>The part of the window that a stage fills, in pixels.</summary>
     public SKSizeI ViewSize => view.Size;
 
     public void Dispose()
     {
-        Clipboard.System = null;
+        Current = null;
         surface.Dispose();
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    string ISystemClipboard.Read() => SDL_GetClipboardText() ?? "";
-
-    void ISystemClipboard.Write(string text) => SDL_SetClipboardText(text);
-
     /// <summary>Puts the window out of the way, as the home button of a phone does.</summary>
     public void Minimise() => SDL_MinimizeWindow(window);
+
+    internal static string ReadClipboard() => SDL_GetClipboardText() ?? "";
+
+    internal static void WriteClipboard(string text) => SDL_SetClipboardText(text);
+
+    internal static bool OpenLink(string address) => SDL_OpenURL(address);
 
     /// <summary>A place of the window, in its own units from the upper left, as pixels of the stage.</summary>
     internal Vector2 ToStage(float x, float y)
