@@ -29,6 +29,10 @@ public static class JsonObjectExtension
     public static string? AsString(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
         value is null or string ? (string?)value : throw Wrong(field, "a text");
 
+    /// <summary>A text that the record cannot do without.</summary>
+    public static string AsText(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
+        value.AsString(field) ?? throw new ArgumentNullException(field);
+
     public static List<object?>? AsList(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
         value is null or List<object?> ? (List<object?>?)value : throw Wrong(field, "a list");
 
@@ -43,19 +47,13 @@ public static class JsonObjectExtension
     public static Dictionary<string, object?> AsObject(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
         value.AsDictionary(field) ?? throw new ArgumentNullException(field);
 
-    public static Guid AsGuid(this object? value, [CallerArgumentExpression(nameof(value))] string field = "")
-    {
-        var text = value.AsString(field) ?? throw new ArgumentNullException(field);
-        return Guid.TryParse(text, out var id) ? id : throw new FormatException(field + " is no identifier");
-    }
+    public static Guid AsGuid(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
+        Guid.TryParse(value.AsText(field), out var id) ? id : throw new FormatException(field + " is no identifier");
 
     /// <summary>Every digit of the text, read as milliseconds since 1970 in UTC.</summary>
-    public static DateTime AsDateTime(this object? value, [CallerArgumentExpression(nameof(value))] string field = "")
-    {
-        var text = value.AsString(field) ?? throw new ArgumentNullException(field);
-        return Convert(text, field, static text =>
+    public static DateTime AsDateTime(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
+        Convert(value.AsText(field), field, static text =>
             DateTime.UnixEpoch.AddMilliseconds(double.Parse(string.Concat(text.Where(char.IsNumber)), CultureInfo.CurrentCulture)));
-    }
 
     static TTo Convert<TFrom, TTo>(TFrom value, string field, Func<TFrom, TTo> convert)
     {

@@ -1,0 +1,4 @@
+namespace Quorvel.Pelliwick.Domain.Interface;
+
+/// <summary>A board that a screen can play.</summary>
+public interface IPuzzle;
