@@ -22,6 +22,7 @@ public sealed class Composer
     readonly IReadOnlyList<string> themes;
     readonly Dictionary<string, Word> words;
     readonly Dictionary<string, Word[]> wordsByTheme;
+    readonly List<Entry> entries = [];
     readonly Dictionary<(int Length, int Cell, char Letter), List<Entry>> entriesByCell = [];
     readonly Dictionary<(int Length, char Letter), List<Entry>> entriesByLetter = [];
     readonly List<IReadOnlyList<ComposedPuzzle>> composed = [];
@@ -67,6 +68,7 @@ public sealed class Composer
 
     void Index(Entry entry)
     {
+        entries.Add(entry);
         var text = entry.Answer.Text;
         for (var cell = 0; cell < text.Length; cell++)
         {
@@ -77,19 +79,16 @@ public sealed class Composer
 
         void Add<TKey>(Dictionary<TKey, List<Entry>> index, TKey key) where TKey : notnull
         {
-            if (!index.TryGetValue(key, out var entries))
-                index[key] = entries = [];
-            entries.Add(entry);
+            if (!index.TryGetValue(key, out var same))
+                index[key] = same = [];
+            same.Add(entry);
         }
     }
 
-    Fit FitOf(string word)
-    {
-        var anyTime = new Moment(Stop: 0, Theme: "", Level: 0, Salt: 0);
-        return Rows(word, anyTime, Fit.Column) is not null ? Fit.Column
-            : Rows(word, anyTime, Fit.Path) is not null ? Fit.Path
-            : Fit.None;
-    }
+    Fit FitOf(string word) =>
+        Rows(word, level: 1, Fit.Column) is not null ? Fit.Column
+        : Rows(word, level: 1, Fit.Path) is not null ? Fit.Path
+        : Fit.None;
 
     List<ComposedPuzzle> ComposeWorld(int number)
     {
@@ -102,6 +101,12 @@ public sealed class Composer
             if (!waiting.Contains(word))
                 waiting.Add(word);
         waiting = [.. waiting.OrderBy(word => word.Text.Length + (1.5f * Chance(word.Text, -number)))];
+        if (number == 1 && wordsByTheme.TryGetValue(theme, out var words))
+        {
+            // The first word of the file opens the game.
+            waiting.Remove(words[0]);
+            waiting.Insert(0, words[0]);
+        }
 
         var puzzles = new List<ComposedPuzzle>(size);
         while (puzzles.Count < size && Next() is { } puzzle)
@@ -116,6 +121,8 @@ public sealed class Composer
                 Theme: theme,
                 Level: 1 + (0.04f * Math.Min(number - 1, 20)) + (0.035f * group),
                 Salt: (number * size) + puzzles.Count);
+            foreach (var entry in entries)
+                entry.Cost = Cost(entry, moment);
 
             foreach (var word in waiting)
                 if (Compose(word, word.Fits) is { } puzzle)
@@ -130,7 +137,7 @@ public sealed class Composer
 
             ComposedPuzzle? Compose(Word word, Fit fit)
             {
-                if (word.LastWorld == number || Rows(word.Text, moment, fit) is not { } rows)
+                if (word.LastWorld == number || Rows(word.Text, moment.Level, fit) is not { } rows)
                     return null;
 
                 waiting.Remove(word);
@@ -156,18 +163,16 @@ public sealed class Composer
                     yield return words[turn];
     }
 
-    (Entry Entry, int Cell)[]? Rows(string word, Moment moment, Fit fit)
+    (Entry Entry, int Cell)[]? Rows(string word, float level, Fit fit)
     {
         (Entry, int)[]? best = null;
         var lowest = float.MaxValue;
         var rows = new (Entry Entry, int Cell)[word.Length];
-        for (var length = language.Rows.Least; length <= language.Rows.Most; length++)
+        foreach (var length in language.Rows.All.OrderBy(Misfit))
         {
-            // Rows a little longer than the board is high fill it best.
-            var shape = 0.6f * word.Length * Math.Abs(length - word.Length - moment.Level);
             for (var cell = 0; cell < (fit is Fit.Column ? length : 1); cell++)
             {
-                var cost = shape;
+                var cost = Misfit(length);
                 for (var row = 0; row < word.Length && cost < lowest; row++)
                     cost += Choose(row, length, cell);
                 if (cost >= lowest)
@@ -180,19 +185,21 @@ public sealed class Composer
 
         return best;
 
+        // Rows a little longer than the board is high fill it best.
+        float Misfit(int length) => 0.6f * word.Length * Math.Abs(length - word.Length - level);
+
         float Choose(int row, int length, int cell)
         {
-            var entries = fit is Fit.Column
+            var candidates = fit is Fit.Column
                 ? entriesByCell.GetValueOrDefault((length, cell, word[row]))
                 : entriesByLetter.GetValueOrDefault((length, word[row]));
             var least = float.MaxValue;
-            foreach (var entry in entries ?? [])
+            foreach (var entry in candidates ?? [])
             {
-                var cost = Cost(entry, moment);
-                if (cost >= least || Clashes(entry, row))
+                if (entry.Cost >= least || Clashes(entry, row))
                     continue;
 
-                least = cost;
+                least = entry.Cost;
                 rows[row] = (entry, fit is Fit.Column ? cell : entry.Answer.Text.IndexOf(word[row]));
             }
 
@@ -223,7 +230,7 @@ public sealed class Composer
 
         return (40f / rested) + (20f / (moment.Stop - entry.LastStop))
             + (1.5f * Math.Abs(entry.Clue.Difficulty - moment.Level))
-            - (entry.Clue.Theme == moment.Theme ? 0.5f : 0)
+            + (entry.Clue.Theme == moment.Theme ? 0 : 0.5f)
             + Chance(entry.Seed, moment.Salt);
     }
 
@@ -271,5 +278,8 @@ public sealed class Composer
         public Guid Id => id;
         public uint Seed { get; } = BitConverter.ToUInt32(id.ToByteArray());
         public int LastStop { get; set; } = Never;
+
+        /// <summary>How little the clue suits the place that is being filled.</summary>
+        public float Cost { get; set; }
     }
 }

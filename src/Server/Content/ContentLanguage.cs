@@ -79,6 +79,8 @@ public sealed class ContentLanguage
 
     public readonly record struct Lengths(int Least, int Most)
     {
+        public IEnumerable<int> All => Enumerable.Range(Least, Most - Least + 1);
+
         public bool Has(int length) => length >= Least && length <= Most;
 
         public override string ToString() => $"{Least} to {Most}";
