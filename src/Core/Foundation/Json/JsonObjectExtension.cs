@@ -10,7 +10,7 @@ using System.Runtime.CompilerServices;
 /// The one place that decides how a parsed JSON value becomes a field of a record.
 /// What fails names the field, as the caller wrote it: <c>json["Id"]</c>.
 /// </summary>
-public static class JsonObjectExtension
+public static partial class JsonObjectExtension
 {
     public static int AsInt(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
         value is long and >= int.MinValue and <= int.MaxValue and var whole

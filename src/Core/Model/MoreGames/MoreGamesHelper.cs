@@ -1,0 +1,10 @@
+namespace Quorvel.Pelliwick.Service.DomainHelper;
+
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
+
+public static class MoreGamesHelper
+{
+    public static QuorvelGameInformations ToDomain(Model.QuorvelGameInformations model, QuorvelGame moreGamesType, string title, string storeUrl) =>
+        new(moreGamesType, title, model.BundleId, storeUrl, model.AnniversaryLinkUrl, model.MoreGamesLinkUrl);
+}

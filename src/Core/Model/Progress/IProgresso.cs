@@ -1,0 +1,6 @@
+namespace Quorvel.Pelliwick.Domain.Interface;
+
+public interface IProgresso
+{
+    int GrupoDeFases { get; }
+}

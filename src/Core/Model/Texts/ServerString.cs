@@ -1,0 +1,24 @@
+namespace Quorvel.Pelliwick.Domain;
+
+using System;
+using System.Collections.Generic;
+using System.ComponentModel.DataAnnotations;
+using Quorvel.Pelliwick.Util;
+
+/// <summary>A text of the screens that the server can change.</summary>
+public sealed class ServerString
+{
+    public ServerString() { }
+
+    public ServerString(Dictionary<string, object?> json)
+    {
+        Key = json["Identificador"].AsString() ?? throw new ArgumentNullException("Identificador");
+        TranslatedValues = json["Valor"].AsTexts();
+    }
+
+    [Key]
+    public string Key { get; set; } = "";
+
+    /// <summary>By the short code of the language.</summary>
+    public Dictionary<string, string>? TranslatedValues { get; set; }
+}

@@ -1,0 +1,20 @@
+namespace Quorvel.Pelliwick.Domain;
+
+using System;
+using System.Collections.Generic;
+using Quorvel.Pelliwick.Util;
+
+/// <summary>The place of one puzzle.</summary>
+public sealed class Fase
+{
+    public Fase() { }
+
+    public Fase(Dictionary<string, object?> json)
+    {
+        Puzzle = json["Puzzle"].AsGuid();
+        Indice = json["Indice"].AsInt();
+    }
+
+    public Guid Puzzle { get; set; }
+    public int Indice { get; set; } = -1;
+}

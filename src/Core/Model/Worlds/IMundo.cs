@@ -1,0 +1,6 @@
+namespace Quorvel.Pelliwick.Domain.Interface;
+
+public interface IMundo
+{
+    int Numero { get; set; }
+}
