@@ -14,7 +14,7 @@ public sealed class PowerupLetterRainConfig : PowerupConfig
         QuantidadeLetrasReveladasInicio = json["QLRI"].AsInt();
         QuantidadeLestrasReveladasMeioJogo = json["QLRM"].AsInt();
         QuantidadeMaximaDeLetrasReveladasParaRevelarUmaCifra = json["QMDLRPRUC"].AsInt();
-        ArrayRevelacaoPrimeiraLetra = json["ARPL"].AsListOf(amount => amount.AsInt());
+        ArrayRevelacaoPrimeiraLetra = json["ARPL"].AsInts();
     }
 
     /// <summary>The share of the board that ends the early game.</summary>

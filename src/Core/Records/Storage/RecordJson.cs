@@ -18,7 +18,11 @@ public static class RecordJson
     {
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepWhatCanBeSet, NameTypesBehindInterfaces } },
         Converters = { new CultureConverter() },
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
     };
+
+    /// <summary>The 32 bytes that credentials are enciphered with; set by the program, which keeps them out of the database.</summary>
+    public static Func<byte[]> SecretKey { get; set; } = () => throw new InvalidOperationException("no key for credentials");
 
     public static string Write(object record) => JsonSerializer.Serialize(record, record.GetType(), Options);
 

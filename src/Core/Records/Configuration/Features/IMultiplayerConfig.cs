@@ -1,0 +1,6 @@
+namespace Quorvel.Pelliwick.Domain.Interface;
+
+public interface IMultiplayerConfig
+{
+    bool Enabled { get; }
+}

@@ -1,0 +1,16 @@
+namespace Quorvel.Pelliwick.Domain;
+
+using System.Collections.Generic;
+using Quorvel.Pelliwick.Util;
+
+public sealed class GdprConsent
+{
+    public GdprConsent() { }
+
+    public GdprConsent(Dictionary<string, object?> json) => Show = json["Show"].AsBoolean();
+
+    public int Id { get; set; } = 1;
+
+    /// <summary>The player has yet to be asked.</summary>
+    public bool Show { get; set; }
+}

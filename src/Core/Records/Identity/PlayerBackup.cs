@@ -1,0 +1,36 @@
+namespace Quorvel.Pelliwick.Service.Model;
+
+using System;
+using System.Collections.Generic;
+using Quorvel.Pelliwick.Util;
+
+/// <summary>What brings an account back on a new device.</summary>
+public sealed class PlayerBackup
+{
+    public PlayerBackup() { }
+
+    public PlayerBackup(Guid token, Guid deviceId, Guid language, string countryCode) =>
+        (Token, DeviceId, Language, CountryCode) = (token, deviceId, language, countryCode);
+
+    public PlayerBackup(Dictionary<string, object?> json)
+    {
+        if (!json.ContainsKey("Token")) throw new KeyNotFoundException("playerBackupJson does not contains Token");
+        Token = json["Token"].AsGuid();
+        DeviceId = json["DeviceId"].AsGuid();
+        Language = json["Language"].AsGuid();
+        CountryCode = json["Country"].AsString();
+    }
+
+    public Guid Token { get; set; }
+    public Guid DeviceId { get; set; }
+    public Guid Language { get; set; }
+    public string? CountryCode { get; set; } = "";
+
+    public Dictionary<string, object?> ToJson() => new()
+    {
+        ["Token"] = Token.ToString(),
+        ["DeviceId"] = DeviceId.ToString(),
+        ["Language"] = Language.ToString(),
+        ["Country"] = CountryCode,
+    };
+}

@@ -1,0 +1,27 @@
+namespace Quorvel.Pelliwick.DataMapper.Repository;
+
+using System.Collections.Generic;
+using Quorvel.Pelliwick.DataMapper.Interface;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
+
+public interface ILocalNotificationRepository : IDomainRepository
+{
+    IEnumerable<ILocalNotification> FindAll();
+}
+
+public sealed class LocalNotificationRepository(ISession session) : BaseRepository<LocalNotification>(session), ILocalNotificationRepository
+{
+    public IEnumerable<ILocalNotification> FindAll() => Collection.FindAll();
+}
+
+public interface ILocalNotificationLibraryRepository : IDomainRepository
+{
+    IEnumerable<ILocalNotificationLibrary> FindAll();
+}
+
+public sealed class LocalNotificationLibraryRepository(ISession session)
+    : BaseRepository<LocalNotificationLibrary>(session), ILocalNotificationLibraryRepository
+{
+    public IEnumerable<ILocalNotificationLibrary> FindAll() => Collection.FindAll();
+}

@@ -1,0 +1,7 @@
+namespace Quorvel.Pelliwick.Domain.Interface;
+
+public enum ProductLabel
+{
+    NONE = 1,
+    MOST_POPULAR = 2,
+}

@@ -1,0 +1,22 @@
+namespace Quorvel.Pelliwick.Domain;
+
+using System.Collections.Generic;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Util;
+
+/// <summary>Something won, and how many of it.</summary>
+public sealed class ConsumableReward : IConsumableReward
+{
+    public ConsumableReward() { }
+
+    public ConsumableReward(RewardType item, int count) => (Item, Count) = (item, count);
+
+    public ConsumableReward(Dictionary<string, object?> json)
+    {
+        Item = (RewardType)json["Item"].AsInt();
+        Count = json["Count"].AsInt();
+    }
+
+    public RewardType Item { get; set; }
+    public int Count { get; set; }
+}

@@ -1,0 +1,12 @@
+namespace Quorvel.Pelliwick.Domain.Interface;
+
+using System.Collections.Generic;
+
+public interface IPlayerRefresh
+{
+    int NextReward { get; }
+    int DailyRewardAmount { get; }
+    int Coins { get; }
+    Dictionary<int, int> Powerups { get; }
+    bool Buyer { get; }
+}
