@@ -34,6 +34,10 @@ static class SampleReplies
         {"Active":false,"Cpv":0,"Rwd":0,"Dnt":0,"TdeMin":0,"TdeMax":0,"NrDeVezesParaSkipar":0,"NrDeDiasQueNaoMostra":0,"NrDVPMCZCAS":0,"CCZCAS":0}
         """;
 
+    const string Clue = $$"""
+        {"Cifra":{{Id}},"Dica":"Cold white flakes","Resposta":"Snow","RespostaNormalizada":"SNOW","IndiceDaRespostaPrincipal":0,"NeedsRating":false}
+        """;
+
     const string Refresh = """{"NextReward":86400,"DailyRewardAmount":5,"Coins":50,"Powerups":{"1":3,"4":0},"Buyer":false}""";
 
     public static readonly Dictionary<string, Reply> All = new()
@@ -61,6 +65,21 @@ static class SampleReplies
              "GruposDeFases":[{"Numero":1,"Indice":0,"Fases":[{"Puzzle":{{{Id}}},"Indice":0}]}]}
             """,
             json => [new Mundo(json), new MundoResumo(json)]),
+        ["puzzle"] = ByHand(
+            $$"""{"Id":{{Id}},"Language":{{Id}},"Resposta":"Sun","RespostaNormalizada":"SUN","Versao":1,"Track":"","Cifras":[{{Clue}}]}""",
+            json => [new Puzzle(json, "en")]),
+        ["letters given away"] = ByHand(
+            """
+            {"Propagacao":{"IndiceAlgoritmoDePropagacao":2,"AlgoritmosPropagacao":[[0,1,1,2],[1,1,1,2],[1,1,2,2],[1,1,2,3]],
+             "MinimoSubtraidoDaPropagacao":0,"MaximoSubtraidoDaPropagacao":2,"SecondToLastPropagationOdds":100}}
+            """,
+            json => [new TestePropagacao(json["Propagacao"].AsObject())]),
+        ["power-ups"] = ByHand(
+            """
+            {"RvlLtr":{"Prc":1,"DAPDP":0},"RvlWrd":{"Prc":5,"DAPDP":20},"Angrm":{"Prc":2,"DAPDP":15},
+             "LtrRn":{"Prc":4,"DAPDP":10,"PCT":0.5,"QLRI":5,"QLRM":3,"QMDLRPRUC":1,"ARPL":[1,2]}}
+            """,
+            json => [new PowerupsConfig(json)]),
         ["worlds"] = ByHand(
             $$$"""
             {"MundosResumos":[{"Id":{{{Id}}},"Language":{{{Id}}},"Numero":1,"Nome":"","Versao":1}],
@@ -126,6 +145,9 @@ static class SampleReplies
         ["reward"] = ByHand(
             $$"""{"ChestContents":[{"Item":6,"Count":25}],"PlayerRefresh":{{Refresh}}}""",
             json => [.. json["ChestContents"].AsRecords(reward => new ConsumableReward(reward)), new PlayerRefresh(json["PlayerRefresh"].AsObject())], "1", "4"),
+        ["clues to review"] = ByHand(
+            $$"""{"En":true,"PD":30,"QtdDFE":7,"QtdDSRPE":3,"AA":false,"PPMM":[40],"Cs":[{{Clue}}]}""",
+            json => [new ClueScanner(json, DateTimeProvider.UtcNow, "en")], "Cs"),
         ["secret messages"] = ByHand(
             """{"Enabled":true,"DailyLimit":10,"Remaining":3,"PuzzleNumberModalSecretMessageTutorial":[17]}""",
             json => [new SecretMessageConfig(json)]),

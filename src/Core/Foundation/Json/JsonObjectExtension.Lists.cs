@@ -32,14 +32,14 @@ public static partial class JsonObjectExtension
     public static Dictionary<string, string> AsTexts(this object? value, [CallerArgumentExpression(nameof(value))] string field = "")
     {
         var texts = new Dictionary<string, string>();
-        foreach (var (name, text) in value.AsObject(field)) texts.Add(name, text.AsText(field));
+        foreach (var (name, text) in value.AsObject(field)) texts.Add(name, text.AsTextForm(field));
         return texts;
     }
 
     public static TimeSpan AsTimeSpan(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
-        Convert(value.AsText(field), field, static text => TimeSpan.Parse(text, CultureInfo.InvariantCulture));
+        Convert(value.AsTextForm(field), field, static text => TimeSpan.Parse(text, CultureInfo.InvariantCulture));
 
-    static string AsText(this object? value, string field) => value switch
+    static string AsTextForm(this object? value, string field) => value switch
     {
         null => throw new ArgumentNullException(field),
         string or long or double or bool => System.Convert.ToString(value, CultureInfo.InvariantCulture)!,

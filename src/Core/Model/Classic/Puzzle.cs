@@ -24,7 +24,7 @@ public sealed partial class Puzzle : IPuzzle
         Versao = json["Versao"].AsInt();
         Track = json["Track"].AsString() ?? "";
         var indice = 0;
-        Cifras = json["Cifras"].AsListOf(clue => new Cifra(clue.AsObject(), indice++, languageLocale));
+        Cifras = json["Cifras"].AsRecords(clue => new Cifra(clue, indice++, languageLocale));
     }
 
     public static Random Rand => Random.Shared;

@@ -15,7 +15,7 @@ public sealed class TestePropagacao
     public TestePropagacao(Dictionary<string, object?> json)
     {
         Indice = json["IndiceAlgoritmoDePropagacao"].AsInt();
-        Proporcoes = json["AlgoritmosPropagacao"].AsListOf(amounts => amounts.AsListOf(amount => amount.AsInt()));
+        Proporcoes = json["AlgoritmosPropagacao"].AsListOf(amounts => amounts.AsInts("AlgoritmosPropagacao"));
         if (json["MinimoSubtraidoDaPropagacao"] is { } lower) JapaneseLowerLerpCoeficient = lower.AsInt("MinimoSubtraidoDaPropagacao");
         if (json["MaximoSubtraidoDaPropagacao"] is { } upper) JapaneseUpperLerpCoeficient = upper.AsInt("MaximoSubtraidoDaPropagacao");
         if (json["SecondToLastPropagationOdds"] is { } odds) SecondToLastPropagationOdds = odds.AsInt("SecondToLastPropagationOdds");

@@ -24,4 +24,6 @@ public sealed class PackFase
 
     /// <summary>Bought by itself.</summary>
     public bool Comprado { get; set; }
+
+    public void AlterarPuzzle(Puzzle puzzle) => Puzzle = puzzle.Id;
 }

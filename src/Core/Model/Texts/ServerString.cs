@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
 using System.Collections.Generic;
 using System.ComponentModel.DataAnnotations;
 using Quorvel.Pelliwick.Util;
@@ -12,7 +11,7 @@ public sealed class ServerString
 
     public ServerString(Dictionary<string, object?> json)
     {
-        Key = json["Identificador"].AsString() ?? throw new ArgumentNullException("Identificador");
+        Key = json["Identificador"].AsText();
         TranslatedValues = json["Valor"].AsTexts();
     }
 

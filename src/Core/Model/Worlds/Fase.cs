@@ -17,4 +17,6 @@ public sealed class Fase
 
     public Guid Puzzle { get; set; }
     public int Indice { get; set; } = -1;
+
+    public void AlterarPuzzle(Puzzle puzzle) => Puzzle = puzzle.Id;
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
 using System.Collections.Generic;
 using System.ComponentModel.DataAnnotations;
 using Quorvel.Pelliwick.Domain.Interface;
@@ -22,7 +21,7 @@ public sealed class Product
 
     public Product(Dictionary<string, object?> json)
     {
-        Identificador = json["Identificador"].AsString() ?? throw new ArgumentNullException("Identificador");
+        Identificador = json["Identificador"].AsText();
         AppleProductId = json["AppleProductId"].AsString();
         AndroidProductId = json["AndroidProductId"].AsString();
         Nome = json["Nome"].AsString();

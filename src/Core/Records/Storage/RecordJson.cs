@@ -33,7 +33,7 @@ public static class RecordJson
         for (var i = type.Properties.Count - 1; i >= 0; i--)
         {
             var property = type.Properties[i];
-            if (property.Set is not null || property.AttributeProvider is not PropertyInfo declared) continue;
+            if (property.Get is null || property.Set is not null || property.AttributeProvider is not PropertyInfo declared) continue;
             if (declared.SetMethod is null) type.Properties.RemoveAt(i);
             else property.Set = declared.SetValue;
         }
