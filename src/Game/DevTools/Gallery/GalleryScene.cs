@@ -9,6 +9,10 @@ public static class GalleryScene
 {
     static readonly (string Title, Func<Element> Build)[] Pages =
     [
+        ("Window", WindowPage.Build),
+        ("Sound", SoundPage.Build),
+        ("Movie", MoviePage.Build),
+        ("Share", SharePage.Build),
     ];
 
     /// <summary>Registers the gallery and its pages, each as "Gallery/Title".</summary>
