@@ -10,6 +10,7 @@ sealed class Camera(string file, double at, Loop loop) : Component
 
     IEnumerator<Wait> Wait()
     {
+        yield return Engine.Wait.Frame;
         yield return Engine.Wait.RealSeconds(at);
         yield return Engine.Wait.FrameEnd;
         Stage.Save(file);

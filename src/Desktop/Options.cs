@@ -18,6 +18,7 @@ sealed class Options
         new("--offscreen", "", "play without a window", static (options, _) => options.Offscreen = true),
         new("--shot", "FILE", "save a picture as PNG, then end", static (options, value) => options.Shot = value),
         new("--at", "SECONDS", "when to take that picture", static (options, value) => options.At = Number(value)),
+        new("--bench", Benchmarks.Names, "measure the game", static (options, value) => options.Bench = Benchmarks.Has(value) ? value : throw new FormatException()),
         new("--help", "", "show this list", static (options, _) => options.Help = true),
     ];
 
@@ -35,6 +36,8 @@ sealed class Options
 
     public double At { get; private set; } = 1;
 
+    public string? Bench { get; private set; }
+
     public bool Help { get; private set; }
 
     public static string Usage
@@ -42,7 +45,7 @@ sealed class Options
         get
         {
             var text = new StringBuilder("./play starts the game. It also takes:\n");
-            foreach (var option in All) text.Append("  ").Append($"{option.Name} {option.Value}".PadRight(24)).Append(option.Meaning).Append('\n');
+            foreach (var option in All) text.Append("  ").Append($"{option.Name} {option.Value}".PadRight(26)).Append(option.Meaning).Append('\n');
             return text.ToString();
         }
     }

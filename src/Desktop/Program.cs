@@ -33,6 +33,11 @@ static class Program
     {
         Log.Written += static (text, fault) => Console.Error.WriteLine(fault is null ? text : $"{text}: {fault}");
         GalleryScene.Register();
+        if (options.Bench is { } name)
+        {
+            Console.WriteLine(Benchmarks.Run(name));
+            return;
+        }
         var ratio = options.Tablet ? TabletRatio : PhoneRatio;
         if (options.Offscreen)
         {

@@ -62,6 +62,9 @@ public sealed class Stage
     /// <summary>Counts the frames since the stage began.</summary>
     public int FrameNumber { get; private set; }
 
+    /// <summary>Counts how often the screen was drawn.</summary>
+    public int DrawingNumber { get; private set; }
+
     /// <summary>Whether the screen has to be drawn anew.</summary>
     public bool NeedsDrawing => redraw;
 
@@ -142,6 +145,7 @@ public sealed class Stage
     public void Draw(SKCanvas canvas, SKRectI view)
     {
         redraw = false;
+        DrawingNumber++;
         Settle();
         painter.Paint(canvas, this, view);
     }

@@ -3,6 +3,7 @@ namespace Quorvel.Engine;
 using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
+using System.IO;
 using System.Threading;
 using NVorbis;
 using SDL;
@@ -102,6 +103,8 @@ public sealed unsafe class Speaker : IDisposable
 
     bool OpenDevice()
     {
+        // Without a sound card ALSA can only fill the console with complaints.
+        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd")) SDL_SetHintWithPriority(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio"u8, SDL_HintPriority.SDL_HINT_DEFAULT);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return false;
         device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
         return device != 0;

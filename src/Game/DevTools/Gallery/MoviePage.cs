@@ -6,7 +6,7 @@ static class MoviePage
 {
     public static Element Build()
     {
-        var state = Plain.Text("Opening ...");
+        var state = Plain.Text("");
         var movie = new Movie();
         movie.Ready += () => state.Text = "Ready";
         movie.Finished += () => state.Text = "Finished";

@@ -59,7 +59,8 @@ sealed class MusicPlayer : Component
         while (true)
         {
             var music = Sound.Music;
-            Title.Text = music.Clip is { } clip ? $"{clip.Name}  {music.Position:0} / {clip.Length:0} s  {music.Volume:0 %}" : "No music";
+            var told = music.Clip is { } clip ? $"{clip.Name}  {music.Position:0} / {clip.Length:0} s  {music.Volume:0 %}" : "No music";
+            if (Title.Text != told) Title.Text = told;
             yield return Wait.RealSeconds(0.25);
         }
     }

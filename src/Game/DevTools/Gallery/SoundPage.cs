@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
+using System;
 using System.IO;
 using System.Linq;
 using Quorvel.Engine;
@@ -17,8 +18,8 @@ static class SoundPage
         foreach (var row in File.ReadLines(Assets.Find("sounds/sounds.tsv")!).Skip(1).Select(static line => line.Split('\t')))
         {
             var clip = new SoundClip("sounds/" + row[0]);
-            if (row[0].StartsWith("music/", System.StringComparison.Ordinal)) list.Add(Plain.Button("♪ " + clip.Name, () => player.Switch(clip)));
-            else if (row[2] == "loop") list.Add(Plain.Button("∞ " + clip.Name, () => player.SwitchLoop(clip)));
+            if (row[0].StartsWith("music/", StringComparison.Ordinal)) list.Add(Plain.Button("Music: " + clip.Name, () => player.Switch(clip)));
+            else if (row[2] == "loop") list.Add(Plain.Button("Loop: " + clip.Name, () => player.SwitchLoop(clip)));
             else list.Add(Plain.Button(clip.Name, () => list.Stage!.Sound.Play(clip)));
         }
         return new("Sound", Place.Fill)

@@ -11,8 +11,8 @@ static class WindowPage
 {
     public static Element Build()
     {
-        var told = Plain.Text("", 20);
-        told.Align = new(0, 0);
+        var told = Plain.Text("", 20, Place.Inset(16));
+        told.Align = Vector2.Zero;
         return new("Window", Place.Fill)
         {
             new InputWatcher { Told = told },

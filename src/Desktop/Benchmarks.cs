@@ -1,0 +1,72 @@
+namespace Quorvel.Pelliwick.Desktop;
+
+using System;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using System.Threading;
+using System.Threading.Tasks;
+using Quorvel.Engine;
+
+/// <summary>Measures what the game promises; each figure is the median of five runs.</summary>
+static class Benchmarks
+{
+    const int Runs = 5;
+
+    static readonly Dictionary<string, Func<string>> All = new() { ["start"] = Start, ["still"] = Still };
+
+    public static string Names => string.Join('|', All.Keys);
+
+    public static bool Has(string name) => All.ContainsKey(name);
+
+    public static string Run(string name) => $"{name}: {All[name]()}";
+
+    /// <summary>From the call of ./play to the first picture, and on to the end of the program.</summary>
+    static string Start()
+    {
+        var folder = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(folder, "play"))) folder = Path.GetDirectoryName(folder) ?? throw new FileNotFoundException("This is measured in the source tree, where ./play lies.");
+        var picture = Path.GetTempFileName();
+        var seconds = Median(() =>
+        {
+            var watch = Stopwatch.StartNew();
+            Process.Start(Path.Combine(folder, "play"), ["--shot", picture, "--at", "0"]).WaitForExit();
+            return watch.Elapsed.TotalSeconds;
+        });
+        File.Delete(picture);
+        return $"first picture within {seconds:0.00} s";
+    }
+
+    /// <summary>A full screen on which nothing moves.</summary>
+    static string Still()
+    {
+        using var window = new Window("Pelliwick", Stage.CanvasWidth / Stage.CanvasHeight);
+        using var speaker = new Speaker();
+        var stage = new Stage(window.ViewSize.Width, window.ViewSize.Height);
+        stage.Sound.Speaker = speaker;
+        stage.Root.Add(Templates.Make("Gallery/Sound"));
+        var result = "";
+        Task.Run(() =>
+        {
+            Thread.Sleep(2000);
+            var drawn = stage.DrawingNumber;
+            using var self = Process.GetCurrentProcess();
+            var load = Median(() =>
+            {
+                const int Milliseconds = 2000;
+                self.Refresh();
+                var before = self.TotalProcessorTime;
+                Thread.Sleep(Milliseconds);
+                self.Refresh();
+                return (self.TotalProcessorTime - before).TotalMilliseconds / Milliseconds;
+            });
+            result = $"{stage.DrawingNumber - drawn} frames drawn, {load:0.0 %} of a processor";
+            window.Close();
+        });
+        window.Run(stage);
+        return result;
+    }
+
+    static double Median(Func<double> measure) => Enumerable.Range(0, Runs).Select(_ => measure()).Order().ElementAt(Runs / 2);
+}

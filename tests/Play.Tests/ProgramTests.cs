@@ -1,0 +1,24 @@
+namespace Quorvel.Pelliwick.Tests;
+
+using System;
+using System.Diagnostics;
+using Xunit;
+
+public sealed class ProgramTests
+{
+    [Fact]
+    public void A_real_click_in_the_real_window_opens_a_dialog()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        using var screen = new VirtualScreen();
+        using var game = screen.Play("--scene", "Gallery/Share");
+        var window = screen.Do("search", "--sync", "--name", "Pelliwick");
+        const int Left = 320, Top = 132;
+        screen.WaitForColour(Left + 220, Top + 613, 0x5a2bd0);
+        screen.Do("mousemove", "--window", window, "320", "613", "click", "1");
+        screen.WaitForColour(Left + 320, Top + 400, 0xffffff);
+        Process.Start("kill", $"{game.Id}").WaitForExit();
+        Assert.True(game.WaitForExit(10000));
+        Assert.Equal(0, game.ExitCode);
+    }
+}
