@@ -181,7 +181,7 @@ public sealed partial class Puzzle
     bool TrocaDeResposta(int indiceDaCifra, int indiceDoSlot)
     {
         if (PuzzleLanguage is PuzzleLanguage.KOREAN or PuzzleLanguage.JAPANESE) return false;
-        if (CifraSelecionada?.SlotSelecionado is not { } cursor) return false;
+        if (CifraSelecionada?.SlotSelecionado is not { } cursor || Cifras[indiceDaCifra].IndiceDaRespostaPrincipal == -1) return false;
         var touchedAgain = indiceDaCifra == UltimaCifraComDedo && indiceDoSlot == UltimoSlotComDedo;
         return (indiceDaCifra == CifraSelecionada.Indice || touchedAgain)
             && (indiceDoSlot == cursor.Indice || indiceDoSlot == UltimoSlotComDedo)
