@@ -41,7 +41,11 @@ public sealed class Player : IDisposable
     /// <summary>Plays a number of frames.</summary>
     public void Step(int frames = 1)
     {
-        for (var i = 0; i < frames; i++) Stage.Frame(FrameTime);
+        for (var i = 0; i < frames; i++)
+        {
+            Background.Finish();
+            Stage.Frame(FrameTime);
+        }
     }
 
     /// <summary>Plays this many seconds.</summary>

@@ -1,0 +1,44 @@
+namespace Quorvel.Engine;
+
+using System;
+using System.Collections.Generic;
+using System.Threading.Tasks;
+
+/// <summary>Work on other threads whose end the game waits for.</summary>
+public static class Background
+{
+    static readonly List<Task> Open = [];
+
+    public static Task<T> Run<T>(Func<T> work) => Run(() => Task.FromResult(work()));
+
+    public static Task<T> Run<T>(Func<Task<T>> work)
+    {
+        // Who awaits the result is told of it before the work counts as ended.
+        var result = new TaskCompletionSource<T>();
+        var running = Task.Run(async () =>
+        {
+            try
+            {
+                result.SetResult(await work());
+            }
+            catch (Exception fault)
+            {
+                result.SetException(fault);
+            }
+        });
+        lock (Open)
+        {
+            Open.RemoveAll(static task => task.IsCompleted);
+            Open.Add(running);
+        }
+        return result.Task;
+    }
+
+    /// <summary>Lets all of it end, so that the clock of a test does not run ahead.</summary>
+    internal static void Finish()
+    {
+        Task[] open;
+        lock (Open) open = [.. Open];
+        Task.WaitAll(open);
+    }
+}

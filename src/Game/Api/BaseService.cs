@@ -1,0 +1,60 @@
+namespace Quorvel.Pelliwick.Service;
+
+using System.Collections.Generic;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.DataMapper;
+using Quorvel.Pelliwick.Service.Model;
+using Quorvel.Pelliwick.Service.Util.Api;
+using Quorvel.Pelliwick.Util;
+using Quorvel.Qson;
+
+/// <summary>What the static services share: the way to the server, the reading of its records, the wiping of what is stored.</summary>
+public abstract partial class BaseService
+{
+    /// <summary>The address of the game's server, with a slash at the end.</summary>
+    public static string SERVER { get; private set; } = "";
+
+    public static string APLICATION_PERSISTENT_DATA_PATH { get; private set; } = "";
+
+    public static string DATABASE_NAME { get; private set; } = "";
+
+    public static IApplicationRoot Root { get; private set; } = null!;
+
+    public static void Start(IApplicationRoot root, string server, UserFolder dataFolder)
+    {
+        Root = root;
+        SERVER = server;
+        APLICATION_PERSISTENT_DATA_PATH = dataFolder.Path;
+        DATABASE_NAME = "pelliwick.db";
+        SharedSecret.Current = SharedSecret.Load(dataFolder);
+    }
+
+    public static T GetService<T>() => Root.GetService<T>();
+
+    public static List<Dictionary<string, object?>?> ParseRecords(Response response) => response.Records!.ConvertAll(static record => record.AsDictionary());
+
+    public static Dictionary<string, object?>? ParseRecord(Response response, int index) => response.Records![index].AsDictionary();
+
+    /// <summary>The records of an answer that came enciphered.</summary>
+    public static List<Dictionary<string, object?>?> DeserializeRecords(Response response) => response.Records!.ConvertAll(Decipher);
+
+    public static Dictionary<string, object?>? DeserializeRecord(Response response, int index) => Decipher(response.Records![index]);
+
+    public static void DeleteAll<T>()
+    {
+        using var session = new Session();
+        session.DeleteAll<T>();
+    }
+
+    /// <summary>Wipes everything that belongs to the player from this device.</summary>
+    public static void DeleteThis(bool restart)
+    {
+        Root.SignOut();
+        UserDefaultsService.DeleteAll();
+        Database.Instance.DeleteDataBase();
+        Root.ForgetConsent();
+        if (restart) Root.Restart();
+    }
+
+    static Dictionary<string, object?>? Decipher(object? record) => JsonText.Read(Crypto.Decrypt(record.AsString()!)).AsDictionary();
+}

@@ -1,0 +1,15 @@
+namespace Quorvel.Pelliwick.Service;
+
+using Quorvel.Pelliwick.Service.Interface;
+
+/// <summary>What the request operations need of the application around them.</summary>
+public interface IApplicationRoot : IServiceProvider
+{
+    /// <summary>Leaves the social network and deletes the game saved with the games services; waits for neither.</summary>
+    void SignOut();
+
+    /// <summary>Forgets that the player has accepted the terms.</summary>
+    void ForgetConsent();
+
+    void Restart();
+}

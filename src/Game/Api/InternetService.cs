@@ -1,0 +1,80 @@
+namespace Quorvel.Pelliwick.Service;
+
+using System;
+using System.Collections.Generic;
+using System.Threading.Tasks;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Service.Util.Http;
+
+/// <summary>Knows whether the internet can be reached. Once it could not, it looks again every few seconds.</summary>
+public sealed class InternetService : Component
+{
+    const int MostTries = 30;
+    const double SecondsBetweenTries = 5;
+
+    public enum InternetState { OK, NOT_OK, TIMED_OUT }
+
+    public sealed class InternetStatusChangedEventArgs(InternetState state) : EventArgs
+    {
+        public InternetState State { get; } = state;
+    }
+
+    public event EventHandler<InternetStatusChangedEventArgs>? OnInternetStatusChanged;
+
+    public static InternetService Instance { get; private set; } = null!;
+
+    public bool CheckingInternet { get; private set; }
+
+    public InternetState State
+    {
+        get;
+        private set
+        {
+            if (field == value) return;
+            field = value;
+            OnInternetStatusChanged?.Invoke(this, new(value));
+        }
+    }
+
+    public bool HasInternet() => State == InternetState.OK;
+
+    protected override void Created()
+    {
+        if (Instance is { Exists: true }) Destroy();
+        else Instance = this;
+    }
+
+    public void StartCheckInternetRoutine()
+    {
+        if (CheckingInternet) return;
+        CheckingInternet = true;
+        State = InternetState.NOT_OK;
+        Run(CheckUntilItAnswers(GetInternetCheckUrl()));
+    }
+
+    /// <summary>Looks once. That it answers does not change the state; that it does not starts the repeated look.</summary>
+    public async void CheckInternetNow(Action<bool>? callback)
+    {
+        var answer = await Probe(GetInternetCheckUrl());
+        if (!answer.Ok) StartCheckInternetRoutine();
+        callback?.Invoke(answer.Ok);
+    }
+
+    /// <summary>The game's own server answers where no other address is set: it can be there without any internet.</summary>
+    public static string GetInternetCheckUrl() => new Uri(new Uri(BaseService.SERVER), "/generate_204").ToString();
+
+    IEnumerator<Wait> CheckUntilItAnswers(string url)
+    {
+        for (var tries = 0; State != InternetState.OK && tries < MostTries; tries++)
+        {
+            var probe = Probe(url);
+            yield return Wait.For(probe);
+            if (probe.Result.Ok) State = InternetState.OK;
+            else yield return Wait.Seconds(SecondsBetweenTries);
+        }
+        if (State != InternetState.OK) State = InternetState.TIMED_OUT;
+        CheckingInternet = false;
+    }
+
+    static Task<WebAnswer> Probe(string url) => Web.Send(new(url) { Timeout = WebRequest.ConnectSeconds });
+}

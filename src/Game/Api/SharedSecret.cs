@@ -1,0 +1,52 @@
+namespace Quorvel.Pelliwick.Service.Util.Api;
+
+using System;
+using System.IO;
+using System.Security.Cryptography;
+using System.Text;
+using Quorvel.Engine;
+
+/// <summary>What the game and its server know and nobody else. Every word that both must know is drawn from it by name.</summary>
+public sealed class SharedSecret(byte[] secret)
+{
+    const string FileName = "shared-secret";
+    const int Length = 32;
+
+    /// <summary>The secret shared with the server in use.</summary>
+    public static SharedSecret Current { get; set; } = null!;
+
+    /// <summary>Reads the file in the player's data folder, which the game or the server makes, whoever comes first.</summary>
+    public static SharedSecret Load(UserFolder folder)
+    {
+        var text = folder.Read(FileName) ?? Make(folder);
+        try
+        {
+            if (Convert.FromHexString(Encoding.ASCII.GetString(text).Trim()) is { Length: Length } secret) return new(secret);
+        }
+        catch (FormatException)
+        {
+        }
+        throw new FormatException($"The file {Path.Combine(folder.Path, FileName)} is damaged. Delete it; the game makes a new one.");
+    }
+
+    /// <summary>A word of up to 64 lower-case letters, always the same for the same name.</summary>
+    public string Word(string name, int length) => string.Create(length, HMACSHA512.HashData(secret, Encoding.UTF8.GetBytes(name)), static (word, hash) =>
+    {
+        for (var i = 0; i < word.Length; i++) word[i] = (char)('a' + hash[i] % 26);
+    });
+
+    static byte[] Make(UserFolder folder)
+    {
+        var draft = $"{FileName}.{Guid.NewGuid():N}";
+        folder.Write(draft, Encoding.ASCII.GetBytes(Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(Length)) + "\n"));
+        try
+        {
+            File.Move(Path.Combine(folder.Path, draft), Path.Combine(folder.Path, FileName), overwrite: false);
+        }
+        catch (IOException) when (File.Exists(Path.Combine(folder.Path, FileName)))
+        {
+            folder.Delete(draft);
+        }
+        return folder.Read(FileName)!;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Quorvel.Pelliwick.DataMapper;
+
+using System;
+using System.Collections.Generic;
+using Quorvel.Pelliwick.Service;
+
+/// <summary>The database of the game, for the services that reach it without being handed a session.</summary>
+public sealed class Database
+{
+    Database() { }
+
+    public static Database Instance => field ??= new();
+
+    public DocumentStore Store { get; set; } = new($"{BaseService.APLICATION_PERSISTENT_DATA_PATH}/{BaseService.DATABASE_NAME}");
+
+    public DocumentCollection<T> GetCollection<T>() => Store.GetCollection<T>();
+
+    /// <summary>Replaces the record of the same key, or adds it; one that has no key yet gets one.</summary>
+    public void Save<T>(T record) => Store.Save(typeof(T), record!);
+
+    public void InsertBulk<T>(IEnumerable<T> records) => Store.InsertBulk(records);
+
+    public void ReplaceAll<T>(IEnumerable<T> records) => Store.ReplaceAll(records);
+
+    public void DeleteAll<T>() => Store.DeleteAll<T>();
+
+    public void Delete<T>(Guid id) => GetCollection<T>().Delete(id);
+
+    public void DeleteDataBase() => Store.Clear();
+
+    public long GetSize() => Store.Size;
+}

@@ -1,0 +1,206 @@
+namespace Quorvel.Pelliwick.DataMapper;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Threading;
+using Microsoft.Data.Sqlite;
+using Quorvel.Engine;
+
+/// <summary>
+/// The records of the game in one SQLite file, a table for each type. Any thread may call; one is served at a time.
+/// A write that has returned outlives the end of the process at any moment.
+/// </summary>
+public sealed class DocumentStore : IDisposable
+{
+    const int BulkSize = 5000;
+    const int Busy = 5;
+
+    readonly Lock gate = new();
+    readonly string path;
+    readonly Dictionary<string, SqliteCommand> commands = [];
+    readonly HashSet<string> tables = [];
+    SqliteConnection connection;
+    SqliteTransaction? transaction;
+
+    public DocumentStore(string path)
+    {
+        this.path = path;
+        connection = Open(path);
+    }
+
+    /// <summary>Bytes of the database.</summary>
+    public long Size => (long)Single("PRAGMA page_count")! * (long)Single("PRAGMA page_size")!;
+
+    public DocumentCollection<T> GetCollection<T>() => new(this);
+
+    /// <summary>Replaces the record of the same key in the collection of this type, or adds it.</summary>
+    public void Save(Type type, object record) => Write(DocumentType.Of(type), record, static documents => documents.Save);
+
+    public void Remove(Type type, object record)
+    {
+        var documents = DocumentType.Of(type);
+        Delete(documents, "id = $0", documents.KeyOf(record));
+    }
+
+    /// <summary>Adds records of new keys, 5000 at a time; a key that is there already refuses its 5000.</summary>
+    public void InsertBulk<T>(IEnumerable<T> records)
+    {
+        foreach (var bulk in records.Chunk(BulkSize)) Together(() => Insert(bulk));
+    }
+
+    /// <summary>Puts these records in the place of the collection's: all of them, or none when one fails.</summary>
+    public void ReplaceAll<T>(IEnumerable<T> records) => Together(() =>
+    {
+        DeleteAll<T>();
+        Insert(records);
+    });
+
+    public void DeleteAll<T>() => Delete(DocumentType.Of(typeof(T)), "true");
+
+    /// <summary>Does all of the work on the store, or nothing of it when it fails.</summary>
+    public void Together(Action work)
+    {
+        lock (gate)
+        {
+            if (transaction is not null)
+            {
+                work();
+                return;
+            }
+            using (transaction = connection.BeginTransaction())
+            {
+                try
+                {
+                    work();
+                    transaction.Commit();
+                }
+                finally
+                {
+                    transaction = null;
+                }
+            }
+        }
+    }
+
+    /// <summary>Begins anew with an empty file. Collections that were taken before go on with it.</summary>
+    public void Clear()
+    {
+        lock (gate)
+        {
+            if (!File.Exists(path)) return;
+            Dispose();
+            File.Delete(path);
+            connection = Open(path);
+        }
+    }
+
+    public void Dispose()
+    {
+        lock (gate)
+        {
+            foreach (var command in commands.Values) command.Dispose();
+            commands.Clear();
+            tables.Clear();
+            connection.Dispose();
+        }
+    }
+
+    internal List<object> Select(DocumentType type, string what, string where, params ReadOnlySpan<object?> values)
+    {
+        lock (gate)
+        {
+            Prepare(type);
+            using var reader = Command($"SELECT {what} FROM {type.Table} WHERE {where}", values).ExecuteReader();
+            var found = new List<object>();
+            while (reader.Read()) found.Add(reader.GetValue(0));
+            return found;
+        }
+    }
+
+    internal void Delete(DocumentType type, string where, params ReadOnlySpan<object?> values)
+    {
+        lock (gate)
+        {
+            Prepare(type);
+            Command($"DELETE FROM {type.Table} WHERE {where}", values).ExecuteNonQuery();
+        }
+    }
+
+    internal void Index(DocumentType type, string name, string expression)
+    {
+        lock (gate)
+        {
+            if (!tables.Add(name)) return;
+            Prepare(type);
+            Command($"CREATE INDEX IF NOT EXISTS \"{name}\" ON {type.Table} ({expression})").ExecuteNonQuery();
+        }
+    }
+
+    void Insert<T>(IEnumerable<T> records)
+    {
+        var type = DocumentType.Of(typeof(T));
+        foreach (var record in records) Write(type, record!, static documents => documents.Insert);
+    }
+
+    void Write(DocumentType type, object record, Func<DocumentType, string> sql)
+    {
+        lock (gate)
+        {
+            Prepare(type);
+            type.Complete(record, () => (long)Single($"SELECT coalesce(max(id), 0) + 1 FROM {type.Table}")!);
+            Command(sql(type), type.KeyOf(record), type.Write(record)).ExecuteNonQuery();
+        }
+    }
+
+    object? Single(string sql)
+    {
+        lock (gate) return Command(sql).ExecuteScalar();
+    }
+
+    void Prepare(DocumentType type)
+    {
+        if (tables.Add(type.Table))
+            Command($"CREATE TABLE IF NOT EXISTS {type.Table} (id PRIMARY KEY NOT NULL, record TEXT NOT NULL)").ExecuteNonQuery();
+    }
+
+    SqliteCommand Command(string sql, params ReadOnlySpan<object?> values)
+    {
+        if (!commands.TryGetValue(sql, out var command))
+        {
+            command = connection.CreateCommand();
+            command.CommandText = sql;
+            for (var i = 0; i < values.Length; i++) command.Parameters.Add(new SqliteParameter { ParameterName = "$" + i });
+            commands.Add(sql, command);
+        }
+        for (var i = 0; i < values.Length; i++) command.Parameters[i].Value = values[i] ?? DBNull.Value;
+        command.Transaction = transaction;
+        return command;
+    }
+
+    static SqliteConnection Open(string path)
+    {
+        var file = new UserFolder(Path.GetDirectoryName(path)!).FileFor(Path.GetFileName(path));
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 5 }.ToString());
+        try
+        {
+            connection.Open();
+            SetJournal(connection);
+            return connection;
+        }
+        catch (SqliteException fault)
+        {
+            connection.Dispose();
+            throw fault.SqliteErrorCode == Busy ? new IOException($"Another game is running with the data in {Path.GetDirectoryName(file)}.", fault) : fault;
+        }
+    }
+
+    /// <summary>A finished write lies with the system, not yet on the disk: quick, and safe from everything but a power cut, which can undo the last ones.</summary>
+    internal static void SetJournal(SqliteConnection connection)
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = "PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL";
+        command.ExecuteNonQuery();
+    }
+}

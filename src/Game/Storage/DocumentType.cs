@@ -1,0 +1,67 @@
+namespace Quorvel.Pelliwick.DataMapper;
+
+using System;
+using System.Collections.Concurrent;
+using System.ComponentModel.DataAnnotations;
+using System.Linq;
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+
+/// <summary>How the records of one type lie in the store: in a table of the type's short name, each with its key and its JSON.</summary>
+sealed class DocumentType
+{
+    static readonly ConcurrentDictionary<Type, DocumentType> Types = [];
+    static readonly ConcurrentDictionary<string, Type> Names = [];
+
+    readonly PropertyInfo key;
+    readonly JsonTypeInfo json;
+
+    DocumentType(Type type)
+    {
+        if (Names.GetOrAdd(type.Name, type) is var first && first != type)
+            throw new InvalidOperationException($"{type.FullName} and {first.FullName} would share one collection");
+        key = type.GetProperties().FirstOrDefault(static property => property.IsDefined(typeof(KeyAttribute), true))
+            ?? type.GetProperty("Id")
+            ?? throw new InvalidOperationException($"{type.FullName} has no key");
+        json = DocumentJson.Options.GetTypeInfo(type);
+        Table = $"\"{type.Name}\"";
+        Insert = $"INSERT INTO {Table} (id, record) VALUES ($0, $1)";
+        Save = Insert + " ON CONFLICT (id) DO UPDATE SET record = excluded.record";
+    }
+
+    public string Table { get; }
+    public string Insert { get; }
+    public string Save { get; }
+
+    public static DocumentType Of(Type type) => Types.GetOrAdd(type, static type => new(type));
+
+    public object KeyOf(object record) => ToColumn(key.GetValue(record)) ?? throw new ArgumentException($"a {key.DeclaringType!.Name} without {key.Name}");
+
+    /// <summary>Gives a record its key when it has none yet.</summary>
+    public void Complete(object record, Func<long> nextNumber)
+    {
+        switch (key.GetValue(record))
+        {
+            case Guid id when id == Guid.Empty:
+                key.SetValue(record, Guid.NewGuid());
+                break;
+            case 0:
+                key.SetValue(record, checked((int)nextNumber()));
+                break;
+        }
+    }
+
+    public string Write(object record) => JsonSerializer.Serialize(record, json);
+
+    public object Read(string record) => JsonSerializer.Deserialize(record, json)!;
+
+    /// <summary>The value as it stands in a key or in the JSON of a record.</summary>
+    public static object? ToColumn(object? value) => value switch
+    {
+        Guid id => id.ToString(),
+        bool flag => flag ? 1 : 0,
+        Enum member => Convert.ToInt64(member),
+        _ => value,
+    };
+}
