@@ -26,7 +26,7 @@ public abstract partial class BaseService
     public const string BadRequestFallback = "base_service_fallback_bad_request";
 
     /// <summary>Set by the first request that the server called bad, for as long as the program runs.</summary>
-    public static bool UseFallback { get; private set; }
+    public static bool UseFallback { get; set; }
 
     public static string AppVersion { get; } = typeof(BaseService).Assembly.GetName().Version!.ToString(3);
 

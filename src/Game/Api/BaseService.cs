@@ -5,6 +5,7 @@ using Quorvel.Engine;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util.Api;
+using Quorvel.Pelliwick.Storage;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 
@@ -27,6 +28,7 @@ public abstract partial class BaseService
         APLICATION_PERSISTENT_DATA_PATH = dataFolder.Path;
         DATABASE_NAME = "pelliwick.db";
         SharedSecret.Current = SharedSecret.Load(dataFolder);
+        RecordJson.SecretKey = new CredentialFile(dataFolder).Key;
     }
 
     public static T GetService<T>() => Root.GetService<T>();

@@ -4,6 +4,8 @@ using System;
 using System.Collections.Generic;
 using System.Threading.Tasks;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.DataMapper;
+using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Service.Util.Http;
 
 /// <summary>Knows whether the internet can be reached. Once it could not, it looks again every few seconds.</summary>
@@ -61,7 +63,11 @@ public sealed class InternetService : Component
     }
 
     /// <summary>The game's own server answers where no other address is set: it can be there without any internet.</summary>
-    public static string GetInternetCheckUrl() => new Uri(new Uri(BaseService.SERVER), "/generate_204").ToString();
+    public static string GetInternetCheckUrl()
+    {
+        using var session = new Session();
+        return new GlobalSettingsRepository(session).Get()?.InternetCheckUrl is { Length: > 0 } url ? url : new Uri(new Uri(BaseService.SERVER), "/generate_204").ToString();
+    }
 
     IEnumerator<Wait> CheckUntilItAnswers(string url)
     {

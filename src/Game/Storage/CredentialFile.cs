@@ -63,7 +63,8 @@ public sealed class CredentialFile(UserFolder folder) : IProtectedStore
         }
     }
 
-    byte[] Key()
+    /// <summary>What credentials in other files are enciphered with too.</summary>
+    public byte[] Key()
     {
         if (folder.Read(KeyName) is { Length: KeySize } key) return key;
         key = RandomNumberGenerator.GetBytes(KeySize);

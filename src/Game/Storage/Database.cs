@@ -11,7 +11,11 @@ public sealed class Database
 
     public static Database Instance => field ??= new();
 
-    public DocumentStore Store { get; set; } = new($"{BaseService.APLICATION_PERSISTENT_DATA_PATH}/{BaseService.DATABASE_NAME}");
+    public DocumentStore Store
+    {
+        get => field ??= new($"{BaseService.APLICATION_PERSISTENT_DATA_PATH}/{BaseService.DATABASE_NAME}");
+        set;
+    }
 
     public DocumentCollection<T> GetCollection<T>() => Store.GetCollection<T>();
 

@@ -40,7 +40,7 @@ public sealed class DocumentCollection<T>(DocumentStore store) : IDocumentCollec
 
     IEnumerable<T> Records(string where, int limit = All, params object?[] values)
     {
-        foreach (var record in store.Select(type, "record", $"{where} ORDER BY id LIMIT {limit}", values)) yield return (T)type.Read((string)record);
+        foreach (var record in store.Select(type, "record", $"{where} ORDER BY id LIMIT {limit}", values)) yield return RecordJson.Read<T>((string)record);
     }
 
     IEnumerable<Guid> Ids(string where, params object?[] values)

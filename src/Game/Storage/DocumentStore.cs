@@ -150,7 +150,7 @@ public sealed class DocumentStore : IDisposable
         {
             Prepare(type);
             type.Complete(record, () => (long)Single($"SELECT coalesce(max(id), 0) + 1 FROM {type.Table}")!);
-            Command(sql(type), type.KeyOf(record), type.Write(record)).ExecuteNonQuery();
+            Command(sql(type), type.KeyOf(record), RecordJson.Write(record)).ExecuteNonQuery();
         }
     }
 

@@ -5,8 +5,6 @@ using System.Collections.Concurrent;
 using System.ComponentModel.DataAnnotations;
 using System.Linq;
 using System.Reflection;
-using System.Text.Json;
-using System.Text.Json.Serialization.Metadata;
 
 /// <summary>How the records of one type lie in the store: in a table of the type's short name, each with its key and its JSON.</summary>
 sealed class DocumentType
@@ -15,7 +13,6 @@ sealed class DocumentType
     static readonly ConcurrentDictionary<string, Type> Names = [];
 
     readonly PropertyInfo key;
-    readonly JsonTypeInfo json;
 
     DocumentType(Type type)
     {
@@ -24,7 +21,6 @@ sealed class DocumentType
         key = type.GetProperties().FirstOrDefault(static property => property.IsDefined(typeof(KeyAttribute), true))
             ?? type.GetProperty("Id")
             ?? throw new InvalidOperationException($"{type.FullName} has no key");
-        json = DocumentJson.Options.GetTypeInfo(type);
         Table = $"\"{type.Name}\"";
         Insert = $"INSERT INTO {Table} (id, record) VALUES ($0, $1)";
         Save = Insert + " ON CONFLICT (id) DO UPDATE SET record = excluded.record";
@@ -51,10 +47,6 @@ sealed class DocumentType
                 break;
         }
     }
-
-    public string Write(object record) => JsonSerializer.Serialize(record, json);
-
-    public object Read(string record) => JsonSerializer.Deserialize(record, json)!;
 
     /// <summary>The value as it stands in a key or in the JSON of a record.</summary>
     public static object? ToColumn(object? value) => value switch

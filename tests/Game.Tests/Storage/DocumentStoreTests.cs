@@ -30,7 +30,7 @@ public sealed class DocumentStoreTests : IDisposable
 
     sealed class Settings
     {
-        Settings() { }
+        public Settings() { }
 
         public Settings(string name) => (Name, _marks) = (name, [1, 2]);
 

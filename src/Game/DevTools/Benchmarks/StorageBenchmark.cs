@@ -38,7 +38,7 @@ public static class StorageBenchmark
                 {
                     foreach (var batch in batches) store.Save(typeof(QuorlyticsEventBatch), batch);
                 });
-                var texts = batches.ConvertAll(batch => (batch.Id.ToString(), DocumentType.Of(typeof(QuorlyticsEventBatch)).Write(batch)));
+                var texts = batches.ConvertAll(batch => (batch.Id.ToString(), RecordJson.Write(batch)));
                 var bare = Time(() =>
                 {
                     foreach (var (key, text) in texts)

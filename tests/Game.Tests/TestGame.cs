@@ -1,0 +1,91 @@
+namespace Quorvel.Pelliwick.Tests;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.DataMapper;
+using Quorvel.Pelliwick.DataMapper.Interface;
+using Quorvel.Pelliwick.DataMapper.Repository;
+using Quorvel.Pelliwick.Injection;
+using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Service.Util.Api;
+using Quorvel.Pelliwick.Service.Util.Http;
+using Quorvel.Pelliwick.Service.Util.Interface;
+using Quorvel.Pelliwick.Service.Util.Interface.Api;
+using Quorvel.Pelliwick.Service.Util.Interface.Device;
+using Quorvel.Pelliwick.Storage;
+using Quorvel.Pelliwick.Tests.Api;
+using Quorvel.Qson;
+
+/// <summary>A stage, a server that says what the test wants, and everything below the screens in a folder of its own.</summary>
+sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInfo, IPreferenceSources, IDisposable
+{
+    readonly InstancesContainer container = new();
+    readonly Action<string> breadcrumbs = CrashReports.BreadcrumbHandler;
+
+    public TestGame()
+    {
+        CrashReports.BreadcrumbHandler = Breadcrumbs.Add;
+        Qsonifier.Setup(new Qsonifier(new QsonConverter()));
+        UserDefaultsService.Setup(new PreferenceFile(Folder), new CredentialFile(Folder), this);
+        BaseService.Start(this, Server.Url, Folder);
+        Database.Instance.Store = Store = new(Path.Combine(Folder.Path, "test.db"));
+
+        var repositories = new RepositoryFactory();
+        repositories.RegisterRepository(typeof(ILanguageRepository), typeof(LanguageRepository));
+        var caller = new ApiCaller(new HttpCallerLibrary(Server.Url), new HttpCallerEngine(Server.Url), this, Server.Url, BaseService.AppVersion, "Android");
+        container.Bind<IApiCaller>(caller);
+        container.Bind<ISessionFactory>(new SessionFactory(new Database2(Store)));
+        container.Bind<ILanguageService>(new LanguageService2(caller, GetService<ISessionFactory>(), repositories, this, this));
+        caller.SetupLanguage(GetService<ILanguageService>().GetPlayerLanguage().Locale);
+        Player.Show(new Element("Internet") { new InternetService() });
+    }
+
+    public Player Player { get; } = new();
+    public TestServer Server { get; } = new();
+    public UserFolder Folder { get; } = new(Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()));
+    public DocumentStore Store { get; }
+    public List<string> Breadcrumbs { get; } = [];
+
+    /// <summary>What was asked of the application around the services.</summary>
+    public List<string> Asked { get; } = [];
+
+    public T GetService<T>() => container.Resolve<T>();
+
+    public void Dispose()
+    {
+        CrashReports.BreadcrumbHandler = breadcrumbs;
+        InternetService.Instance.Destroy();
+        Player.Dispose();
+        Server.Dispose();
+        Store.Dispose();
+        Directory.Delete(Folder.Path, true);
+    }
+
+    void IApplicationRoot.SignOut() => Asked.Add("sign out");
+    void IApplicationRoot.ForgetConsent() => Asked.Add("forget consent");
+    void IApplicationRoot.Restart() => Asked.Add("restart");
+
+    void IApiResponseStatusListener.OnMessageReceived(string msg) => throw new NotSupportedException();
+    void IApiResponseStatusListener.OnAuthenticationError() => BaseService.DeleteThis(true);
+    void IApiResponseStatusListener.OnMaintenance() { }
+    void IApiResponseStatusListener.OnMustUpdate() { }
+    void IApiResponseStatusListener.OnRequestFailedBeacauseNoInternet() => InternetService.Instance.StartCheckInternetRoutine();
+    void IApiResponseStatusListener.OnBadRequest() => Asked.Add("bad request");
+
+    string IDeviceInfo.GetLanguage() => "pt";
+    string IDeviceInfo.GetCountry() => "br";
+
+    int IPreferenceSources.VersionCode => 150;
+    string IPreferenceSources.DeviceId => "device";
+    string? IPreferenceSources.PlayerToken => null;
+    string? IPreferenceSources.LanguageId => null;
+    string IPreferenceSources.CountryCode => "BR";
+    string? IPreferenceSources.SocialAccessToken => null;
+    void IPreferenceSources.SetUserSawDailyPreviously() { }
+    void IPreferenceSources.SaveToCloud(string value, string key) { }
+    void IPreferenceSources.DeleteCloud() { }
+}
