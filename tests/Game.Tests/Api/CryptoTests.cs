@@ -29,7 +29,7 @@ public sealed class CryptoTests : IDisposable
         const string Text = """{"Nome":"Ålesund 섬"}""", Cipher = "W+LOFzyaRs9AXo1LcGt5d33Ul1QBn4TYDcsJXcg+Rww=";
         Assert.Equal((Cipher, Text), (Crypto.Encrypt(Text), Crypto.Decrypt(Cipher)));
         Assert.Equal(("", 24), (Crypto.Decrypt(Crypto.Encrypt("")), Crypto.Encrypt("").Length));
-        Assert.Throws<FormatException>(() => Crypto.Decrypt("no cipher"));
+        Assert.Throws<FormatException>(() => Crypto.Decrypt("no cipher!"));
         Assert.Throws<CryptographicException>(() => Crypto.Decrypt(Cipher[..40]));
     }
 
