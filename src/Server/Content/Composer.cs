@@ -185,8 +185,8 @@ public sealed class Composer
 
         return best;
 
-        // Where cells stretch, rows a little longer than the board is high fill it best.
-        float Misfit(int length) => language.CellsStretch ? 0.6f * word.Length * Math.Abs(length - word.Length - level) : 0;
+        // Rows a little longer than the board is high fill it best.
+        float Misfit(int length) => 0.6f * word.Length * Math.Abs(length - word.Length - level);
 
         float Choose(int row, int length, int cell)
         {

@@ -22,8 +22,8 @@ public sealed class ContentLanguage
         new("tr", 34, English + "ĞÜŞİÖÇ"),
         new("nl", 32, English + "Ĳ", ("IJ", "Ĳ")),
         new("ru", 31, "АБВГДЕЖЗИЙКЛМНОПРСТУФХЦЧШЩЪЫЬЭЮЯ"),
-        new("ko", 16, "") { Answers = new(2, 5), Rows = new(2, 5), MainWords = new(3, 5), CellsStretch = false },
-        new("ja", 13, "") { Answers = new(2, 6), Rows = new(2, 6), MainWords = new(3, 5), CellsStretch = false },
+        new("ko", 16, "") { Answers = new(2, 5), Rows = new(2, 5), MainWords = new(3, 5) },
+        new("ja", 13, "") { Answers = new(2, 6), Rows = new(2, 6), MainWords = new(3, 5) },
     ];
 
     readonly CultureInfo culture;
@@ -44,9 +44,6 @@ public sealed class ContentLanguage
     public Lengths Answers { get; private init; } = new(3, 10);
     public Lengths Rows { get; private init; } = new(4, 10);
     public Lengths MainWords { get; private init; } = new(3, 7);
-
-    /// <summary>Whether the cells of a short row grow until it is as wide as the board.</summary>
-    public bool CellsStretch { get; private init; } = true;
 
     public static ContentLanguage Of(string locale) =>
         All.FirstOrDefault(language => language.Locale == locale)

@@ -3,7 +3,7 @@ namespace Quorvel.Pelliwick.Tests.Model;
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Text.Json;
+using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Util;
@@ -61,10 +61,10 @@ public class PuzzleReadingTests
         game.Type("snow tr");
         game.Puzzle.UsarPowerupAnagram(game.Puzzle.Cifras[1]);
 
-        var stored = JsonSerializer.Serialize(game.Puzzle);
-        var puzzle = JsonSerializer.Deserialize<Puzzle>(stored)!;
+        var stored = RecordJson.Write(game.Puzzle);
+        var puzzle = RecordJson.Read<Puzzle>(stored);
 
-        Assert.Equal(stored, JsonSerializer.Serialize(puzzle));
+        Assert.Equal(stored, RecordJson.Write(puzzle));
         Assert.Equal((game.Puzzle.Id, game.Puzzle.RandomBucket, 0.5f), (puzzle.Id, puzzle.RandomBucket, puzzle.Progress));
         Assert.Equal((null, true, true, false), (puzzle.CifraSelecionada, puzzle.SkipFilledSlots, puzzle.EraseWrongWord, puzzle.ValidateTypos));
         Assert.Empty(puzzle.SlotsPorLetra);

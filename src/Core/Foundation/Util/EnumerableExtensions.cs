@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Util;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 
 public static class EnumerableExtensions
 {
@@ -15,6 +16,10 @@ public static class EnumerableExtensions
         ArgumentNullException.ThrowIfNull(rng);
         return Draw(source, rng);
     }
+
+    /// <summary>The others: from the one after the item round to the one before it. All of them when it is not there.</summary>
+    public static IEnumerable<T> RoundFrom<T>(this IEnumerable<T> items, T? item) where T : class =>
+        items.SkipWhile(other => other != item).Skip(1).Concat(items.TakeWhile(other => other != item));
 
     static IEnumerable<T> Draw<T>(IEnumerable<T> source, Random rng)
     {

@@ -22,8 +22,5 @@ public static class ListExtensions
 
     public static T RandomElement<T>(this IList<T> list) => list[Rng.Next(list.Count)];
 
-    /// <summary>The others: from the one after the index round to the one before it.</summary>
-    public static IEnumerable<T> RoundFrom<T>(this IList<T> list, int index) => list.Skip(index + 1).Concat(list.Take(index));
-
     public static string Print<T>(this IList<T> list) => list.Count == 0 ? "empty" : string.Join(", ", list);
 }

@@ -20,7 +20,7 @@ public sealed partial class Cifra
     public int ProximoSlotVazio(int indice)
     {
         if (indice == -1) return PrimeiroSlotVazio();
-        return Slots.RoundFrom(indice).Append(Slots[indice]).FirstOrDefault(slot => !slot.Validado)?.Indice ?? -1;
+        return Slots.RoundFrom(Slots[indice]).Append(Slots[indice]).FirstOrDefault(slot => !slot.Validado)?.Indice ?? -1;
     }
 
     public int SlotAnteriorVazio() => SlotAnteriorVazio(SlotSelecionado?.Indice ?? -1);

@@ -16,10 +16,9 @@ public sealed partial class Puzzle
     [JsonIgnore] public int UltimoSlotComDedo { get; private set; }
     [JsonIgnore] public int UltimaCifraComDedo { get; private set; }
 
-    IEnumerable<Cifra> OutrasCifras => Cifras.RoundFrom(CifraSelecionada?.Indice ?? -1);
+    IEnumerable<Cifra> OutrasCifras => Cifras.RoundFrom(CifraSelecionada);
 
-    IEnumerable<Slot> OutrosSlotsDaRespostaPrincipal =>
-        SlotsDaRespostaPrincipal.RoundFrom(SlotsDaRespostaPrincipal.FindIndex(slot => slot == CifraSelecionada?.SlotSelecionado));
+    IEnumerable<Slot> OutrosSlotsDaRespostaPrincipal => SlotsDaRespostaPrincipal.RoundFrom(CifraSelecionada?.SlotSelecionado);
 
     public void SetCifraSelecionada(Cifra? cifra)
     {

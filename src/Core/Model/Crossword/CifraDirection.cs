@@ -1,0 +1,7 @@
+namespace Quorvel.Pelliwick.Domain.Interface.Crossword;
+
+public enum CifraDirection
+{
+    Across,
+    Down,
+}

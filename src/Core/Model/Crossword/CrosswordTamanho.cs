@@ -1,0 +1,8 @@
+namespace Quorvel.Pelliwick.Domain.Interface.Crossword;
+
+public enum CrosswordTamanho
+{
+    Unknown,
+    Small,
+    Medium,
+}

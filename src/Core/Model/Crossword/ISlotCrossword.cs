@@ -1,0 +1,25 @@
+namespace Quorvel.Pelliwick.Domain.Interface.Crossword;
+
+using System.Numerics;
+
+/// <summary>A cell of the grid; the clues that cross in it share it.</summary>
+public interface ISlotCrossword
+{
+    int X { get; }
+    int Y { get; }
+    string LetraCorreta { get; }
+    string LetraPreenchida { get; }
+
+    /// <summary>Locked with its right letter.</summary>
+    bool Valid { get; }
+
+    Vector2 Coordinates { get; }
+
+    /// <summary>True when there was a letter to erase.</summary>
+    bool Apagar();
+
+    void Preencher(string letra);
+    bool Empty();
+    void Revelar();
+    bool Correto();
+}
