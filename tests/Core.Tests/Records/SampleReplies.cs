@@ -8,6 +8,7 @@ using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Tutorial;
 using Quorvel.Pelliwick.Service.DomainHelper;
 using Quorvel.Pelliwick.Service.Model;
+using Quorvel.Pelliwick.Service.Model.TodaysCrossword;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 using Achievement = Quorvel.Pelliwick.Domain.Achievement;
@@ -196,6 +197,42 @@ static class SampleReplies
             """,
             json => [new AdConfig(json)], "floor"),
 
+        ["live-ops"] = ByHand(
+            """
+            {"EventsTab":{"Enabled":true,"MinPuzzleNotification":10},"DailyStreak":{"Enabled":false},
+             "TodayCrossword":{"Enabled":true,"UnlockPuzzleCost":5,"MinPuzzleTodayCrossword":10,
+              "PowerUpConfigs":[
+               {"Tamanho":1,"RvlLtr":{"Prc":1},"LtrRn":{"Prc":4,"PCT":0.5,"QLRI":3,"QLRM":2,"QMDLRPRUC":1,"ARPL":[1]}},
+               {"Tamanho":2,"RvlLtr":{"Prc":1},"LtrRn":{"Prc":4,"PCT":0.5,"QLRI":5,"QLRM":3,"QMDLRPRUC":1,"ARPL":[2]}}],
+              "PropagacaoConfigs":[
+               {"Tamanho":1,"TiersThresholds":[25,50,75],"QtdParaPropagar":[2,1,1,0]},
+               {"Tamanho":2,"TiersThresholds":[25,50,75],"QtdParaPropagar":[3,2,1,1]}]}}
+            """,
+            json => [LiveOpsHelper.ToDomain(new LiveOpsConfigModel(json))], "TodayCrossword"),
+
+        ["language"] = ByName<LanguageModel>(
+            $$"""{"Id":{{Id}},"Nome":"English","Locale":"en","Default":true}""",
+            language => [new Language(language.Id, language.Nome, language.Locale, language.Default, current: true)]),
+        ["country"] = ByName<CountryModel>("""{"Code":"BR","Name":"Brazil"}""", country => [new Country(country.Code, country.Name, current: false)]),
+        ["crossword"] = ByName<Service.Model.PuzzleCrossword>(
+            $$$"""
+            {"CrosswordPuzzle":{"Id":{{{Id}}},"Language":{{{Id}}},"Year":2026,"Month":3,"Day":29,"Fase":1,"Dimensao":{"Width":5,"Height":5,"Tamanho":1},
+              "Track":"","Versao":1,"Cifras":[{"Id":{{{Id}}},"Dica":"Cold white flakes","Resposta":"Snow","RespostaNormalizada":"SNOW",
+               "Position":{"X":1,"Y":0,"Direction":1},"NeedsRating":false}]}}
+            """,
+            crossword => [PuzzleCrosswordHelper.ToDomain(crossword)]),
+        ["today's crosswords"] = ByName<TodaysCrosswordDailyPuzzles>(
+            $$"""
+            {"Year":2026,"Month":3,"TodaysPuzzles":[{"PuzzleId":{{Id}},"Year":2026,"Month":3,"Day":29,"Fase":1,"Tamanho":2,"Status":3,"Versao":4}],
+             "CrosswordProgressos":[],"TimeUntilExpiration":"05:00:00"}
+            """,
+            today => [PuzzleCrosswordHelper.ToDomain(today, Guid.NewGuid())]),
+        ["archive"] = ByName<TodayCrosswordYearMonthResumoList>(
+            $$"""{"TodayCrosswordYearMonth":[{"Language":{{Id}},"Year":2026,"Month":2,"QuantidadeDeFases":56}]}""",
+            archive => [.. archive.TodayCrosswordYearMonth!.Select(PuzzleCrosswordHelper.ToDomain)]),
+        ["solved crosswords"] = ByName<TodaysCrosswordYearMonthProgresso>(
+            """{"Year":2026,"Month":2,"CrosswordProgressos":[{"Day":5,"Fase":1},{"Day":2,"Fase":0}]}""",
+            month => [PuzzleCrosswordHelper.ToDomain(month, Guid.NewGuid())]),
         ["streak"] = ByName<PuzzleCompleteStreakResponse>(
             $$$"""
             {"DailyStreakStatus":{"StreakNumber":4,"LastRegisteredDate":"2026-03-28T00:00:00","TimeUntilExpiration":"1.02:00:00",

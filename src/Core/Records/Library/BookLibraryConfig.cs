@@ -15,26 +15,18 @@ public sealed class BookLibraryConfig : IBookLibraryConfig
         bool enabled, int minPuzzle, int xpCollectionComplete, List<int> minXpForLevel,
         IBookConfig bookConfig, IBookstoreConfig bookstoreConfig, List<Guid> tutorialBooks, IBarraRevuConfig barraRevuConfig)
     {
-        (Enabled, MinPuzzle, XpCollectionComplete, _minXpForLevel) = (enabled, minPuzzle, xpCollectionComplete, minXpForLevel);
-        (BookConfig, BookstoreConfig, _tutorialBooks, BarraRevuConfig) = (bookConfig, bookstoreConfig, tutorialBooks, barraRevuConfig);
+        (Enabled, MinPuzzle, XpCollectionComplete, MinXpForLevel) = (enabled, minPuzzle, xpCollectionComplete, minXpForLevel);
+        (BookConfig, BookstoreConfig, TutorialBooks, BarraRevuConfig) = (bookConfig, bookstoreConfig, tutorialBooks, barraRevuConfig);
     }
 
     public Guid Id { get; private set; } = new("00000000-0000-0000-0000-000000000001");
     public bool Enabled { get; private set; }
     public int MinPuzzle { get; private set; }
     public int XpCollectionComplete { get; private set; }
-
-    [JsonInclude]
-    List<int> _minXpForLevel { get; set; } = [];
-
-    public IReadOnlyList<int> MinXpForLevel => _minXpForLevel.AsReadOnly();
+    public IReadOnlyList<int> MinXpForLevel { get; private set; } = [];
     public IBookConfig BookConfig { get; private set; } = new BookConfig();
     public IBookstoreConfig BookstoreConfig { get; private set; } = new BookstoreConfig();
-
-    [JsonInclude]
-    List<Guid> _tutorialBooks { get; set; } = [];
-
-    public IReadOnlyList<Guid> TutorialBooks => _tutorialBooks.AsReadOnly();
+    public IReadOnlyList<Guid> TutorialBooks { get; private set; } = [];
     public IBarraRevuConfig BarraRevuConfig { get; private set; } = new BarraRevuConfig();
 }
 
@@ -43,16 +35,13 @@ public sealed class BookConfig : IBookConfig
     public BookConfig() { }
 
     public BookConfig(Dictionary<int, int> xpByBookRarity, Dictionary<int, Guid> booksByMap) =>
-        (_xpByBookRarity, _booksByMap) = (xpByBookRarity, booksByMap);
+        (_xpByBookRarity, BooksByMap) = (xpByBookRarity, booksByMap);
 
     [JsonInclude]
     Dictionary<int, int> _xpByBookRarity { get; set; } = [];
 
-    [JsonInclude]
-    Dictionary<int, Guid> _booksByMap { get; set; } = [];
-
     public Dictionary<BookRarity, int> XpByBookRarity => _xpByBookRarity.ToDictionary(xp => (BookRarity)xp.Key, xp => xp.Value);
-    public Dictionary<int, Guid> BooksByMap => _booksByMap;
+    public Dictionary<int, Guid> BooksByMap { get; private set; } = [];
 }
 
 public sealed class BookstoreConfig : IBookstoreConfig
@@ -75,15 +64,9 @@ public sealed class BarraRevuConfig : IBarraRevuConfig, IValueObject
     public BarraRevuConfig() { }
 
     public BarraRevuConfig(List<int> tiers, List<int> qtdePuzzlesAteCompletar, int revuPorBarra) =>
-        (_tiers, _qtdePuzzlesAteCompletar, RevuPorBarra) = (tiers, qtdePuzzlesAteCompletar, revuPorBarra);
+        (Tiers, QtdePuzzlesAteCompletar, RevuPorBarra) = (tiers, qtdePuzzlesAteCompletar, revuPorBarra);
 
-    [JsonInclude]
-    List<int> _tiers { get; set; } = [];
-
-    [JsonInclude]
-    List<int> _qtdePuzzlesAteCompletar { get; set; } = [];
-
-    public IReadOnlyList<int> Tiers => _tiers.AsReadOnly();
-    public IReadOnlyList<int> QtdePuzzlesAteCompletar => _qtdePuzzlesAteCompletar.AsReadOnly();
+    public IReadOnlyList<int> Tiers { get; private set; } = [];
+    public IReadOnlyList<int> QtdePuzzlesAteCompletar { get; private set; } = [];
     public int RevuPorBarra { get; private set; }
 }

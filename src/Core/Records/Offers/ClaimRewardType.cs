@@ -1,17 +1,19 @@
 namespace Quorvel.Pelliwick.Domain.Interface;
 
+using System.ComponentModel;
+
 /// <summary>What a reward is claimed for.</summary>
 public enum ClaimRewardType
 {
     UNKNOWN = 0,
-    PUZZLE_FINISH = 1,
+    [Description("you_won")] PUZZLE_FINISH = 1,
     /// <summary>A video watched during a puzzle.</summary>
-    ZUZOZUR = 2,
+    [Description("zuzozur")] ZUZOZUR = 2,
     /// <summary>The daily reward, doubled.</summary>
-    DDR = 3,
-    FREE_TOKENS = 4,
+    [Description("dbl_daily")] DDR = 3,
+    [Description("map_shop")] FREE_TOKENS = 4,
     PREMIUM_CHEST = 5,
-    DAILY = 6,
-    ACHIEVEMENT = 7,
-    STREAK = 8,
+    [Description("daily")] DAILY = 6,
+    [Description("achievement")] ACHIEVEMENT = 7,
+    [Description("streak")] STREAK = 8,
 }

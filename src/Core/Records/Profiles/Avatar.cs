@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Domain;
 
 using System;
 using System.Collections.Generic;
+using System.ComponentModel;
 using Quorvel.Pelliwick.Util;
 
 public sealed class Avatar
@@ -34,11 +35,11 @@ public sealed class Avatar
 
 public enum AvatarUnlockMethod
 {
-    UNKNOWN = 0,
+    [Description("unknown")] UNKNOWN = 0,
     /// <summary>Free for every player.</summary>
-    EMBEDDED = 1,
+    [Description("embedded")] EMBEDDED = 1,
     /// <summary>Bought with coins.</summary>
-    TOKENS = 2,
+    [Description("tokens")] TOKENS = 2,
     /// <summary>Earned by reaching a place of the adventure.</summary>
-    PROGRESS = 4,
+    [Description("progress")] PROGRESS = 4,
 }

@@ -1,0 +1,34 @@
+namespace Quorvel.Pelliwick.Domain.TodaysCrossword;
+
+using System;
+using System.Collections.Generic;
+using System.Text.Json.Serialization;
+using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
+using Quorvel.Pelliwick.Util;
+
+/// <summary>Today's crosswords; each language has one such record, which bears the language's identity.</summary>
+public sealed class TodaysCrosswordDailyPuzzles : ITodaysCrosswordDailyPuzzles
+{
+    public TodaysCrosswordDailyPuzzles() { }
+
+    public TodaysCrosswordDailyPuzzles(Guid language, int year, int month, List<ITodaysCrosswordFase> fases, TimeSpan timeUntilExpiration)
+    {
+        Id = Language = language;
+        (Year, Month, _fases) = (year, month, fases);
+        ExpirationDate = DateTimeProvider.UtcNow + timeUntilExpiration;
+    }
+
+    public Guid Id { get; private set; }
+    public Guid Language { get; private set; }
+    public int Year { get; private set; }
+    public int Month { get; private set; }
+
+    [JsonInclude]
+    List<ITodaysCrosswordFase> _fases { get; set; } = [];
+
+    public IReadOnlyList<ITodaysCrosswordFase> Fases => _fases.AsReadOnly();
+    public DateTime ExpirationDate { get; private set; }
+
+    /// <summary>Only for a crossword of this very record.</summary>
+    public void CompletarFase(ITodaysCrosswordFase fase) => _fases.Find(own => ReferenceEquals(own, fase))?.CompletarFase();
+}
