@@ -17,7 +17,7 @@ public sealed class ProgramTests
         screen.WaitForColour(Left + 220, Top + 613, 0x5a2bd0);
         screen.Do("mousemove", "--window", window, "320", "613", "click", "1");
         screen.WaitForColour(Left + 320, Top + 400, 0xffffff);
-        Process.Start("kill", $"{game.Id}").WaitForExit();
+        Process.Start("sh", ["-c", $"kill {game.Id}"]).WaitForExit();
         Assert.True(game.WaitForExit(10000));
         Assert.Equal(0, game.ExitCode);
     }
