@@ -33,7 +33,8 @@ public sealed class MovieTests : IDisposable
     public void It_opens_without_playing_plays_with_sound_halts_and_finishes()
     {
         movie.Open("blink.webp");
-        WaitFor(() => ready == 1);
+        player.Step(2);
+        Assert.Equal(1, ready);
         player.Play(1);
         Assert.Equal(SKColors.Red, Shown);
 

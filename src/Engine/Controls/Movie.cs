@@ -31,7 +31,7 @@ public sealed class Movie : Graphic
         Reel? opened = null;
         opened = reel = new(path, () => stage.Post(() =>
         {
-            if (reel != opened) return;
+            if (reel != opened || !Exists) return;
             Show(0);
             Ready?.Invoke();
         }));

@@ -2,6 +2,7 @@ namespace Quorvel.Engine;
 
 using System;
 using System.Collections.Concurrent;
+using System.IO;
 using System.Threading;
 using System.Threading.Tasks;
 using SkiaSharp;
@@ -9,26 +10,31 @@ using SkiaSharp;
 /// <summary>Decodes the pictures of a movie in the background, a few ahead of those shown.</summary>
 sealed class Reel : IDisposable
 {
-    const int Ahead = 3;
+    const int Ahead = 3; // beside the first
 
     readonly ConcurrentQueue<(SKImage Picture, double Start)> ready = new();
     readonly SemaphoreSlim room = new(Ahead);
     readonly CancellationTokenSource closed = new();
+    double end;
 
     /// <param name="opened">Called in the background when the first picture is there.</param>
-    public Reel(string path, Action opened) => Task.Run(async () =>
+    public Reel(string path, Action opened) => Background.Run(() =>
     {
         try
         {
-            await Decode(path, opened);
+            var stream = Assets.Open(path);
+            var codec = SKCodec.Create(stream) ?? throw new InvalidDataException("it is no picture");
+            var bitmap = new SKBitmap(codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Premul));
+            var pictures = codec.FrameInfo;
+            if (!Decode(codec, bitmap, pictures, 0)) throw new InvalidDataException("its first picture is damaged");
+            opened();
+            Task.Run(() => DecodeRest(stream, codec, bitmap, pictures));
+            return true;
         }
-        catch (Exception fault) when (fault is not OperationCanceledException)
+        catch (Exception fault)
         {
             Log.Write($"The movie \"{path}\" cannot be played: {fault.Message}");
-        }
-        finally
-        {
-            if (closed.IsCancellationRequested) Clear();
+            return false;
         }
     });
 
@@ -50,27 +56,37 @@ sealed class Reel : IDisposable
         return next.Picture;
     }
 
-    async Task Decode(string path, Action opened)
+    async Task DecodeRest(Stream stream, SKCodec codec, SKBitmap bitmap, SKCodecFrameInfo[] pictures)
     {
-        using var stream = Assets.Open(path);
-        using var codec = SKCodec.Create(stream) ?? throw new FormatException("it is no picture");
-        using var bitmap = new SKBitmap(codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Premul));
-        var pictures = codec.FrameInfo;
-        var start = 0.0;
-        for (var i = 0; i < pictures.Length; i++)
+        using (stream)
+        using (codec)
+        using (bitmap)
         {
-            await room.WaitAsync(closed.Token);
-            // Each picture is painted over the one before it, which is still in the bitmap.
-            if (codec.GetPixels(bitmap.Info, bitmap.GetPixels(), new SKCodecOptions(i, i - 1)) != SKCodecResult.Success) break;
-            ready.Enqueue((SKImage.FromPixelCopy(bitmap.PeekPixels()), start));
-            start += pictures[i].Duration / 1000.0;
-            if (i == 0) opened();
+            for (var i = 1; i < pictures.Length && !closed.IsCancellationRequested; i++)
+            {
+                await room.WaitAsync();
+                if (!Decode(codec, bitmap, pictures, i)) break;
+            }
         }
-        Length = start;
+        Length = end;
+        if (closed.IsCancellationRequested) Clear();
+    }
+
+    /// <summary>Paints the picture over the one before it, which is still in the bitmap.</summary>
+    bool Decode(SKCodec codec, SKBitmap bitmap, SKCodecFrameInfo[] pictures, int index)
+    {
+        if (codec.GetPixels(bitmap.Info, bitmap.GetPixels(), new SKCodecOptions(index, index - 1)) != SKCodecResult.Success) return false;
+        ready.Enqueue((SKImage.FromPixelCopy(bitmap.PeekPixels()), end));
+        end += pictures[index].Duration / 1000.0;
+        return true;
     }
 
     void Clear()
     {
-        while (ready.TryDequeue(out var left)) left.Picture.Dispose();
+        while (ready.TryDequeue(out var left))
+        {
+            left.Picture.Dispose();
+            room.Release();
+        }
     }
 }

@@ -22,7 +22,7 @@ public sealed class SoundClip(string path)
     public static async Task<SoundClip?> Load(string path)
     {
         var clip = new SoundClip(path);
-        return await Task.Run(() => clip.Length) > 0 ? clip : null;
+        return await Background.Run(() => clip.Length) > 0 ? clip : null;
     }
 
     double Measure()
