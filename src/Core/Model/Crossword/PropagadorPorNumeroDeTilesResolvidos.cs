@@ -39,7 +39,7 @@ public sealed class PropagadorPorNumeroDeTilesResolvidos : IPropagador, IValueOb
         return propagacoes;
 
         bool CanReceive(ICifraCrossword cifra) =>
-            cifra != puzzleCrossword.CifraSelecionada && cifra != cifraParaPropagar && !cifra.Valid && cifra.QuantidadeDeSlotsVazios() > 0;
+            !cifra.Valid && cifra != puzzleCrossword.CifraSelecionada && cifra != cifraParaPropagar && cifra.Slots.Any(slot => slot.Empty());
 
         // No letter given away may end an answer, or lie where the player is typing.
         List<ISlotCrossword> Alvos(ICifraCrossword cifra, ISlotCrossword origem) => [.. cifra.Slots.Where(slot =>

@@ -71,8 +71,7 @@ public sealed partial class PuzzleCrossword
 
     ICifraCrossword PrimeiraCifraAberta() => Cifras.FirstOrDefault(cifra => !cifra.Valid) ?? Cifras[0];
 
-    ICifraCrossword? CifraOfSlot(Vector2 coordinates, CifraDirection direction) =>
-        Cifras.FirstOrDefault(cifra => cifra.CifraTransform.Direction == direction && cifra.ContainsSlot(coordinates));
+    ICifraCrossword? CifraOfSlot(Vector2 coordinates, CifraDirection direction) => cifrasBySlot.GetValueOrDefault((coordinates, direction));
 
     ICifraCrossword CrossingCifra(ICifraCrossword cifra, Vector2 coordinates) =>
         CifraOfSlot(coordinates, cifra.CifraTransform.Direction == CifraDirection.Down ? CifraDirection.Across : CifraDirection.Down)!;

@@ -4,6 +4,7 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
+using System.Numerics;
 using Quorvel.DataMapper.Interface;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
@@ -11,6 +12,7 @@ using Quorvel.Pelliwick.Util;
 
 public sealed partial class PuzzleCrossword : IPuzzleCrossword, IRoot
 {
+    readonly Dictionary<(Vector2, CifraDirection), ICifraCrossword> cifrasBySlot = [];
     IPlayerPuzzleConfig playerPuzzleConfig = new PlayerPuzzleConfig();
 
     public PuzzleCrossword() { }
@@ -44,7 +46,7 @@ public sealed partial class PuzzleCrossword : IPuzzleCrossword, IRoot
         Slots = [.. CifrasAcross.SelectMany(cifra => cifra.RespostaNormalizada.Select((letra, i) =>
             new SlotCrossword(cifra.CifraTransform.X + i, cifra.CifraTransform.Y, letra.ToString(), culture)))];
         Init(playerPuzzleConfig);
-        if (!Cifras.All(IsSpelledByItsSlots) || !Slots.All(slot => CifrasDown.Any(cifra => cifra.ContainsSlot(slot.Coordinates))))
+        if (!Cifras.All(IsSpelledByItsSlots) || !Slots.All(slot => CifraOfSlot(slot.Coordinates, CifraDirection.Down) is not null))
             throw new ArgumentException("the answers do not cross", nameof(cifras));
     }
 
@@ -75,7 +77,11 @@ public sealed partial class PuzzleCrossword : IPuzzleCrossword, IRoot
 
     public void Init(IPlayerPuzzleConfig playerPuzzleConfig)
     {
-        foreach (var cifra in Cifras) cifra.RefreshSlots(Slots);
+        foreach (var cifra in Cifras)
+        {
+            cifra.RefreshSlots(Slots);
+            foreach (var slot in cifra.Slots) cifrasBySlot[(slot.Coordinates, cifra.CifraTransform.Direction)] = cifra;
+        }
         RefreshPlayerPuzzleConfig(playerPuzzleConfig);
         SelecionarPrimeiraCifraNaoValidada();
     }
