@@ -8,13 +8,14 @@ using System.Linq;
 using System.Threading;
 using System.Threading.Tasks;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.DevTools.Benchmarks;
 
-/// <summary>Measures what the game promises; each figure is the median of five runs.</summary>
+/// <summary>Measures what the game promises; each figure is the median of several runs.</summary>
 static class Benchmarks
 {
     const int Runs = 5;
 
-    static readonly Dictionary<string, Func<string>> All = new() { ["start"] = Start, ["still"] = Still };
+    static readonly Dictionary<string, Func<string>> All = new() { ["start"] = Start, ["still"] = Still, ["storage"] = Storage };
 
     public static string Names => string.Join('|', All.Keys);
 
@@ -66,6 +67,12 @@ static class Benchmarks
         });
         window.Run(stage);
         return result;
+    }
+
+    static string Storage()
+    {
+        var (database, bare) = StorageBenchmark.Run();
+        return $"5,000 writes take {database:0} ms, {database / bare:0.0} times the bare store";
     }
 
     static double Median(Func<double> measure) => Enumerable.Range(0, Runs).Select(_ => measure()).Order().ElementAt(Runs / 2);
