@@ -46,6 +46,7 @@ public sealed unsafe class WindowTests : IDisposable
             act();
             stage.Post(() => stage.Post(window.Close));
         });
+        stage.Quitting += () => stage.FinishBeforeEnd(Task.Delay(50));
         window.Run(stage);
     }
 

@@ -33,7 +33,14 @@ public abstract class Loop
         while (!closing) Turn(stage, 3600);
         closing = false;
         Hide();
-        stage.Quit();
+        try
+        {
+            stage.Quit();
+        }
+        catch (Exception fault)
+        {
+            Log.Fault("the end", fault);
+        }
         for (var end = Now + LongestFarewell; !stage.MayEnd && !closing && Now < end;) Turn(stage, FrameTime);
         stage.PauseChanged -= Doze;
         stage.Wake = null;

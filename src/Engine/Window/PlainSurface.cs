@@ -21,7 +21,7 @@ sealed unsafe class PlainSurface(SDL_Window* window) : Surface
             surface = SKSurface.Create(new SKImageInfo(target->w, target->h, ColourType(target->format), SKAlphaType.Opaque), target->pixels, target->pitch);
             drawnOn = (target->pixels, target->w, target->h);
         }
-        if (surface is null) throw new NotSupportedException($"the screen wants pixels of the kind {target->format}");
+        if (surface is null) throw new PlatformNotSupportedException($"This screen cannot be drawn on: its pixels are of the kind {target->format}.");
         stage.Draw(surface.Canvas, view);
         SDL_UpdateWindowSurface(window);
         return false;

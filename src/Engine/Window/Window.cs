@@ -17,6 +17,7 @@ public sealed unsafe class Window : Loop, IDisposable
     readonly SDL_Window* window;
     readonly Surface surface;
     SKRectI view;
+    bool hidden;
 
     /// <param name="ratio">Width by height of what is shown; the window keeps it.</param>
     /// <param name="graphicsCard">Null takes it where there is one.</param>
@@ -28,6 +29,8 @@ public sealed unsafe class Window : Loop, IDisposable
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
+        // Text is always taken, which must not call up the keyboard of a touch screen.
+        SDL_SetHint(SDL_HINT_ENABLE_SCREEN_KEYBOARD, "0"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"No window can be opened here: {SDL_GetError()}.");
         wakeEvent = SDL_RegisterEvents(1);
         if (graphicsCard ?? GlSurface.MayExist)
@@ -113,7 +116,8 @@ public sealed unsafe class Window : Loop, IDisposable
         SDL_Event next;
         try
         {
-            while (SDL_PollEvent(&next)) events.Take(stage, next);
+            while (SDL_PollEvent(&next))
+                if (!hidden || next.Type == SDL_EventType.SDL_EVENT_QUIT) events.Take(stage, next);
             events.Settle(stage);
         }
         catch (Exception fault)
@@ -124,7 +128,11 @@ public sealed unsafe class Window : Loop, IDisposable
 
     protected override bool Show(Stage stage) => surface.Show(stage, view);
 
-    protected override void Hide() => SDL_HideWindow(window);
+    protected override void Hide()
+    {
+        hidden = true;
+        SDL_HideWindow(window);
+    }
 
     SDL_Window* Open(string title, SDL_WindowFlags flags)
     {

@@ -17,7 +17,7 @@ sealed unsafe class WindowEvents(Window window)
 
     public void Take(Stage stage, in SDL_Event happened)
     {
-        switch ((SDL_EventType)happened.type)
+        switch (happened.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:
                 window.Close();
