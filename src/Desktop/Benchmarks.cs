@@ -15,7 +15,7 @@ static class Benchmarks
 {
     const int Runs = 5;
 
-    static readonly Dictionary<string, Func<string>> All = new() { ["start"] = Start, ["still"] = Still, ["storage"] = Storage };
+    static readonly Dictionary<string, Func<string>> All = new() { ["start"] = Start, ["still"] = Still, ["storage"] = Storage, ["reading"] = Reading };
 
     public static string Names => string.Join('|', All.Keys);
 
@@ -73,6 +73,12 @@ static class Benchmarks
     {
         var (database, bare) = StorageBenchmark.Run();
         return $"5,000 writes take {database:0} ms, {database / bare:0.0} times the bare store";
+    }
+
+    static string Reading()
+    {
+        var (boards, bare) = ReadingBenchmark.Run();
+        return $"the 100 puzzles of a world take {boards:0.0} ms, {boards / bare:0.0} times the bare parsing";
     }
 
     static double Median(Func<double> measure) => Enumerable.Range(0, Runs).Select(_ => measure()).Order().ElementAt(Runs / 2);

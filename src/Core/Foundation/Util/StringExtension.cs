@@ -11,7 +11,15 @@ public static class StringExtension
 
     public static string ToLowerCurrentLanguage(this string text) => text.ToLower(CultureOf(PlayerLocale.Code));
 
-    public static string ToUpperIn(this string text, string locale) => text.ToUpper(CultureOf(locale));
+    public static string ToUpperIn(this string text, string locale) => IsUpper(text) ? text : text.ToUpper(CultureOf(locale));
+
+    // Most letters are capitals already, which .NET is slow to find out: a world has thousands of them.
+    static bool IsUpper(string text)
+    {
+        foreach (var letter in text)
+            if (!char.IsUpper(letter)) return false;
+        return true;
+    }
 
     // Turkish tells a dotted from a dotless i, in both cases.
     static CultureInfo CultureOf(string locale) =>

@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.DevTools.Benchmarks;
 
 using System;
-using System.Diagnostics;
 using System.IO;
 using System.Linq;
 using Microsoft.Data.Sqlite;
@@ -34,12 +33,12 @@ public static class StorageBenchmark
             var times = Enumerable.Range(0, Rounds).Select(_ =>
             {
                 var batches = Enumerable.Range(0, Writes).Select(NewBatch).ToList();
-                var database = Time(() =>
+                var database = Measure.Time(() =>
                 {
                     foreach (var batch in batches) store.Save(typeof(QuorlyticsEventBatch), batch);
                 });
                 var texts = batches.ConvertAll(batch => (batch.Id.ToString(), RecordJson.Write(batch)));
-                var bare = Time(() =>
+                var bare = Measure.Time(() =>
                 {
                     foreach (var (key, text) in texts)
                     {
@@ -50,7 +49,7 @@ public static class StorageBenchmark
                 });
                 return (database, bare);
             }).ToList();
-            return (Median(times.Select(static time => time.database)), Median(times.Select(static time => time.bare)));
+            return (Measure.Median(times.ConvertAll(static time => time.database)), Measure.Median(times.ConvertAll(static time => time.bare)));
         }
         finally
         {
@@ -60,13 +59,4 @@ public static class StorageBenchmark
 
     static QuorlyticsEventBatch NewBatch(int number) =>
         new([new("puzzle_complete", new() { ["world"] = "1", ["puzzle"] = $"{number}" }), new("letter_typed", new() { ["letter"] = "A" })]);
-
-    static double Time(Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    }
-
-    static double Median(System.Collections.Generic.IEnumerable<double> times) => times.Order().ElementAt(Rounds / 2);
 }
