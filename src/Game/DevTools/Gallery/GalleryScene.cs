@@ -13,6 +13,8 @@ public static class GalleryScene
         ("Sound", SoundPage.Build),
         ("Movie", MoviePage.Build),
         ("Share", SharePage.Build),
+        ("Zubo", FigurePage.Zubo),
+        ("Chest", FigurePage.Chest),
     ];
 
     /// <summary>Registers the gallery and its pages, each as "Gallery/Title".</summary>
