@@ -64,9 +64,11 @@ public sealed class FigureData
 
     void Read(int look)
     {
-        var path = Path.Combine(AppContext.BaseDirectory, "assets", "figures", Looks[look]);
-        var sheet = JsonSerializer.Deserialize<Sheet>(File.ReadAllText(path + ".json"))!;
-        var image = SKImage.FromEncodedData(path + ".png") ?? throw new InvalidDataException($"{path}.png is no picture");
+        var path = "figures/" + Looks[look];
+        using var list = Assets.Open(path + ".json");
+        using var pixels = Assets.Open(path + ".png");
+        var sheet = JsonSerializer.Deserialize<Sheet>(list)!;
+        var image = SKImage.FromEncodedData(pixels) ?? throw new InvalidDataException($"{path}.png is no picture");
         if (look == 0) Size = new(sheet.Width, sheet.Height);
 
         var bones = new int[sheet.Bones.Length];

@@ -13,6 +13,7 @@ public static class GalleryScene
         ("Sound", SoundPage.Build),
         ("Movie", MoviePage.Build),
         ("Share", SharePage.Build),
+        ("Text", TextPage.Build),
         ("Zubo", FigurePage.Zubo),
         ("Chest", FigurePage.Chest),
     ];
