@@ -23,7 +23,7 @@ public sealed class LabelTests : IDisposable
     static string[] Shown(Label label) => [.. label.Lines.Select(line => label.Text.Substring(line.First, line.Count).TrimEnd())];
 
     [Theory]
-    [InlineData("It crosses the river and never gets wet", 285, "It crosses the river|and never gets wet")]
+    [InlineData("It crosses the river and never gets wet", 262, "It crosses the river|and never gets wet")]
     [InlineData("one\ntwo three", 300, "one|two three")]
     [InlineData("Она всегда отвечает последней", 260, "Она всегда|отвечает|последней")]
     [InlineData("夜になると空に見える、丸くて明るいもの。", 260, null)]
