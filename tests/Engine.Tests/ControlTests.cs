@@ -4,6 +4,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Xunit;
 
 public sealed class ControlTests : IDisposable
@@ -111,5 +112,58 @@ public sealed class ControlTests : IDisposable
         player.Tap("a");
         player.Tap("b");
         Assert.Equal(["a True", "a False", "b True"], told);
+    }
+
+    [Fact]
+    public void A_field_types_selects_cuts_and_pastes_within_its_limits()
+    {
+        var label = new Label().On("text", Place.Fill);
+        var field = new Field { Label = label, MaxLength = 8, Allows = static character => character != '!' };
+        var told = new List<string>();
+        field.Submitted += told.Add;
+        field.Left += () => told.Add("left");
+        player.Show(new Element("field", Place.Centre(200, 50)) { label, field });
+
+        player.Type("lost");
+        Assert.Equal("", field.Text);
+        player.Tap("field");
+        player.Type("Zubo! 🔥2");
+        Assert.Equal("Zubo 🔥2", field.Text);
+        player.Type("more");
+        Assert.Equal("Zubo 🔥2", field.Text);
+        player.Press(Key.Left);
+        player.Press(Key.Backspace);
+        Assert.Equal("Zubo 2", field.Text);
+        player.Press(Key.SelectAll);
+        player.Press(Key.Cut);
+        player.Type("a");
+        player.Press(Key.Paste);
+        Assert.Equal("aZubo 2", field.Text);
+        player.Press(Key.Enter);
+        player.Stage.Focus = null;
+        Assert.Equal(["aZubo 2", "left"], told);
+    }
+
+    [Fact]
+    public void A_page_shows_plain_html_and_follows_its_links()
+    {
+        var pages = new Dictionary<string, string>
+        {
+            ["http://here/a"] = "<head><title>x</title></head><h1>Title</h1><p>One &lt;b&gt; <a href='b'>next</a></p><script>bad()</script><ul><li>point</ul>",
+            ["http://here/b"] = "<p>Second",
+        };
+        var page = new PageView { Fetch = address => System.Threading.Tasks.Task.FromResult(pages[address]) }.On("page", Place.Centre(400, 600));
+        player.Show(page);
+        page.Load("http://here/a");
+        Assert.Equal(["Title", "One <b> next", "•  point"], Texts());
+
+        var label = page.Element.GetBelow<Label>().ElementAt(1);
+        var (left, right, baseline) = label.PlaceOf("One <?b> n".Length);
+        player.Tap(label.Element.WorldPosition + new Vector2((left + right) / 2 - label.Element.Width / 2, label.Element.Height / 2 - baseline + 5));
+        Assert.Equal(["Second"], Texts());
+        page.GoBack();
+        Assert.Equal("Title", Texts().First());
+
+        string[] Texts() => [.. page.Element.GetBelow<Label>().Select(static label => Regex.Replace(label.Text, "</?(link|color)[^>]*>|\u200b", ""))];
     }
 }

@@ -7,7 +7,7 @@ using System.Text;
 using SkiaSharp;
 
 /// <summary>How a stretch of text differs from the rest of its label.</summary>
-readonly record struct TextStyle(float Scale, SKColor? Colour = null, float FixedAdvance = 0, string? Link = null);
+readonly record struct TextStyle(float Scale, SKColor? Colour = null, float FixedAdvance = 0, string? Link = null, bool Heavy = false);
 
 /// <summary>Text without its tags, and the style of each stretch.</summary>
 sealed record Markup(string Text, List<(int From, TextStyle Style)> Styles)
@@ -16,7 +16,7 @@ sealed record Markup(string Text, List<(int From, TextStyle Style)> Styles)
 
     public static Markup Literal(string text) => new(text, Plain);
 
-    /// <summary>Reads <c>&lt;color=#rrggbb&gt; &lt;size=80%&gt; &lt;mspace=20&gt; &lt;link=id&gt;</c> and their ends; anything else is text.</summary>
+    /// <summary>Reads <c>&lt;b&gt; &lt;color=#rrggbb&gt; &lt;size=80%&gt; &lt;mspace=20&gt; &lt;link=id&gt;</c> and their ends; anything else is text.</summary>
     public static Markup Read(string source)
     {
         if (!source.Contains('<')) return Literal(source);
@@ -52,12 +52,18 @@ sealed record Markup(string Text, List<(int From, TextStyle Style)> Styles)
         if (tag.StartsWith("/"))
         {
             var closed = tag[1..].ToString();
-            if (closed is not ("color" or "size" or "mspace" or "link")) return false;
+            if (closed is not ("b" or "color" or "size" or "mspace" or "link")) return false;
             while (open.TryPop(out var entry))
             {
                 style = entry.Before;
                 if (entry.Name == closed) break;
             }
+            return true;
+        }
+        if (tag is "b")
+        {
+            open.Push(("b", style));
+            style = style with { Heavy = true };
             return true;
         }
         var equals = tag.IndexOf('=');

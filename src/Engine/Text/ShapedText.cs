@@ -45,6 +45,6 @@ sealed class ShapedText
         // Blanks stay in the font of what stands before them.
         while (index > 0 && text[index] is ' ' or '\u00a0') index--;
         var pair = index + 1 < text.Length && char.IsSurrogatePair(text[index], text[index + 1]);
-        return Fonts.For(pair ? char.ConvertToUtf32(text, index) : text[index], heavy);
+        return Fonts.For(pair ? char.ConvertToUtf32(text, index) : text[index], heavy || Styles[index].Heavy);
     }
 }

@@ -14,6 +14,8 @@ public static class GalleryScene
         ("Movie", MoviePage.Build),
         ("Share", SharePage.Build),
         ("Text", TextPage.Build),
+        ("Fields", FieldPage.Build),
+        ("Pages", ReaderPage.Build),
         ("Zubo", FigurePage.Zubo),
         ("Chest", FigurePage.Chest),
     ];
