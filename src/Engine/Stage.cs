@@ -34,7 +34,7 @@ public sealed class Stage
         Resize(pixelWidth, pixelHeight);
         Root.JoinStage(this);
         Current = this;
-        SynchronizationContext.SetSynchronizationContext(mainThread);
+        TakeThread();
     }
 
     /// <summary>The stage of this process; the newest one counts.</summary>
@@ -105,7 +105,7 @@ public sealed class Stage
     /// <summary>One frame: what was posted, routines, updates, tweens, late updates, layout, waits for the frame's end, destruction.</summary>
     public void Frame(double seconds)
     {
-        SynchronizationContext.SetSynchronizationContext(mainThread);
+        TakeThread();
         FrameNumber++;
         Time.Advance(seconds);
         mainThread.Run();
@@ -153,7 +153,7 @@ public sealed class Stage
     /// <summary>The screen as it looks now.</summary>
     public SKBitmap Picture()
     {
-        var bitmap = new SKBitmap((int)PixelSize.X, (int)PixelSize.Y, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var bitmap = new SKBitmap((int)PixelSize.X, (int)PixelSize.Y);
         using var canvas = new SKCanvas(bitmap);
         Draw(canvas, new(0, 0, bitmap.Width, bitmap.Height));
         return bitmap;
@@ -273,6 +273,9 @@ public sealed class Stage
         if ((component.Wanted & Wants.Resized) != 0) resizables.Remove(component);
         EnrolUpdates(component);
     }
+
+    /// <summary>Lets what is awaited from here on go on in a frame of this stage.</summary>
+    internal void TakeThread() => SynchronizationContext.SetSynchronizationContext(mainThread);
 
     internal void SizesChanged() => sizesChanged = true;
 

@@ -1,8 +1,14 @@
 namespace Quorvel.Engine;
 
+using System;
+using System.Numerics;
+using SkiaSharp;
+
 /// <summary>Cuts off what children draw outside the element's rectangle.</summary>
 public sealed class Clip : Component
 {
+    readonly SKRoundRect shape = new();
+
     /// <summary>Rounds the corners of the cut.</summary>
     public float Radius { get; set { field = value; Redraw(); } }
 
@@ -11,4 +17,12 @@ public sealed class Clip : Component
 
     /// <summary>Cuts by the shape of a picture instead.</summary>
     public Sprite? Mask { get; set { field = value; Redraw(); } }
+
+    internal SKRect Area(Vector2 size) => new(-Margin.Left, -Margin.Top, size.X + Margin.Right, size.Y + Margin.Bottom);
+
+    internal SKRoundRect Shape(SKRect area)
+    {
+        shape.SetRect(area, Radius, Radius);
+        return shape;
+    }
 }

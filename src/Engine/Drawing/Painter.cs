@@ -5,15 +5,36 @@ using System.Numerics;
 using SkiaSharp;
 
 /// <summary>Draws a tree of elements; graphics get it to draw with.</summary>
-public sealed class Painter
+public sealed partial class Painter
 {
+    SKCanvas canvas = null!;
     SKPointI lowerLeft;
     Matrix3x2 view = Matrix3x2.Identity;
     bool viewed;
 
+    /// <summary>From the upper left corner of the element that is being drawn to the pixels of the canvas.</summary>
+    SKMatrix place;
+
+    /// <summary>Which matrix the canvas has: it is only told when something draws in canvas units.</summary>
+    Matrix set;
+
+    /// <summary>What can be seen, in pixels.</summary>
+    SKRect window;
+
     internal Painter() { }
 
-    public SKCanvas Canvas { get; private set; } = null!;
+    enum Matrix { Other, Pixels, Place }
+
+    /// <summary>Draws from the upper left corner of the element, y downwards, in canvas units.</summary>
+    public SKCanvas Canvas
+    {
+        get
+        {
+            if (set != Matrix.Place) canvas.SetMatrix(place);
+            set = Matrix.Place;
+            return canvas;
+        }
+    }
 
     /// <summary>The alpha of the graphic that is being drawn, with all groups above it.</summary>
     public float Alpha { get; private set; }
@@ -24,12 +45,13 @@ public sealed class Painter
     /// <summary>For drawing without making a new one each time; its colour is that of the graphic.</summary>
     public SKPaint Brush { get; } = new() { IsAntialias = true };
 
-    internal void Paint(SKCanvas canvas, Stage stage, SKRectI view)
+    internal void Paint(SKCanvas onto, Stage stage, SKRectI area)
     {
-        (Canvas, lowerLeft, Scale) = (canvas, new(view.Left, view.Bottom), stage.Scale);
+        PixelStore.NextDrawing();
+        (canvas, lowerLeft, Scale, window) = (onto, new(area.Left, area.Bottom), stage.Scale, area);
         canvas.Clear(SKColors.Black);
         canvas.Save();
-        canvas.ClipRect(view);
+        canvas.ClipRect(area);
         Walk(stage.Root, 1);
         canvas.Restore();
     }
@@ -37,14 +59,13 @@ public sealed class Painter
     /// <summary>The colour with the alpha that holds here.</summary>
     public SKColor Tint(SKColor colour) => Alpha >= 1 ? colour : colour.WithAlpha((byte)(colour.Alpha * Alpha + 0.5f));
 
-    /// <summary>Draws another subtree as if its element lay where <paramref name="place"/> puts it.</summary>
-    internal void DrawElsewhere(Element element, Matrix3x2 place)
+    /// <summary>Draws another subtree as if its element lay where <paramref name="elsewhere"/> puts it.</summary>
+    internal void DrawElsewhere(Element element, Matrix3x2 elsewhere)
     {
-        var (oldView, oldViewed, alpha, matrix) = (view, viewed, Alpha, Canvas.TotalMatrix);
-        (view, viewed) = (place * view, true);
+        var (oldView, oldViewed, alpha, oldPlace) = (view, viewed, Alpha, place);
+        (view, viewed) = (elsewhere * view, true);
         Walk(element, alpha);
-        (view, viewed, Alpha) = (oldView, oldViewed, alpha);
-        Canvas.SetMatrix(matrix);
+        (view, viewed, Alpha, place, set) = (oldView, oldViewed, alpha, oldPlace, Matrix.Other);
     }
 
     void Walk(Element element, float alpha)
@@ -56,69 +77,79 @@ public sealed class Painter
         if (graphics.Count > 0)
         {
             var size = element.RawSize;
-            SetMatrix(element, size);
-            for (var i = 0; i < graphics.Count; i++)
-            {
-                var graphic = graphics[i];
-                Alpha = alpha * graphic.Alpha;
-                if (!graphic.Active || Alpha <= 0) continue;
-                var margin = graphic.Overhang;
-                if (!float.IsInfinity(margin) && Canvas.QuickReject(new SKRect(-margin, -margin, size.X + margin, size.Y + margin))) continue;
-                try
-                {
-                    graphic.Draw(this, size);
-                }
-                catch (Exception fault)
-                {
-                    graphic.Active = false;
-                    Log.Fault(element.Path, fault);
-                }
-            }
+            MoveTo(element, size);
+            for (var i = 0; i < graphics.Count; i++) Draw(graphics[i], size, alpha);
         }
         var children = element.Children;
         if (children.Count == 0) return;
-        var clip = element.Clip is { Active: true } found ? found : null;
-        if (clip is not null) Enter(element, clip);
-        for (var i = 0; i < children.Count; i++) Walk(children[i], alpha);
-        if (clip is not null) Leave(element, clip);
+        if (element.Clip is { Active: true } clip)
+        {
+            var outside = window;
+            Enter(element, clip);
+            for (var i = 0; i < children.Count; i++) Walk(children[i], alpha);
+            Leave(element, clip);
+            window = outside;
+        }
+        else for (var i = 0; i < children.Count; i++) Walk(children[i], alpha);
+    }
+
+    void Draw(Graphic graphic, Vector2 size, float alpha)
+    {
+        Alpha = alpha * graphic.Alpha;
+        if (!graphic.Active || Alpha <= 0 || !IsSeen(size, graphic.Overhang)) return;
+        try
+        {
+            graphic.Draw(this, size);
+        }
+        catch (Exception fault)
+        {
+            graphic.Active = false;
+            Log.Fault(graphic.Element.Path, fault);
+        }
     }
 
     void Enter(Element element, Clip clip)
     {
         var size = element.RawSize;
-        SetMatrix(element, size);
-        var margin = clip.Margin;
-        var area = new SKRect(-margin.Left, -margin.Top, size.X + margin.Right, size.Y + margin.Bottom);
-        if (clip.Mask is not null)
-        {
-            Canvas.SaveLayer(area, null);
-            return;
-        }
-        Canvas.Save();
-        if (clip.Radius > 0) Canvas.ClipRoundRect(new SKRoundRect(area, clip.Radius), SKClipOperation.Intersect, true);
+        MoveTo(element, size);
+        var area = clip.Area(size);
+        canvas.Save();
+        if (clip.Radius > 0) Canvas.ClipRoundRect(clip.Shape(area), SKClipOperation.Intersect, true);
+        else if (IsLevel) Pixels.ClipRect(OnPixels(area));
         else Canvas.ClipRect(area, SKClipOperation.Intersect, true);
+        if (clip.Mask is not null) canvas.SaveLayer();
+        window = SKRect.Intersect(window, OnCanvas(area));
     }
 
     void Leave(Element element, Clip clip)
     {
-        if (clip.Mask?.Image is { } mask)
+        if (clip.Mask is { } mask)
         {
             var size = element.RawSize;
-            SetMatrix(element, size);
-            using var keep = new SKPaint { BlendMode = SKBlendMode.DstIn };
-            Canvas.DrawImage(mask, new SKRect(0, 0, size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear), keep);
+            MoveTo(element, size);
+            if (mask.Image is { } shape) Canvas.DrawImage(shape, clip.Area(size), Smooth, Keeping);
+            canvas.Restore();
         }
-        Canvas.Restore();
+        canvas.Restore();
+        set = Matrix.Other;
     }
 
-    void SetMatrix(Element element, Vector2 size)
+    void MoveTo(Element element, Vector2 size)
     {
         var world = viewed ? element.RawWorld * view : element.RawWorld;
         var left = -element.Pivot.X * size.X;
         var top = (1 - element.Pivot.Y) * size.Y;
-        Canvas.SetMatrix(new SKMatrix(
+        place = new(
             world.M11, -world.M21, lowerLeft.X + world.M11 * left + world.M21 * top + world.M31,
             -world.M12, world.M22, lowerLeft.Y - (world.M12 * left + world.M22 * top + world.M32),
-            0, 0, 1));
+            0, 0, 1);
+        set = Matrix.Other;
+    }
+
+    bool IsSeen(Vector2 size, float margin)
+    {
+        if (float.IsInfinity(margin)) return true;
+        var area = OnCanvas(new(-margin, -margin, size.X + margin, size.Y + margin));
+        return area.Left < window.Right && area.Right > window.Left && area.Top < window.Bottom && area.Bottom > window.Top;
     }
 }

@@ -11,10 +11,13 @@ public enum FillWay { LeftToRight, RightToLeft, BottomToTop, TopToBottom, Clockw
 /// <summary>A picture stretched over its element; a plain coloured rectangle when it has no sprite.</summary>
 public sealed class Picture : Graphic, IMeasured
 {
-    public Sprite? Sprite { get; set { field = value; Element?.LayoutChanged(); Redraw(); } }
+    SpriteShown shown;
+    Sprite? held;
+
+    public Sprite? Sprite { get; set { field = value; Element?.LayoutChanged(); Change(); } }
 
     /// <summary>Shown in place of <see cref="Sprite"/> while it is set.</summary>
-    public Sprite? Override { get; set { field = value; Redraw(); } }
+    public Sprite? Override { get; set { field = value; Change(); } }
 
     public PictureKind Kind { get; set { field = value; Redraw(); } }
 
@@ -40,17 +43,66 @@ public sealed class Picture : Graphic, IMeasured
 
     public Vector2 NaturalSize(float width) => Sprite?.Size ?? Vector2.Zero;
 
+    protected internal override void Created() => Hold();
+
+    protected internal override void Destroyed()
+    {
+        held?.Release();
+        held = null;
+    }
+
     protected internal override void Draw(Painter painter, Vector2 size)
     {
-        var sprite = Override ?? Sprite;
-        var paint = painter.Brush;
-        paint.Color = painter.Tint(Colour);
         var area = new SKRect(0, 0, size.X, size.Y);
-        if (sprite is null)
+        var sprite = Override ?? Sprite;
+        if (KeepAspect && sprite is not null && sprite.Size.X > 0) area = area.AspectFit(new(sprite.Size.X, sprite.Size.Y));
+        var part = Kind == PictureKind.Filled && Fill < 1;
+        if (part)
         {
-            painter.Canvas.DrawRect(area, paint);
+            if (Fill == 0) return;
+            painter.Canvas.Save();
+            ClipToFill(painter.Canvas, area);
+        }
+        var slicing = Kind == PictureKind.Sliced && sprite is not null && sprite.Border != default ? new Slicing(1 / BorderScale, Hollow) : default;
+        if (sprite is null || !painter.Draw(sprite, area, Colour, slicing, ref shown)) painter.Fill(area, Colour);
+        if (part) painter.Canvas.Restore();
+    }
+
+    void ClipToFill(SKCanvas canvas, SKRect area)
+    {
+        var (width, height) = (area.Width * Fill, area.Height * Fill);
+        if (FillWay is FillWay.Clockwise or FillWay.CounterClockwise)
+        {
+            using var wedge = new SKPathBuilder();
+            var round = MathF.Max(area.Width, area.Height);
+            wedge.MoveTo(area.MidX, area.MidY);
+            wedge.ArcTo(SKRect.Create(area.MidX - round, area.MidY - round, 2 * round, 2 * round), -90, FillWay == FillWay.Clockwise ? 360 * Fill : -360 * Fill, false);
+            wedge.Close();
+            using var path = wedge.Detach();
+            canvas.ClipPath(path, SKClipOperation.Intersect, true);
             return;
         }
-        if (sprite.Image is { } image) painter.Canvas.DrawImage(image, area, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+        canvas.ClipRect(FillWay switch
+        {
+            FillWay.LeftToRight => area with { Right = area.Left + width },
+            FillWay.RightToLeft => area with { Left = area.Right - width },
+            FillWay.BottomToTop => area with { Top = area.Bottom - height },
+            _ => area with { Bottom = area.Top + height },
+        }, SKClipOperation.Intersect, true);
+    }
+
+    void Change()
+    {
+        Redraw();
+        if ((Life & (Life.Created | Life.Destroyed)) == Life.Created) Hold();
+    }
+
+    void Hold()
+    {
+        var shows = Override ?? Sprite;
+        if (shows == held) return;
+        shows?.Hold();
+        held?.Release();
+        held = shows;
     }
 }

@@ -2,22 +2,118 @@ namespace Quorvel.Engine;
 
 using System;
 using System.Numerics;
+using System.Threading.Tasks;
 using SkiaSharp;
 
-/// <summary>A picture to draw, with its size in canvas units and the borders that keep their size when it is stretched.</summary>
-public sealed class Sprite
+/// <summary>A picture to draw. Its size is known at once; its pixels are read when they are needed, and let go when they are not.</summary>
+public sealed class Sprite : IPixels
 {
-    readonly Func<SKImage?> image;
+    readonly Func<SKImage> read;
+    readonly PixelCopies<SpriteLook> copies = new();
+    Task<(SKImage?, Exception?)>? reading;
+    SKImage? image;
+    int imageUsed, holders;
 
-    public Sprite(string name, Vector2 size, Func<SKImage?> image, Edges border = default) =>
-        (Name, Size, this.image, Border) = (name, size, image, border);
+    /// <param name="read">Reads the pixels, on any thread and more than once; the sprite frees them.</param>
+    public Sprite(string name, Vector2 size, Func<SKImage> read, Edges border = default) =>
+        (Name, Size, this.read, Border) = (name, size, read, border);
 
     public string Name { get; }
 
+    /// <summary>Width and height in canvas units.</summary>
     public Vector2 Size { get; }
 
+    /// <summary>What keeps its size when the picture is sliced.</summary>
     public Edges Border { get; }
 
-    /// <summary>The pixels, or null when the picture cannot be read.</summary>
-    public SKImage? Image => image();
+    /// <summary>False once the pixels could not be read.</summary>
+    public bool Readable { get; private set; } = true;
+
+    /// <summary>All pixels, or null when they cannot be read; good until the next frame.</summary>
+    public SKImage? Image
+    {
+        get
+        {
+            // Waits for the other thread, or reads here when that has not begun.
+            if (image is null && Readable) Take(Begin());
+            imageUsed = PixelStore.Drawing;
+            return image;
+        }
+    }
+
+    bool IPixels.Held => holders > 0;
+
+    bool HasPixels => image is not null || copies.Count > 0 || reading is not null;
+
+    public static implicit operator Sprite(string path) => Pictures.Get(path);
+
+    /// <summary>Reads the pixels on another thread, to have them ready.</summary>
+    public async Task Prepare()
+    {
+        if (image is not null || copies.Count > 0 || !Readable) return;
+        var mine = Begin();
+        await mine;
+        if (reading == mine) Take(mine);
+    }
+
+    /// <summary>Something on the stage shows it now: its pixels are read in the background until they are drawn.</summary>
+    internal void Hold()
+    {
+        holders++;
+        if (HasPixels || !Readable) return;
+        Begin();
+        PixelStore.Add(this);
+    }
+
+    internal void Release() => holders--;
+
+    /// <summary>The picture as it is to look, or null when it cannot be read.</summary>
+    internal PixelCopy? At(in SpriteLook look) => copies.Find(look) ?? (Image is { } source ? copies.Add(look, look.Draw(source, this)) : null);
+
+    /// <summary>Pixels at hand that are good enough to be drawn at this width for a moment.</summary>
+    internal SKImage? Near(float width) =>
+        copies.Find(width, static (look, width) => look.IsPlain && look.Width * 1.25f >= width && look.Width <= width * 4)?.Use() ?? Image;
+
+    bool IPixels.Tidy()
+    {
+        if (reading is { IsCompleted: true }) Take(reading);
+        copies.Tidy(alsoNewest: holders <= 0);
+        if (image is not null && PixelStore.Drawing - imageUsed > (copies.Count > 0 ? PixelStore.Patience / 10 : PixelStore.Patience)) FreeImage();
+        return HasPixels;
+    }
+
+    void IPixels.Free()
+    {
+        if (reading is not null) Take(reading);
+        FreeImage();
+        copies.Free();
+    }
+
+    void FreeImage()
+    {
+        image?.Dispose();
+        image = null;
+    }
+
+    Task<(SKImage?, Exception?)> Begin() => reading ??= Task.Run<(SKImage?, Exception?)>(() =>
+    {
+        try
+        {
+            return (read(), null);
+        }
+        catch (Exception fault)
+        {
+            return (null, fault);
+        }
+    });
+
+    void Take(Task<(SKImage?, Exception?)> done)
+    {
+        (image, var fault) = done.Result;
+        reading = null;
+        imageUsed = PixelStore.Drawing;
+        Readable = image is not null;
+        if (Readable) PixelStore.Add(this);
+        else Log.Write($"the picture {Name} cannot be read: {fault?.Message}");
+    }
 }

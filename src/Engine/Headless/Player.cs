@@ -33,6 +33,8 @@ public sealed class Player : IDisposable
     /// <summary>Puts the element on the stage and plays its first frame.</summary>
     public Element Show(Element element)
     {
+        // The test runner has put its own context in place, and waits for ever for what is still awaited there.
+        Stage.TakeThread();
         Stage.Root.Add(element);
         Step();
         return element;

@@ -1,0 +1,87 @@
+namespace Quorvel.Engine;
+
+using System;
+using SkiaSharp;
+
+// Drawing by processor is mostly a matter of copying pixels: whatever neither turns nor grows is drawn once at its
+// size on the screen, lies on whole pixels, and is copied from then on.
+public sealed partial class Painter
+{
+    const float Level = 0.0001f;
+
+    static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest), Smooth = new(SKFilterMode.Linear);
+    static readonly SKPaint Keeping = new() { BlendMode = SKBlendMode.DstIn };
+
+    readonly SKPaint plain = new();
+    SKColor plainColour = SKColors.Black;
+
+    /// <summary>Whether the edges of the element run along the pixels.</summary>
+    bool IsLevel => MathF.Abs(place.SkewX) < Level && MathF.Abs(place.SkewY) < Level;
+
+    /// <summary>Draws in pixels.</summary>
+    SKCanvas Pixels
+    {
+        get
+        {
+            if (set != Matrix.Pixels) canvas.ResetMatrix();
+            set = Matrix.Pixels;
+            return canvas;
+        }
+    }
+
+    /// <summary>Fills a rectangle.</summary>
+    internal void Fill(SKRect area, SKColor colour)
+    {
+        var paint = Plain(Tint(colour));
+        if (IsLevel) Pixels.DrawRect(OnPixels(area), paint);
+        else Canvas.DrawRect(area, paint);
+    }
+
+    /// <summary>Draws a picture over the area, its colours multiplied by this one; false when it cannot be read.</summary>
+    internal bool Draw(Sprite sprite, SKRect area, SKColor colour, Slicing slicing, ref SpriteShown shown)
+    {
+        var paint = Plain(Tint(colour));
+        var tint = colour.WithAlpha(255);
+        if (shown.Rest.Is(area.Width * place.ScaleX, area.Height * place.ScaleY, tint) && IsLevel)
+        {
+            var pixels = OnPixels(area);
+            if (pixels.Width <= 0 || pixels.Height <= 0) return true;
+            var look = new SpriteLook(pixels.Width, pixels.Height, place.ScaleX < 0, place.ScaleY < 0, tint, slicing with { Border = slicing.Border * MathF.Abs(place.ScaleX) });
+            if (shown.Find(sprite, look) is not { } copy) return false;
+            Pixels.DrawImage(copy.Use(), pixels.Left, pixels.Top, Exact, paint);
+            return true;
+        }
+        var width = area.Width * MathF.Sqrt(place.ScaleX * place.ScaleX + place.SkewY * place.SkewY);
+        if ((slicing.Border > 0 ? sprite.Image : sprite.Near(width)) is not { } image) return false;
+        using var filter = SpriteLook.Filter(tint);
+        if (filter is not null) paint.ColorFilter = filter;
+        if (slicing.Border > 0) SpriteLook.DrawSliced(Canvas, image, sprite, area, slicing, paint);
+        else Canvas.DrawImage(image, area, Smooth, paint);
+        if (filter is not null) paint.ColorFilter = null;
+        return true;
+    }
+
+    /// <summary>Where the area lies on the canvas.</summary>
+    SKRect OnCanvas(SKRect area)
+    {
+        if (!IsLevel) return place.MapRect(area);
+        var (left, top) = (place.TransX + area.Left * place.ScaleX, place.TransY + area.Top * place.ScaleY);
+        var (right, bottom) = (place.TransX + area.Right * place.ScaleX, place.TransY + area.Bottom * place.ScaleY);
+        return new(MathF.Min(left, right), MathF.Min(top, bottom), MathF.Max(left, right), MathF.Max(top, bottom));
+    }
+
+    /// <summary>The whole pixels that a level area covers.</summary>
+    SKRectI OnPixels(SKRect area)
+    {
+        var exact = OnCanvas(area);
+        return new(Round(exact.Left), Round(exact.Top), Round(exact.Right), Round(exact.Bottom));
+
+        static int Round(float value) => (int)MathF.Floor(value + 0.5f);
+    }
+
+    SKPaint Plain(SKColor colour)
+    {
+        if (colour != plainColour) plain.Color = plainColour = colour;
+        return plain;
+    }
+}

@@ -1,0 +1,54 @@
+namespace Quorvel.Engine;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Numerics;
+using System.Threading.Tasks;
+using SkiaSharp;
+
+/// <summary>The pictures of the program by their path, such as "icons/back", and those that come from elsewhere.</summary>
+public static class Pictures
+{
+    static readonly Dictionary<string, Sprite> Known = [];
+    static readonly Lazy<PictureIndex> Index = new(static () => new(Assets.Open("pictures/index.tsv")));
+
+    public static bool Has(string path) => Index.Value.Has(path);
+
+    /// <summary>The picture at this path. Its pixels are read in the background as soon as something on the stage shows it.</summary>
+    public static Sprite Get(string path)
+    {
+        if (Known.TryGetValue(path, out var sprite)) return sprite;
+        var (size, border) = Index.Value[path];
+        return Known[path] = new(path, size, () => Decode(Read(path)), border);
+    }
+
+    /// <summary>The picture at this path with its pixels ready, or null when there is none.</summary>
+    public static async Task<Sprite?> Load(string path)
+    {
+        var sprite = Get(path);
+        await sprite.Prepare();
+        return sprite.Readable ? sprite : null;
+    }
+
+    /// <summary>A picture from the bytes of a PNG, JPEG or WebP file, or null when they are none.</summary>
+    /// <param name="size">Width and height in canvas units; a pixel is one where none is given.</param>
+    public static Sprite? FromBytes(string name, byte[] bytes, Vector2 size = default)
+    {
+        using var codec = SKCodec.Create(new MemoryStream(bytes));
+        if (codec is null) return null;
+        return new(name, size == default ? new(codec.Info.Width, codec.Info.Height) : size, () => Decode(bytes));
+    }
+
+    /// <summary>Frees the pixels of every picture that nothing on the stage shows; call it when a scene has gone.</summary>
+    public static void FreeUnused() => PixelStore.FreeUnused();
+
+    internal static SKImage Decode(byte[] bytes)
+    {
+        using var bitmap = SKBitmap.Decode(bytes) ?? throw new InvalidDataException("it is damaged");
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
+    }
+
+    static byte[] Read(string path) => File.ReadAllBytes(Assets.Find($"pictures/{path}.png") ?? throw new FileNotFoundException("there is no such file"));
+}

@@ -1,0 +1,54 @@
+namespace Quorvel.Engine;
+
+using System;
+using System.Collections.Generic;
+
+/// <summary>The copies of one thing, by size and whatever else tells them apart.</summary>
+sealed class PixelCopies<TLook> where TLook : struct, IEquatable<TLook>
+{
+    readonly List<(TLook Look, PixelCopy Copy)> copies = [];
+
+    public int Count => copies.Count;
+
+    public PixelCopy? Find(in TLook look)
+    {
+        foreach (var (known, copy) in copies)
+            if (known.Equals(look)) return copy;
+        return null;
+    }
+
+    /// <summary>The first copy that fits the question.</summary>
+    public PixelCopy? Find<T>(T asked, Func<TLook, T, bool> fits)
+    {
+        foreach (var (look, copy) in copies)
+            if (fits(look, asked)) return copy;
+        return null;
+    }
+
+    public PixelCopy Add(in TLook look, PixelCopy copy)
+    {
+        copies.Add((look, copy));
+        return copy;
+    }
+
+    /// <summary>Frees those that were not drawn for long, but the newest only when told to.</summary>
+    public void Tidy(bool alsoNewest)
+    {
+        var newest = -1;
+        if (!alsoNewest)
+            foreach (var (_, copy) in copies) newest = Math.Max(newest, copy.Used);
+        for (var i = copies.Count - 1; i >= 0; i--)
+        {
+            var copy = copies[i].Copy;
+            if (copy.Used == newest || PixelStore.Drawing - copy.Used < PixelStore.Patience) continue;
+            copy.Free();
+            copies.RemoveAt(i);
+        }
+    }
+
+    public void Free()
+    {
+        foreach (var (_, copy) in copies) copy.Free();
+        copies.Clear();
+    }
+}

@@ -1,0 +1,19 @@
+namespace Quorvel.Engine;
+
+using System;
+using SkiaSharp;
+
+/// <summary>Remembers the size in pixels and the colour at which something was drawn last, to notice when it has come to rest.</summary>
+struct Rest
+{
+    float width, height;
+    SKColor colour;
+
+    public bool Is(float newWidth, float newHeight, SKColor newColour = default)
+    {
+        newColour = newColour.WithAlpha(0);
+        var same = (width == 0 && height == 0) || (MathF.Abs(newWidth - width) < 0.01f && MathF.Abs(newHeight - height) < 0.01f && newColour == colour);
+        (width, height, colour) = (newWidth, newHeight, newColour);
+        return same;
+    }
+}
