@@ -23,4 +23,8 @@ public static class Colours
 
         byte Channel(byte from, byte to) => (byte)Math.Clamp(MathF.Round(from + (to - from) * part), 0, 255);
     }
+
+    /// <summary>The colour under light of another one; its alpha stays.</summary>
+    public static SKColor Multiply(SKColor colour, SKColor light) =>
+        new((byte)(colour.Red * light.Red / 255), (byte)(colour.Green * light.Green / 255), (byte)(colour.Blue * light.Blue / 255), colour.Alpha);
 }

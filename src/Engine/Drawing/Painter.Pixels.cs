@@ -1,6 +1,7 @@
 namespace Quorvel.Engine;
 
 using System;
+using System.Numerics;
 using SkiaSharp;
 
 // Drawing by processor is mostly a matter of copying pixels: whatever neither turns nor grows is drawn once at its
@@ -42,7 +43,7 @@ public sealed partial class Painter
     {
         var paint = Plain(Tint(colour));
         var tint = colour.WithAlpha(255);
-        if (shown.Rest.Is(area.Width * place.ScaleX, area.Height * place.ScaleY, tint) && IsLevel)
+        if (Rests(ref shown.Rest, area.Width, area.Height, tint) && IsLevel)
         {
             var pixels = OnPixels(area);
             if (pixels.Width <= 0 || pixels.Height <= 0) return true;
@@ -59,6 +60,37 @@ public sealed partial class Painter
         else Canvas.DrawImage(image, area, Smooth, paint);
         if (filter is not null) paint.ColorFilter = null;
         return true;
+    }
+
+    /// <summary>Draws a box, its colours multiplied by this one.</summary>
+    internal void Draw(BoxLook look, Vector2 size, byte alpha, ref BoxShown shown)
+    {
+        var area = new SKRect(0, 0, size.X, size.Y);
+        if (look.Plain is { } plain)
+        {
+            Fill(area, plain.WithAlpha((byte)(plain.Alpha * alpha / 255)));
+            return;
+        }
+        var changes = shown.Changes(look);
+        restless |= changes;
+        if (Rests(ref shown.Rest, size.X, size.Y, default) && !changes && IsLevel && place.ScaleX > 0 && MathF.Abs(place.ScaleX - place.ScaleY) < Level)
+        {
+            var pixels = OnPixels(area);
+            if (pixels.Width <= 0 || pixels.Height <= 0) return;
+            var boxSize = new BoxSize(pixels.Width, pixels.Height, place.ScaleX);
+            var margin = boxSize.Margin(look);
+            Pixels.DrawImage(shown.Find(boxSize).Use(), pixels.Left - margin, pixels.Top - margin, Exact, Plain(Tint(SKColors.White.WithAlpha(alpha))));
+        }
+        else look.Draw(Canvas, area, Alpha * alpha / 255);
+    }
+
+    /// <summary>Whether it has the same size on the screen and the same colour as in the last drawing.</summary>
+    bool Rests(ref Rest rest, float width, float height, SKColor colour)
+    {
+        // What is shown a second time, elsewhere, rests when it does so in its own place.
+        var rests = viewed ? viewRests && rest.Rests : rest.Note(width * place.ScaleX, height * place.ScaleY, colour);
+        restless |= !rests;
+        return rests;
     }
 
     /// <summary>Where the area lies on the canvas.</summary>

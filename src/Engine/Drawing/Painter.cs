@@ -10,13 +10,19 @@ public sealed partial class Painter
     SKCanvas canvas = null!;
     SKPointI lowerLeft;
     Matrix3x2 view = Matrix3x2.Identity;
-    bool viewed;
+    bool viewed, viewRests;
+
+    /// <summary>Whether something was drawn that moves, for which one more drawing brings the last, sharp pixels.</summary>
+    bool restless;
 
     /// <summary>From the upper left corner of the element that is being drawn to the pixels of the canvas.</summary>
     SKMatrix place;
 
     /// <summary>Which matrix the canvas has: it is only told when something draws in canvas units.</summary>
     Matrix set;
+
+    /// <summary>How often the canvas was saved outside of the graphic that is being drawn.</summary>
+    int depth;
 
     /// <summary>What can be seen, in pixels.</summary>
     SKRect window;
@@ -49,26 +55,30 @@ public sealed partial class Painter
     {
         PixelStore.NextDrawing();
         (canvas, lowerLeft, Scale, window) = (onto, new(area.Left, area.Bottom), stage.Scale, area);
+        restless = false;
         canvas.Clear(SKColors.Black);
         canvas.Save();
         canvas.ClipRect(area);
+        depth = canvas.SaveCount;
         Walk(stage.Root, 1);
         canvas.Restore();
+        if (restless) stage.Redraw();
     }
 
     /// <summary>The colour with the alpha that holds here.</summary>
     public SKColor Tint(SKColor colour) => Alpha >= 1 ? colour : colour.WithAlpha((byte)(colour.Alpha * Alpha + 0.5f));
 
     /// <summary>Draws another subtree as if its element lay where <paramref name="elsewhere"/> puts it.</summary>
-    internal void DrawElsewhere(Element element, Matrix3x2 elsewhere)
+    internal void DrawElsewhere(Element element, Matrix3x2 elsewhere, bool withChildren, ref Rest rest)
     {
-        var (oldView, oldViewed, alpha, oldPlace) = (view, viewed, Alpha, place);
-        (view, viewed) = (elsewhere * view, true);
-        Walk(element, alpha);
-        (view, viewed, Alpha, place, set) = (oldView, oldViewed, alpha, oldPlace, Matrix.Other);
+        var (oldView, oldViewed, oldRests, oldPlace, alpha) = (view, viewed, viewRests, place, Alpha);
+        var rests = Rests(ref rest, 1, 1, default);
+        (view, viewed, viewRests) = (elsewhere * view, true, rests);
+        Walk(element, alpha, withChildren);
+        (view, viewed, viewRests, place, Alpha, set) = (oldView, oldViewed, oldRests, oldPlace, alpha, Matrix.Other);
     }
 
-    void Walk(Element element, float alpha)
+    void Walk(Element element, float alpha, bool withChildren = true)
     {
         if (!element.Active) return;
         if (element.Group is { Active: true } group) alpha = group.IgnoresParents ? group.Alpha : alpha * group.Alpha;
@@ -81,7 +91,7 @@ public sealed partial class Painter
             for (var i = 0; i < graphics.Count; i++) Draw(graphics[i], size, alpha);
         }
         var children = element.Children;
-        if (children.Count == 0) return;
+        if (children.Count == 0 || !withChildren) return;
         if (element.Clip is { Active: true } clip)
         {
             var outside = window;
@@ -103,6 +113,8 @@ public sealed partial class Painter
         }
         catch (Exception fault)
         {
+            canvas.RestoreToCount(depth);
+            set = Matrix.Other;
             graphic.Active = false;
             Log.Fault(graphic.Element.Path, fault);
         }
@@ -114,10 +126,15 @@ public sealed partial class Painter
         MoveTo(element, size);
         var area = clip.Area(size);
         canvas.Save();
+        depth++;
         if (clip.Radius > 0) Canvas.ClipRoundRect(clip.Shape(area), SKClipOperation.Intersect, true);
         else if (IsLevel) Pixels.ClipRect(OnPixels(area));
         else Canvas.ClipRect(area, SKClipOperation.Intersect, true);
-        if (clip.Mask is not null) canvas.SaveLayer();
+        if (clip.Mask is not null)
+        {
+            canvas.SaveLayer();
+            depth++;
+        }
         window = SKRect.Intersect(window, OnCanvas(area));
     }
 
@@ -129,8 +146,10 @@ public sealed partial class Painter
             MoveTo(element, size);
             if (mask.Image is { } shape) Canvas.DrawImage(shape, clip.Area(size), Smooth, Keeping);
             canvas.Restore();
+            depth--;
         }
         canvas.Restore();
+        depth--;
         set = Matrix.Other;
     }
 

@@ -8,12 +8,15 @@ struct Rest
 {
     float width, height;
     SKColor colour;
+    bool moves;
 
-    public bool Is(float newWidth, float newHeight, SKColor newColour = default)
+    public readonly bool Rests => !moves;
+
+    public bool Note(float newWidth, float newHeight, SKColor newColour)
     {
-        newColour = newColour.WithAlpha(0);
-        var same = (width == 0 && height == 0) || (MathF.Abs(newWidth - width) < 0.01f && MathF.Abs(newHeight - height) < 0.01f && newColour == colour);
+        var first = width == 0 && height == 0;
+        moves = !first && (MathF.Abs(newWidth - width) > 0.01f || MathF.Abs(newHeight - height) > 0.01f || newColour != colour);
         (width, height, colour) = (newWidth, newHeight, newColour);
-        return same;
+        return !moves;
     }
 }

@@ -7,12 +7,15 @@ using Quorvel.Engine;
 /// <summary>One page for each ability, to look at and to play with.</summary>
 public static class GalleryScene
 {
+    static readonly Fill Night = Fill.Down("#3b008a", "#1d005e");
+
     static readonly (string Title, Func<Element> Build)[] Pages =
     [
         ("Window", WindowPage.Build),
         ("Sound", SoundPage.Build),
         ("Movie", MoviePage.Build),
         ("Share", SharePage.Build),
+        ("Boxes", BoxPage.Build),
         ("Text", TextPage.Build),
         ("Fields", FieldPage.Build),
         ("Pages", ReaderPage.Build),
@@ -36,7 +39,7 @@ public static class GalleryScene
         foreach (var (title, _) in Pages) list.Add(Plain.Button(title, () => Go(list, "Gallery/" + title), 286));
         return new("Gallery", Place.Fill)
         {
-            new Box { Fill = "#14003f" },
+            new Box { Fill = Night },
             Plain.Text("Gallery", 40, Place.Top(30, 60)),
             list,
         };
@@ -44,7 +47,7 @@ public static class GalleryScene
 
     static Element Page(string title, Func<Element> build)
     {
-        var page = new Element(title, Place.Fill) { new Box { Fill = "#14003f" } };
+        var page = new Element(title, Place.Fill) { new Box { Fill = Night } };
         page.Add(new Element("Stage", Place.Inset(0, 90, 0, 0)) { build() });
         page.Add(Plain.Text(title, 30, Place.Top(20, 50)));
         var back = Plain.Button("Back", () => Go(page, "Gallery"), 110);

@@ -1,0 +1,194 @@
+namespace Quorvel.Engine;
+
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using SkiaSharp;
+
+/// <summary>All that makes up a box but its size. Boxes that look the same share their pixels.</summary>
+/// <param name="corners">Radii, clockwise from the upper left.</param>
+sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glints) : IPixels, IEquatable<BoxLook>
+{
+    static readonly Dictionary<BoxLook, BoxLook> Shared = [];
+    static readonly SKPaint Brush = new() { IsAntialias = true };
+
+    readonly PixelCopies<BoxSize> copies = new();
+    int used;
+
+    /// <summary>How far it reaches beyond the box.</summary>
+    public float Margin { get; } = Reach(shadows);
+
+    /// <summary>The colour of a plain rectangle; null for anything more.</summary>
+    public SKColor? Plain => fill is { Colours: [var colour] } && corners == default && shadows.Length == 0 && glints.Length == 0 ? colour : null;
+
+    /// <summary>The same with all colours multiplied by this one.</summary>
+    public BoxLook Tinted(SKColor tint) => new(
+        fill is null ? null : fill with { Colours = Array.ConvertAll(fill.Colours, colour => Colours.Multiply(colour, tint)) },
+        corners,
+        Array.ConvertAll(shadows, shadow => shadow with { Colour = Colours.Multiply(shadow.Colour, tint) }),
+        Array.ConvertAll(glints, glint => glint with { Colour = Colours.Multiply(glint.Colour, tint) }));
+
+    bool IPixels.Held => PixelStore.Drawing - used <= 1;
+
+    bool IsOpaque => fill is { IsOpaque: true } && corners == default && Margin == 0;
+
+    /// <summary>The pixels of a box of this size, with its margin on every side.</summary>
+    public PixelCopy At(in BoxSize size)
+    {
+        if (!Shared.TryGetValue(this, out var shared)) Shared[this] = shared = this;
+        shared.used = PixelStore.Drawing;
+        PixelStore.Add(shared);
+        return shared.copies.Find(size) ?? shared.copies.Add(size, Make(size));
+    }
+
+    /// <summary>Draws it layer by layer: shadows, fill, glints and inner shadows.</summary>
+    public void Draw(SKCanvas canvas, SKRect area, float alpha)
+    {
+        using var shape = Shape(area, 0);
+        for (var i = shadows.Length - 1; i >= 0; i--)
+            if (!shadows[i].Inside) DrawOuter(canvas, area, shape, shadows[i], alpha);
+        if (fill is not null)
+        {
+            using var shader = fill.Shader(area);
+            Brush.Shader = shader;
+            Brush.Color = Faded(shader is null ? fill.Colours[0] : SKColors.Black, alpha);
+            canvas.DrawRoundRect(shape, Brush);
+            Brush.Shader = null;
+        }
+        if (glints.Length == 0 && !Array.Exists(shadows, static shadow => shadow.Inside)) return;
+        canvas.Save();
+        canvas.ClipRoundRect(shape, SKClipOperation.Intersect, true);
+        foreach (var glint in glints)
+        {
+            Brush.Color = Faded(glint.Colour, alpha);
+            canvas.DrawOval(area.Left + glint.X, area.Top + glint.Y, glint.RadiusX, glint.RadiusY, Brush);
+        }
+        for (var i = shadows.Length - 1; i >= 0; i--)
+            if (shadows[i].Inside) DrawInner(canvas, area, shadows[i], alpha);
+        canvas.Restore();
+    }
+
+    public bool Equals(BoxLook? other) => other is not null && Equals(Facts.Fill, other.Facts.Fill) && Facts.Corners == other.Facts.Corners
+        && Facts.Shadows.AsSpan().SequenceEqual(other.Facts.Shadows) && Facts.Glints.AsSpan().SequenceEqual(other.Facts.Glints);
+
+    public override bool Equals(object? other) => Equals(other as BoxLook);
+
+    public override int GetHashCode() => HashCode.Combine(fill, corners, shadows.Length, shadows.Length > 0 ? shadows[0] : default, glints.Length);
+
+    bool IPixels.Tidy()
+    {
+        copies.Tidy(alsoNewest: true);
+        if (copies.Count > 0) return true;
+        Shared.Remove(this);
+        return false;
+    }
+
+    void IPixels.Free()
+    {
+        copies.Free();
+        Shared.Remove(this);
+    }
+
+    (Fill? Fill, Vector4 Corners, Shadow[] Shadows, Glint[] Glints) Facts => (fill, corners, shadows, glints);
+
+    PixelCopy Make(BoxSize size)
+    {
+        var margin = size.Margin(this);
+        return PixelCopy.Draw(size.Width + 2 * margin, size.Height + 2 * margin, IsOpaque, canvas =>
+        {
+            canvas.Translate(margin, margin);
+            canvas.Scale(size.Scale);
+            Draw(canvas, new(0, 0, size.Width / size.Scale, size.Height / size.Scale), 1);
+        });
+    }
+
+    void DrawOuter(SKCanvas canvas, SKRect area, SKRoundRect shape, in Shadow shadow, float alpha)
+    {
+        canvas.Save();
+        // Below an opaque box the shadow goes on, so that nothing shines through along its soft edge.
+        if (fill is not { IsOpaque: true }) canvas.ClipRoundRect(shape, SKClipOperation.Difference, true);
+        using var outline = Shape(area, shadow.Spread);
+        using var blur = Blur(shadow);
+        Brush.MaskFilter = blur;
+        Brush.Color = Faded(shadow.Colour, alpha);
+        canvas.Translate(shadow.Right, shadow.Down);
+        canvas.DrawRoundRect(outline, Brush);
+        Brush.MaskFilter = null;
+        canvas.Restore();
+    }
+
+    void DrawInner(SKCanvas canvas, SKRect area, in Shadow shadow, float alpha)
+    {
+        var beyond = 2 * shadow.Blur + MathF.Abs(shadow.Right) + MathF.Abs(shadow.Down) + 1;
+        using var hole = Shape(area, -shadow.Spread);
+        using var around = new SKRoundRect(SKRect.Inflate(area, beyond, beyond));
+        using var blur = Blur(shadow);
+        Brush.MaskFilter = blur;
+        Brush.Color = Faded(shadow.Colour, alpha);
+        canvas.Save();
+        canvas.Translate(shadow.Right, shadow.Down);
+        canvas.DrawRoundRectDifference(around, hole, Brush);
+        canvas.Restore();
+        Brush.MaskFilter = null;
+    }
+
+    /// <summary>The outline of the box, moved outwards by this much; sharp corners stay sharp.</summary>
+    SKRoundRect Shape(SKRect area, float outwards)
+    {
+        area.Inflate(outwards, outwards);
+        var shape = new SKRoundRect();
+        shape.SetRectRadii(area, [Corner(corners.X), Corner(corners.Y), Corner(corners.Z), Corner(corners.W)]);
+        return shape;
+
+        SKPoint Corner(float radius)
+        {
+            radius = radius > 0 ? MathF.Max(0, radius + outwards) : 0;
+            return new(radius, radius);
+        }
+    }
+
+    static SKMaskFilter? Blur(in Shadow shadow) => shadow.Blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, shadow.Blur / 2) : null;
+
+    static SKColor Faded(SKColor colour, float alpha) => colour.WithAlpha((byte)(colour.Alpha * alpha + 0.5f));
+
+    static float Reach(Shadow[] shadows)
+    {
+        var reach = 0f;
+        foreach (var shadow in shadows) reach = MathF.Max(reach, shadow.Reach);
+        return reach;
+    }
+}
+
+/// <summary>The size of a box in pixels, and how many of them a canvas unit has.</summary>
+readonly record struct BoxSize(int Width, int Height, float Scale)
+{
+    public int Margin(BoxLook look) => (int)MathF.Ceiling(look.Margin * Scale);
+}
+
+/// <summary>How a box was drawn last.</summary>
+struct BoxShown
+{
+    BoxLook? look;
+    BoxSize size;
+    PixelCopy? copy;
+    bool changes;
+
+    public Rest Rest;
+
+    /// <summary>Whether it looks other than before, and already did so the last time.</summary>
+    public bool Changes(BoxLook newLook)
+    {
+        var before = changes;
+        changes = look is not null && look != newLook;
+        if (look != newLook) copy = null;
+        look = newLook;
+        return changes && before;
+    }
+
+    public PixelCopy Find(in BoxSize newSize)
+    {
+        if (copy is { Pixels: not null } && size == newSize) return copy;
+        size = newSize;
+        return copy = look!.At(size);
+    }
+}
