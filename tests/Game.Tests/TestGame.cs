@@ -65,6 +65,7 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
         Directory.Delete(Folder.Path, true);
     }
 
+    bool IApplicationRoot.ShouldUseLowQualityMaps => false;
     void IApplicationRoot.SignOut() => Asked.Add("sign out");
     void IApplicationRoot.ForgetConsent() => Asked.Add("forget consent");
     void IApplicationRoot.Restart() => Asked.Add("restart");

@@ -95,7 +95,7 @@ public sealed class Sprite : IPixels
         image = null;
     }
 
-    Task<(SKImage?, Exception?)> Begin() => reading ??= Task.Run<(SKImage?, Exception?)>(() =>
+    Task<(SKImage?, Exception?)> Begin() => reading ??= Background.Run<(SKImage?, Exception?)>(() =>
     {
         try
         {

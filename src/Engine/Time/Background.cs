@@ -34,6 +34,10 @@ public static class Background
         return result.Task;
     }
 
+    /// <summary>Lets work go on that nobody awaits; when it fails the log tells of it. To be used where <c>async void</c> would be.</summary>
+    public static void Forget(this Task work) =>
+        work.ContinueWith(static failed => Log.Fault("work in the background", failed.Exception!.InnerException!), TaskContinuationOptions.OnlyOnFaulted | TaskContinuationOptions.ExecuteSynchronously);
+
     /// <summary>Lets all of it end, so that the clock of a test does not run ahead.</summary>
     internal static void Finish()
     {

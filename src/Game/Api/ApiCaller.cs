@@ -73,8 +73,11 @@ public sealed class ApiCaller : IApiCaller
         data.AddField("androidLang", Language).AddField("deviceType", DeviceType).AddField("appVersion", AppVersion);
     }
 
-    Action<string?, IServiceSupportCode> Answered<T>(IApiEndpoint apiEndpoint, Action<T?, IServiceSupportCode> callback) where T : ApiResponse2 =>
-        async (text, supportCode) =>
+    Action<string?, IServiceSupportCode> Answered<T>(IApiEndpoint apiEndpoint, Action<T?, IServiceSupportCode> callback) where T : ApiResponse2
+    {
+        return (text, supportCode) => Take(text, supportCode).Forget();
+
+        async Task Take(string? text, IServiceSupportCode supportCode)
         {
             T? answer = null;
             try
@@ -100,7 +103,8 @@ public sealed class ApiCaller : IApiCaller
             }
             supportCode.SetApiEndpoint(apiEndpoint);
             callback(answer, supportCode);
-        };
+        }
+    }
 
     static string Filled(string value, string name) =>
         string.IsNullOrWhiteSpace(value) ? throw new ArgumentException("Value cannot be null or whitespace.", name) : value;

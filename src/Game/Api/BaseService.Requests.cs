@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.Service;
 using System;
 using System.Collections.Generic;
 using System.Text;
+using System.Threading.Tasks;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Logging;
@@ -45,7 +46,7 @@ public abstract partial class BaseService
     public static void Post<T>(IApiEndpoint apiEndpoint, WebForm? postData, Action<ApiResponse2<T>?, IServiceSupportCode?> callback,
         int connectTimeoutSeconds = DEFAULT_CONNECT_TIMEOUT_SECONDS)
     {
-        Exchange(Request(apiEndpoint.Url, postData, connectTimeoutSeconds, DEFAULT_TIMEOUT_SECONDS), Read, static answer => (int)answer.Status, Deliver, badWhenRead: false);
+        Exchange(Request(apiEndpoint.Url, postData, connectTimeoutSeconds, DEFAULT_TIMEOUT_SECONDS), Read, static answer => (int)answer.Status, Deliver, badWhenRead: false).Forget();
 
         static ApiResponse2<T> Read(WebAnswer answer) =>
             Qson.Interface.Qson.ParseThenFromQson<ApiResponse2<T>>(answer.Text) ?? throw new FormatException("an empty answer");
@@ -59,7 +60,7 @@ public abstract partial class BaseService
 
     static void Exchange(WebRequest request, Action<Response> callback)
     {
-        Exchange(request, Read, static response => (int)response.Status, Deliver, badWhenRead: true);
+        Exchange(request, Read, static response => (int)response.Status, Deliver, badWhenRead: true).Forget();
 
         Response Read(WebAnswer answer) => new(JsonText.Read(answer.Text).AsDictionary()!, State(request, answer), answer.Status);
 
@@ -68,7 +69,7 @@ public abstract partial class BaseService
     }
 
     /// <param name="badWhenRead">Whether status 400 counts as a bad request also when the answer could be read.</param>
-    static async void Exchange<T>(WebRequest request, Func<WebAnswer, T> read, Func<T, int> status, Action<T?, WebAnswer, int, Exception?> deliver, bool badWhenRead)
+    static async Task Exchange<T>(WebRequest request, Func<WebAnswer, T> read, Func<T, int> status, Action<T?, WebAnswer, int, Exception?> deliver, bool badWhenRead)
         where T : class
     {
         var answer = await Web.Send(request);

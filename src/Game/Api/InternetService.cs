@@ -2,7 +2,6 @@ namespace Quorvel.Pelliwick.Service;
 
 using System;
 using System.Collections.Generic;
-using System.Threading.Tasks;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
@@ -55,12 +54,11 @@ public sealed class InternetService : Component
     }
 
     /// <summary>Looks once. That it answers does not change the state; that it does not starts the repeated look.</summary>
-    public async void CheckInternetNow(Action<bool>? callback)
+    public void CheckInternetNow(Action<bool>? callback) => Web.Send(Probe(GetInternetCheckUrl()), answer =>
     {
-        var answer = await Probe(GetInternetCheckUrl());
         if (!answer.Ok) StartCheckInternetRoutine();
         callback?.Invoke(answer.Ok);
-    }
+    });
 
     /// <summary>The game's own server answers where no other address is set: it can be there without any internet.</summary>
     public static string GetInternetCheckUrl()
@@ -73,14 +71,14 @@ public sealed class InternetService : Component
     {
         for (var tries = 0; State != InternetState.OK && tries < MostTries; tries++)
         {
-            var probe = Probe(url);
-            yield return Wait.For(probe);
-            if (probe.Result.Ok) State = InternetState.OK;
+            var answer = Web.Send(Probe(url));
+            yield return Wait.For(answer);
+            if (answer.Result.Ok) State = InternetState.OK;
             else yield return Wait.Seconds(SecondsBetweenTries);
         }
         if (State != InternetState.OK) State = InternetState.TIMED_OUT;
         CheckingInternet = false;
     }
 
-    static Task<WebAnswer> Probe(string url) => Web.Send(new(url) { Timeout = WebRequest.ConnectSeconds });
+    static WebRequest Probe(string url) => new(url) { Timeout = WebRequest.ConnectSeconds };
 }

@@ -33,8 +33,9 @@ public sealed class DocumentCollection<T>(DocumentStore store) : IDocumentCollec
 
     public void DeleteWhere(params (string Property, object? Value)[] wanted) => store.Delete(type, Condition(wanted), Values(wanted));
 
-    /// <summary>Makes searches for this property quick.</summary>
-    public void EnsureIndex(string property) => store.Index(type, $"{typeof(T).Name}.{property}", Member(property));
+    /// <summary>Makes searches for these properties quick, for the first one also alone.</summary>
+    public void EnsureIndex(params string[] properties) =>
+        store.Index(type, $"{typeof(T).Name}.{string.Join('.', properties)}", string.Join(", ", properties.Select(Member)));
 
     const int All = -1;
 

@@ -76,6 +76,12 @@ public sealed class DocumentStore : IDisposable
                     work();
                     transaction.Commit();
                 }
+                catch
+                {
+                    // Tables that the work has made are gone too.
+                    tables.Clear();
+                    throw;
+                }
                 finally
                 {
                     transaction = null;
@@ -200,7 +206,10 @@ public sealed class DocumentStore : IDisposable
     internal static void SetJournal(SqliteConnection connection)
     {
         using var command = connection.CreateCommand();
-        command.CommandText = "PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL";
-        command.ExecuteNonQuery();
+        foreach (var sql in (string[])["PRAGMA locking_mode = EXCLUSIVE", "PRAGMA journal_mode = WAL", "PRAGMA synchronous = NORMAL", "BEGIN IMMEDIATE", "COMMIT"])
+        {
+            command.CommandText = sql;
+            command.ExecuteNonQuery();
+        }
     }
 }

@@ -12,15 +12,16 @@ sealed class DocumentType
     static readonly ConcurrentDictionary<Type, DocumentType> Types = [];
     static readonly ConcurrentDictionary<string, Type> Names = [];
 
-    readonly PropertyInfo key;
+    readonly Type type;
+    readonly PropertyInfo? key;
 
     DocumentType(Type type)
     {
+        this.type = type;
         if (Names.GetOrAdd(type.Name, type) is var first && first != type)
             throw new InvalidOperationException($"{type.FullName} and {first.FullName} would share one collection");
         key = type.GetProperties().FirstOrDefault(static property => property.IsDefined(typeof(KeyAttribute), true))
-            ?? type.GetProperty("Id")
-            ?? throw new InvalidOperationException($"{type.FullName} has no key");
+            ?? type.GetProperty("Id");
         Table = $"\"{type.Name}\"";
         Insert = $"INSERT INTO {Table} (id, record) VALUES ($0, $1)";
         Save = Insert + " ON CONFLICT (id) DO UPDATE SET record = excluded.record";
@@ -32,18 +33,20 @@ sealed class DocumentType
 
     public static DocumentType Of(Type type) => Types.GetOrAdd(type, static type => new(type));
 
-    public object KeyOf(object record) => ToColumn(key.GetValue(record)) ?? throw new ArgumentException($"a {key.DeclaringType!.Name} without {key.Name}");
+    PropertyInfo Key => key ?? throw new InvalidOperationException($"{type.FullName} has no key");
+
+    public object KeyOf(object record) => ToColumn(Key.GetValue(record)) ?? throw new ArgumentException($"a {type.Name} without {Key.Name}");
 
     /// <summary>Gives a record its key when it has none yet.</summary>
     public void Complete(object record, Func<long> nextNumber)
     {
-        switch (key.GetValue(record))
+        switch (Key.GetValue(record))
         {
             case Guid id when id == Guid.Empty:
-                key.SetValue(record, Guid.NewGuid());
+                Key.SetValue(record, Guid.NewGuid());
                 break;
             case 0:
-                key.SetValue(record, checked((int)nextNumber()));
+                Key.SetValue(record, checked((int)nextNumber()));
                 break;
         }
     }

@@ -156,6 +156,8 @@ public sealed class DocumentStoreTests : IDisposable
     [Fact]
     public void A_list_is_replaced_whole_or_not_at_all()
     {
+        Assert.Throws<SqliteException>(() => store.ReplaceAll([new Numbered { Id = 3 }, new Numbered { Id = 3 }]));
+        Assert.Empty(store.GetCollection<Numbered>().FindAll());
         store.ReplaceAll([new Numbered { Id = 1 }, new Numbered { Id = 2 }]);
         Assert.Throws<SqliteException>(() => store.ReplaceAll([new Numbered { Id = 3 }, new Numbered { Id = 3 }]));
         Assert.Equal([1, 2], store.GetCollection<Numbered>().FindAll().Select(static one => one.Id));

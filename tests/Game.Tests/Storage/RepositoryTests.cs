@@ -9,9 +9,14 @@ using Microsoft.Data.Sqlite;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Crossword;
 using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Domain.Interface.Crossword;
+using Quorvel.Pelliwick.Domain.TodaysCrossword;
+using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Model;
 using Xunit;
+using PuzzleCrosswordContent = Quorvel.Pelliwick.Domain.Crossword.PuzzleCrosswordContent;
 
 public sealed class RepositoryTests : IDisposable
 {
@@ -23,7 +28,7 @@ public sealed class RepositoryTests : IDisposable
     public void Dispose() => game.Dispose();
 
     public static TheoryData<Type> Repositories =>
-        [.. typeof(Repository<>).Assembly.GetTypes().Where(static type => type.BaseType is { IsGenericType: true } parent && parent.GetGenericTypeDefinition() == typeof(Repository<>))];
+        [.. typeof(Repository<>).Assembly.GetTypes().Where(static type => type is { IsPublic: true, IsAbstract: false, Namespace: "Quorvel.Pelliwick.DataMapper.Repository" })];
 
     [Theory, MemberData(nameof(Repositories))]
     public void Every_repository_finds_nothing_then_what_was_saved(Type type)
@@ -120,6 +125,23 @@ public sealed class RepositoryTests : IDisposable
         Assert.InRange(found.RandomBucket, 0, 9999);
         Save(found);
         Assert.True(repository.AllPuzzlesHaveRandomBucket());
+    }
+
+    [Fact]
+    public void The_daily_crossword_is_found_by_language_and_date()
+    {
+        static PuzzleCrosswordContent Content(Guid language, int phase) => new(Guid.NewGuid(), 2024, 5, 6, phase, 5, 5, CrosswordTamanho.Small, [], language, 1, "");
+        var second = Content(Dutch, 2);
+        Save(Content(Dutch, 1), second, Content(English, 2));
+        var days = new PuzzleCrosswordContentRepository(session);
+        Assert.Equal(second.Id, days.FindByLangDataEFase(Dutch, 2024, 5, 6, 2)!.Id);
+        Assert.Null(days.FindByLangDataEFase(Dutch, 2024, 5, 6, 3));
+
+        Save(new ScheduledTodaysCrosswordYearMonthProgress(Dutch, 2024, 5, []), new(Dutch, 2024, 6, [new TodaysCrosswordFaseProgresso(3, 1)]), new(English, 2024, 6, []));
+        var months = new ScheduledTodaysCrosswordYearMonthRepository(session);
+        Assert.Equal(2, months.GetByLanguage(Dutch).Count());
+        Assert.Equal(3, Assert.Single(months.GetByLanguageYearMonth(Dutch, 2024, 6)!.Fases).Day);
+        BaseService.DeleteAll<TodaysCrosswordFase>();
     }
 
     [Fact]

@@ -19,16 +19,14 @@ public sealed class HttpCallerEngine(string noContent204Url) : IHttpCaller
 
     public void GetString(string url, Action<string?, IServiceSupportCode> callback) => throw new NotImplementedException();
 
-    static async void Post(string url, IHttpData? data, HttpCallerContentType contentType, Action<string?, IServiceSupportCode> callback)
-    {
-        var answer = await Web.Send(new(url)
+    static void Post(string url, IHttpData? data, HttpCallerContentType contentType, Action<string?, IServiceSupportCode> callback) => Web.Send(
+        new(url)
         {
             Method = HttpCallerMethod.Post,
             ContentType = contentType,
             Body = () => data?.DataAsBytes,
             Timeout = WebRequest.ConnectSeconds,
             Plain = true,
-        });
-        callback(answer.Text, new ServiceSupportCode(0, answer.Error, answer.Arrived, answer.Arrived ? answer.Status : 0));
-    }
+        },
+        answer => callback(answer.Text, new ServiceSupportCode(0, answer.Error, answer.Arrived, answer.Arrived ? answer.Status : 0)));
 }

@@ -14,17 +14,15 @@ public sealed class HttpCallerLibrary(string noContent204Url) : IHttpCaller
     public void PostJson(string url, IHttpData? data, Action<string?, IServiceSupportCode> callback) => Post(url, data, HttpCallerContentType.Json, callback);
 
     public void GetBytes(string url, Action<byte[]?, IServiceSupportCode> callback) =>
-        Call(new(url), answer => callback(answer.Body, new ServiceSupportCode(answer)));
+        Web.Send(new(url), answer => callback(answer.Body, new ServiceSupportCode(answer)));
 
     public void GetString(string url, Action<string?, IServiceSupportCode> callback) =>
-        Call(new(url), answer => callback(answer.Text, new ServiceSupportCode(answer)));
+        Web.Send(new(url), answer => callback(answer.Text, new ServiceSupportCode(answer)));
 
     public void Get204(Action<bool, IServiceSupportCode> callback, bool silent) =>
-        Call(new(NoContent204Url), answer => callback(answer.State == RequestState.Finished, new ServiceSupportCode(answer)));
+        Web.Send(new(NoContent204Url), answer => callback(answer.State == RequestState.Finished, new ServiceSupportCode(answer)));
 
-    static void Post(string url, IHttpData? data, HttpCallerContentType contentType, Action<string?, IServiceSupportCode> callback) => Call(
+    static void Post(string url, IHttpData? data, HttpCallerContentType contentType, Action<string?, IServiceSupportCode> callback) => Web.Send(
         new(url) { Method = HttpCallerMethod.Post, ContentType = contentType, Body = () => data?.DataAsBytes },
         answer => callback(answer.Text, new ServiceSupportCode(answer)));
-
-    static async void Call(WebRequest request, Action<WebAnswer> callback) => callback(await Web.Send(request));
 }

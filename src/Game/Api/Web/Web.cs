@@ -16,6 +16,13 @@ public static class Web
 
     public static Task<WebAnswer> Send(WebRequest request) => Background.Run(() => Exchange(request));
 
+    public static void Send(WebRequest request, Action<WebAnswer> callback)
+    {
+        Answer().Forget();
+
+        async Task Answer() => callback(await Send(request));
+    }
+
     static async Task<WebAnswer> Exchange(WebRequest request)
     {
         var state = RequestState.Unknown;

@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.DataMapper.Repository;
 
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.BookLibrary;
+using Quorvel.Pelliwick.Domain.LiveOps;
 using Quorvel.Pelliwick.Domain.Tutorial;
 
 public sealed class AdConfigRepository(Session session) : Repository<AdConfig>(session)
@@ -37,6 +38,11 @@ public sealed class GdprConsentRepository(Session session) : Repository<GdprCons
 public sealed class GlobalSettingsRepository(Session session) : Repository<GlobalSettings>(session)
 {
     public GlobalSettings? Get() => Collection.First();
+}
+
+public sealed class LiveOpsConfigRepository(Session session) : Repository<LiveOpsConfig>(session)
+{
+    public LiveOpsConfig? Get() => Collection.First();
 }
 
 public sealed class MapChestRepository(Session session) : Repository<MapChest>(session)
