@@ -1,0 +1,35 @@
+namespace Quorvel.Pelliwick.Controller;
+
+using System.Collections.Generic;
+
+/// <summary>Hands the back key to what the player sees in front.</summary>
+public static class ContextManager
+{
+    /// <summary>What is shown, by priority; the newest comes last.</summary>
+    static readonly LinkedList<BackableBehaviour>[] Contexts = [new(), new(), new()];
+
+    public static void AddContext(BackableBehaviour context)
+    {
+        if (context.Priority != ContextPriority.SCENE) Contexts[(int)context.Priority].AddLast(context);
+    }
+
+    public static void RemoveContext(BackableBehaviour context)
+    {
+        if (context.Priority != ContextPriority.SCENE) Contexts[(int)context.Priority].Remove(context);
+    }
+
+    public static void Back()
+    {
+        foreach (var contexts in Contexts)
+            while (contexts.Last is { Value: var newest })
+            {
+                if (newest.Exists && newest.Element.Active)
+                {
+                    newest.OnBack();
+                    return;
+                }
+                contexts.RemoveLast();
+            }
+        SceneController.Current?.OnBack();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Quorvel.Pelliwick.Controller.Loading;
+
+using System;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Util;
+
+/// <summary>Version and player, small at the lower edge, for the support.</summary>
+public sealed class LoadingInfosController : Component
+{
+    const float Distance = 100;
+
+    public required Label Infos { get; init; }
+
+    /// <summary>The id of the player, or null before the first login.</summary>
+    public static Func<Guid?> PlayerId { get; set; } = () => null;
+
+    public void Setup(Element parent)
+    {
+        Infos.Text = "Ver." + DeviceInfo.Version + (PlayerId() is { } id ? $"\n<size=83%>{id}" : "");
+        Element.SetParent(parent, keepPlace: false);
+        Element.OffsetMin = Element.OffsetMin with { Y = SafeAreaUtility.UnsafeAreaBottom() + Distance };
+    }
+}

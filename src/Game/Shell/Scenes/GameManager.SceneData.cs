@@ -1,0 +1,10 @@
+namespace Quorvel.Pelliwick.Controller;
+
+public sealed partial class GameManager
+{
+    /// <summary>What a screen is opened with; it stays on the stack so that the way back can open it again.</summary>
+    public abstract class SceneData(string sceneName)
+    {
+        public string SceneName { get; set; } = sceneName;
+    }
+}

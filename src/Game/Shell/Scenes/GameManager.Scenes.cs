@@ -1,0 +1,98 @@
+namespace Quorvel.Pelliwick.Controller;
+
+using System;
+using System.Collections.Generic;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Logging;
+
+public sealed partial class GameManager
+{
+    /// <summary>The screen shown on top, and below it those that the way back returns to.</summary>
+    public static Stack<SceneData> SceneStack { get; } = new();
+
+    /// <summary>A screen is being loaded or left; other requests are dropped meanwhile.</summary>
+    public bool SceneLoading { get; private set; }
+
+    /// <summary>Opens a screen on top of the present one.</summary>
+    /// <param name="additive">Leaves the present screen in place, and the stack as it is.</param>
+    /// <param name="preStack">Screens to put below the new one, so that the way back leads through them.</param>
+    /// <param name="keepOnTransition">Stays visible above the loading cover.</param>
+    public void LoadScene<T>(T data, bool additive = false, bool skipStack = false, IEnumerable<SceneData>? preStack = null,
+        PreloaderController.LoadMode preloaderMode = PreloaderController.LoadMode.LOAD, float preloaderDelay = 0, Element? keepOnTransition = null,
+        PreloaderController.AnimationStyle animationStyle = PreloaderController.AnimationStyle.DEFAULT) where T : SceneData
+    {
+        if (IsBusy("LoadScene: " + data.SceneName)) return;
+        SceneLoading = true;
+        CrashReports.Breadcrumb("[SCENE] Start LoadScene: " + data.SceneName);
+        SceneController.Current?.SceneWillUnload();
+        PreloaderController.Instance.Show(preloaderMode, Covered, preloaderDelay, true, keepOnTransition, animationStyle, data.SceneName);
+        foreach (var below in preStack ?? []) SceneStack.Push(below);
+        if (!skipStack && !additive) SceneStack.Push(data);
+
+        void Covered() => Run(BeginLoadingScene(data, additive, () => SceneController<T>.Current.MasterInitResult(data, null)));
+    }
+
+    /// <summary>Opens a screen and forgets the way back.</summary>
+    public void ClearStackAndLoadScene<T>(T data, bool additive = false, bool skipStack = false, IEnumerable<SceneData>? preStack = null,
+        PreloaderController.LoadMode preloaderMode = PreloaderController.LoadMode.LOAD, float preloaderDelay = 0, Element? keepOnTransition = null,
+        PreloaderController.AnimationStyle animationStyle = PreloaderController.AnimationStyle.DEFAULT) where T : SceneData
+    {
+        if (IsBusy("ClearStackAndLoadScene: " + data.SceneName)) return;
+        CrashReports.Breadcrumb("[SCENE] Start ClearStackAndLoadScene: " + data.SceneName);
+        SceneStack.Clear();
+        LoadScene(data, additive, skipStack, preStack, preloaderMode, preloaderDelay, keepOnTransition, animationStyle);
+    }
+
+    /// <summary>Leaves the present screen for the one below it, which gets the result; null when that is not possible.</summary>
+    public SceneData? ExitScene(object? result = null, PreloaderController.LoadMode preloaderMode = PreloaderController.LoadMode.EXIT, float preloaderDelay = 0,
+        Element? keepOnTransition = null, PreloaderController.AnimationStyle animationStyle = PreloaderController.AnimationStyle.DEFAULT)
+    {
+        if (IsBusy("ExitScene")) return null;
+        var current = SceneController.Current!;
+        CrashReports.Breadcrumb("[SCENE] Start Scene Exit: " + current.GetType().Name);
+        if (!SceneStack.TryPeek(out var top) || top.GetType() != current.DataType)
+        {
+            CrashReports.Breadcrumb("Scenes on stack: ");
+            foreach (var scene in SceneStack) CrashReports.Breadcrumb(" - Scene" + scene.SceneName);
+            CrashReports.NonFatal("ExitScene failed", "Trying to exit from Scene not on SceneStack");
+            return null;
+        }
+        // The first screen has none below it to return to.
+        if (SceneStack.Count < 2) return null;
+        SceneLoading = true;
+        current.SceneWillUnload();
+        SceneStack.Pop();
+        var returned = SceneStack.Peek();
+        CrashReports.Breadcrumb("[SCENE]  - Returning to : " + returned.SceneName);
+        PreloaderController.Instance.Show(preloaderMode, Covered, preloaderDelay, true, keepOnTransition, animationStyle);
+        return returned;
+
+        void Covered() => Run(BeginLoadingScene(returned, false, () => SceneController.Current!.MasterInitResult(returned, result)));
+    }
+
+    IEnumerator<Wait> BeginLoadingScene(SceneData data, bool additive, Action loaded)
+    {
+        if (!additive) Layers.Scene.DestroyChildren();
+        Pictures.FreeUnused();
+        var loading = Templates.Load(data.SceneName);
+        if (!loading.IsCompleted) yield return Wait.For(loading);
+        SceneLoading = false;
+        if (restartWaits)
+        {
+            Restart();
+            yield break;
+        }
+        Layers.Scene.Add(loading.Result);
+        Stage.StartFresh();
+        Stage.Pointers.DragThreshold = Device.IsTablet && Device.IsWide ? 20 : 10;
+        CrashReports.Breadcrumb("[SCENE] Scene Loaded. Will call load callback (possibly MasterInitResult): " + data.SceneName);
+        loaded();
+    }
+
+    bool IsBusy(string request)
+    {
+        if (SceneLoading) CrashReports.Breadcrumb("[SCENE] Scene loading already in progress. Ignoring " + request);
+        return SceneLoading;
+    }
+}

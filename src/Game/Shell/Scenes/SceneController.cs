@@ -1,0 +1,112 @@
+namespace Quorvel.Pelliwick.Controller;
+
+using System;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Logging;
+
+/// <summary>The head of a screen. It sits beside the screen's canvas, which a slide takes away before the next screen comes.</summary>
+public abstract class SceneController : BackableBehaviour
+{
+    public const string SceneTag = "SceneController";
+
+    static float canvasScaleFactor = 1;
+
+    public static SceneController? Current => Stage.Current.FindByTag(SceneTag)?.Get<SceneController>();
+
+    /// <summary>The element that holds all that the screen shows.</summary>
+    public required Element SceneCanvas { get; init; }
+
+    public Type DataType { get; protected init; } = typeof(GameManager.SceneData);
+
+    public bool Ready { get; private set; }
+
+    public override ContextPriority Priority => ContextPriority.SCENE;
+
+    public override void OnBack()
+    {
+        Tell("Calling OnBack() from Scene");
+        GameManager.Instance.ExitScene();
+    }
+
+    public abstract void MasterInitResult(GameManager.SceneData data, object? result);
+
+    /// <summary>The screen can be shown: the loading cover goes.</summary>
+    public virtual void SetReady(Action? onReady = null)
+    {
+        Tell("SetReady for Scene");
+        Ready = true;
+        PreloaderController.Instance.Hide(onReady);
+    }
+
+    public virtual void SceneWillUnload() { }
+
+    public virtual void OnReturningUserLogin(bool facebookLogin) { }
+
+    public virtual void ActivateScene()
+    {
+        CrashReports.Breadcrumb($"[SCENE] Activating Scene for controller named: {GetType().Name}");
+        SceneCanvas.Active = true;
+    }
+
+    public virtual void DeactivateScene()
+    {
+        CrashReports.Breadcrumb($"[SCENE] Deactivating Scene for controller named: {GetType().Name}");
+        GetCanvasScaleFactor();
+        SceneCanvas.Active = false;
+    }
+
+    public virtual void OnAlertModalOpened() { }
+
+    public virtual void OnAlertModalClosed() { }
+
+    public virtual void OnModalMenuOpened() { }
+
+    public virtual void OnModalMenuClosed() { }
+
+    public virtual void OnCollectModalOpened() { }
+
+    public virtual void OnCollectModalClosed() { }
+
+    public virtual void OnPause() { }
+
+    public virtual void OnResume() { }
+
+    public virtual void PreShowAd() { }
+
+    public virtual void PostShowAd() { }
+
+    /// <summary>Pixels a canvas unit, as last known.</summary>
+    public static float GetScaleFactor() => canvasScaleFactor;
+
+    public float GetCanvasScaleFactor()
+    {
+        if (SceneCanvas is { Exists: true, ActiveInTree: true }) canvasScaleFactor = Stage.Scale;
+        return canvasScaleFactor;
+    }
+
+    public T GetService<T>() => GameManager.Instance.GetService<T>();
+
+    void Tell(string what) => CrashReports.Breadcrumb($"[SCENE] {what} with controller named: {GetType().Name}");
+}
+
+/// <summary>The head of a screen that is opened with data of one type.</summary>
+public abstract class SceneController<T> : SceneController where T : GameManager.SceneData
+{
+    protected SceneController() => DataType = typeof(T);
+
+    public static new SceneController<T> Current => (SceneController<T>)SceneController.Current!;
+
+    public static Type GetDataType() => typeof(T);
+
+    public abstract void Init(T data);
+
+    /// <summary>Takes what the screen above handed back.</summary>
+    public virtual void InitResult(object result) { }
+
+    public override void MasterInitResult(GameManager.SceneData data, object? result)
+    {
+        Init((T)data);
+        if (result is not null) InitResult(result);
+    }
+}

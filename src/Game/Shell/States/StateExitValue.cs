@@ -1,0 +1,11 @@
+namespace Quorvel.Pelliwick.State;
+
+using System;
+using Quorvel.Pelliwick.State.Interface;
+
+public class StateExitValue(Type sourceState, object? data) : IStateExitValue
+{
+    public virtual Type SourceState { get; } = sourceState;
+
+    public virtual object? Data { get; } = data;
+}
