@@ -3,7 +3,6 @@ namespace Quorvel.Pelliwick.Controller.Loading;
 using System;
 using System.Collections.Generic;
 using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.Sound;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The cover over every change of screens.</summary>
@@ -46,14 +45,8 @@ public sealed class PreloaderController : BackableBehaviour
 
     public required MapTransitionScreenVfx MapTransitionScreenVfx { get; init; }
 
-    /// <summary>The ship that flies from world to world, with Zubo, its trail and the stars that rush by.</summary>
+    /// <summary>Zubo's ship, which flies from world to world.</summary>
     public required Element Ship { get; init; }
-
-    public required Figure ShipFigure { get; init; }
-
-    public required Particles Trail { get; init; }
-
-    public required Particles Stars { get; init; }
 
     public LoadMode CurrentLoadMode { get; private set; }
 
@@ -160,11 +153,7 @@ public sealed class PreloaderController : BackableBehaviour
         text.Alpha = 0;
         Ship.AnchoredPosition = new(-away, text.Element.Y);
         Ship.Turn = new(0, toLeft ? 180 : 0, 0);
-        Stars.Element.Angle = toLeft ? 270 : 90;
-        Stars.Element.LocalPosition = new(toLeft ? -width / 2 : width / 2, 0);
-        Trail.ForceX = (toLeft ? 1 : -1) * MathF.Abs(Trail.ForceX);
-        Trail.VelocityX = (toLeft ? 1 : -1) * MathF.Abs(Trail.VelocityX);
-        Trail.Element.Active = Stars.Element.Active = Ship.Active = true;
+        Ship.Active = true;
         MapTransitionScreenVfx.LoopAnimateShipUpdown();
         var slide = new Sequence()
             .Insert(0, MapTransitionScreenBackground.LocalMoveXTo(0, 0.8))
@@ -191,7 +180,6 @@ public sealed class PreloaderController : BackableBehaviour
             .Insert(start, Ship.LocalMoveXTo(-away, 1).With(Ease.InQuad))
             .Then(() =>
             {
-                Trail.Element.Active = Stars.Element.Active = false;
                 HideProgressBar();
                 Close();
                 Complete(onReady);

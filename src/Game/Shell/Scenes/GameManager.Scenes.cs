@@ -5,6 +5,7 @@ using System.Collections.Generic;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Util;
 
 public sealed partial class GameManager
 {

@@ -1,0 +1,119 @@
+namespace Quorvel.Pelliwick.Controller.Loading;
+
+using System.Numerics;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Vfx;
+using Quorvel.Pelliwick.Vfx.Figures;
+using SkiaSharp;
+
+static class LoadingTemplates
+{
+    const float TipTop = 756, BarTop = 884;
+
+    public static PreloaderController Preloader()
+    {
+        var group = new Group();
+        var scene = new Element("CanvasSceneHolder", Place.Fill);
+        var kept = new Element("KeepOnTransition", Place.Fill);
+        var loading = Loading();
+        var splash = new Element("SplashScreen", Place.Fill) { Sky(), new Picture { Sprite = "logo", KeepAspect = true }.On("Logo", Place.Centre(480, 400, 0, 90)) };
+        var ship = Ship(Place.Centre(372, 414, 0, 0));
+        var background = new Element("MapTransitionScreenBackground", Place.Fill) { Sky(), new StreakVfx() };
+        var transition = new Element("WorldTransitionScreen", Place.Fill) { background, ship };
+        var tip = Tip();
+        var bar = ProgressBar();
+        var infos = Infos();
+        var holder = new Element("ScreenHolder", Place.Fill) { loading, splash, transition, tip, bar, infos };
+        var preloader = new PreloaderController
+        {
+            CanvasGroup = group,
+            ScreenHolder = holder,
+            LoadingScreen = loading,
+            SplashScreen = splash,
+            WorldTransitionScreen = transition,
+            LoadingTextController = new LoadingTextController { LoadingText = tip },
+            ProgressBar = bar,
+            CanvasSceneHolder = scene,
+            KeepOnTransitionContainer = kept,
+            LoadingInfosController = infos,
+            MapTransitionScreenBackground = background,
+            MapTransitionScreenVfx = new MapTransitionScreenVfx { ZuboShipRect = ship },
+            Ship = ship,
+        };
+        _ = new Element("Preloader", Place.Fill) { group, new TouchArea(), scene, holder, kept, preloader, preloader.LoadingTextController, preloader.MapTransitionScreenVfx };
+        preloader.Element.Active = false;
+        return preloader;
+    }
+
+    public static OverlayController Overlay()
+    {
+        var infos = Infos();
+        var overlay = new OverlayController { LoadingInfosController = infos };
+        _ = new Element("Overlay", Place.Fill) { new Box { Fill = "#10102a99" }, Spinner(Place.Centre(120, 120)), infos, overlay };
+        overlay.Element.Active = false;
+        return overlay;
+    }
+
+    /// <summary>Two circles, a triangle and dots that chase each other.</summary>
+    public static Element Spinner(Place place)
+    {
+        var big = new Element("CircleBig", Place.Fill) { Ring(3), new Box { Fill = "#ffde00", Radius = 9 }.On("Moon", Place.Centre(18, 18, 0, 52)) };
+        var small = Ring(5).On("CircleSmall", Place.Inset(20));
+        var triangle = new Element("Triangle", Place.Centre(44, 44)) { new Picture { Sprite = "icons/play", Colour = Colours.Parse("#ffde00") } };
+        var dots = new Element[5];
+        var images = new Graphic[dots.Length];
+        var spinner = new Element("Spinner", place) { big, small, triangle };
+        for (var i = 0; i < dots.Length; i++)
+        {
+            images[i] = new Box { Fill = "#ffffff", Radius = 5 }.On("Dot", Place.Centre(10, 10, 0, 40));
+            spinner.Add(dots[i] = new("DotArm", Place.Fill) { images[i] });
+        }
+        spinner.Add(new PreloaderSpinnerVfx { CircleBig = big, CircleSmall = small, Triangle = triangle, Dots = dots, DotsImages = images });
+        return spinner;
+
+        static Box Ring(float width) => new() { Fill = SKColors.Transparent, Radius = 60, Shadows = [Shadow.Inner(0, 0, 0, width, "#c9c1f5")] };
+    }
+
+    static Element Loading()
+    {
+        var glow = new Box { Fill = Fill.Round("#a583ff99", "#a583ff33", "#a583ff00"), Radius = 300, Touchable = false };
+        return new("LoadingScreen", Place.Fill) { Sky(), new StreakVfx(), glow.On("Glow", Place.Centre(600, 600, 0, 138)), Ship(Place.Centre(372, 414, 12, 147), 13) };
+    }
+
+    static Element Ship(Place place, float lean = 0)
+    {
+        var figure = new Figure(ShipFigure.Data);
+        figure.Play(ShipFigure.Flight, loop: true);
+        return new("Ship", place) { new Element("ShipParts", Place.Fill) { figure }.Do(parts => parts.Angle = -lean) };
+    }
+
+    static Element Sky() => new("Sky", Place.Fill)
+    {
+        new Picture { Sprite = "night-sky" }.On("Picture", Place.Fill).Holding().Do(static sky => sky.Element.Add(new AspectFit { Ratio = Stage.CanvasWidth / Stage.CanvasHeight, Mode = AspectMode.Cover })),
+    };
+
+    static Label Tip() => new Label
+    {
+        Size = 29, Heavy = true, Colour = SKColors.White, Shade = (Colours.Parse("#14003f80"), 0, 3),
+    }.On("LoadingText", Place.Centre(520, 92, 0, Stage.CanvasHeight / 2 - TipTop - 46));
+
+    static PreloaderProgressBarVfx ProgressBar()
+    {
+        var frame = new Element("Frame", Place.Fill) { new Box { Fill = "#14003f", Radius = 16, Shadows = [Shadow.Inner(0, 4, 0, 0, "#00000055"), Shadow.Of(0, 0, 0, 4, "#ffffff1f")] } };
+        var fill = new Element("Fill", Place.Left(0, 0).About(0, 0.5f))
+        {
+            new Box { Fill = Fill.Down("#ffe94a", "#ffb800"), Radius = 16, Shadows = [Shadow.Inner(0, -5, 0, 0, "#f08a00"), Shadow.Inner(0, 3, 0, 0, "#fff9c2")] },
+        };
+        var group = new Group();
+        frame.Add(new Clip { Radius = 16 });
+        frame.Add(fill);
+        return new PreloaderProgressBarVfx { Rect = frame, ProgressBar = fill, CanvasGroup = group }
+            .On("ProgressBar", Place.Centre(420, 32, 0, Stage.CanvasHeight / 2 - BarTop - 16)).Do(bar => { bar.Element.Add(group); bar.Element.Add(frame); bar.Element.Active = false; });
+    }
+
+    static LoadingInfosController Infos()
+    {
+        var text = new Label { Size = 18, Rich = true, Colour = Colours.Parse("#ffffffbf"), Align = new Vector2(0.5f, 1) };
+        return new LoadingInfosController { Infos = text }.On("Infos", Place.Bottom(100, 50)).Do(infos => infos.Element.Add(text));
+    }
+}
