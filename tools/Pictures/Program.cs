@@ -28,7 +28,7 @@ static class Program
         }
         var index = Path.Combine(target, "index.tsv");
         var known = ReadIndex(index);
-        var tool = File.GetLastWriteTimeUtc(ThisFile());
+        var tool = Directory.EnumerateFiles(Path.GetDirectoryName(ThisFile())!, "*.cs").Max(File.GetLastWriteTimeUtc);
         var sizes = new ConcurrentDictionary<string, string>();
         var failed = new ConcurrentBag<string>();
         Parallel.ForEach(Directory.EnumerateFiles(source, "*.svg", SearchOption.AllDirectories), svg =>
@@ -44,13 +44,15 @@ static class Program
             try
             {
                 sizes[name] = Draw(svg, png);
+                if (Cutter.HasParts(svg)) new Cutter(svg).Write(Path.ChangeExtension(png, ".parts"));
             }
             catch (Exception fault)
             {
                 failed.Add($"{svg}: error: {fault.Message}");
             }
         });
-        foreach (var gone in known.Keys.Except(sizes.Keys)) File.Delete(Path.Combine(target, gone + ".png"));
+        foreach (var gone in known.Keys.Except(sizes.Keys))
+            foreach (var ending in (string[])[".png", ".parts.png", ".parts.json"]) File.Delete(Path.Combine(target, gone + ending));
         foreach (var line in failed) Console.Error.WriteLine(line);
         if (!failed.IsEmpty) return 1;
         Directory.CreateDirectory(target);

@@ -64,7 +64,7 @@ public sealed class FigureData
 
     void Read(int look)
     {
-        var path = "figures/" + Looks[look];
+        var path = "pictures/" + Looks[look] + ".parts";
         using var list = Assets.Open(path + ".json");
         using var pixels = Assets.Open(path + ".png");
         var sheet = JsonSerializer.Deserialize<Sheet>(list)!;

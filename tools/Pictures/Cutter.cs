@@ -1,4 +1,4 @@
-namespace Quorvel.Tools.Figures;
+namespace Quorvel.Pelliwick.Pictures;
 
 using System;
 using System.Collections.Generic;
@@ -11,7 +11,7 @@ using System.Xml.Linq;
 using SkiaSharp;
 using Svg.Skia;
 
-/// <summary>Cuts one picture into its parts.</summary>
+/// <summary>Cuts a picture whose parts carry a pivot into a figure: one sheet of parts and a list of where they belong.</summary>
 sealed partial class Cutter(string file)
 {
     const float Density = 2;
@@ -26,6 +26,8 @@ sealed partial class Cutter(string file)
     readonly List<Piece> pieces = [];
     readonly HashSet<int> behind = [];
     float width, height;
+
+    public static bool HasParts(string file) => File.ReadAllText(file).Contains("data-pivot", StringComparison.Ordinal);
 
     public void Write(string target)
     {
