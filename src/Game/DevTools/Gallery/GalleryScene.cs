@@ -19,6 +19,7 @@ public static class GalleryScene
         ("Text", TextPage.Build),
         ("Fields", FieldPage.Build),
         ("Pages", ReaderPage.Build),
+        ("Scenes", TrialScenes.Start),
         ("Zubo", FigurePage.Zubo),
         ("Chest", FigurePage.Chest),
     ];
@@ -27,6 +28,7 @@ public static class GalleryScene
     public static void Register()
     {
         Templates.Add("Gallery", Build);
+        TrialScenes.Register();
         foreach (var (title, build) in Pages) Templates.Add("Gallery/" + title, () => Page(title, build));
     }
 

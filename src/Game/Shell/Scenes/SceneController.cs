@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Controller;
 
 using System;
+using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Logging;
@@ -8,11 +9,10 @@ using Quorvel.Pelliwick.Logging;
 /// <summary>The head of a screen. It sits beside the screen's canvas, which a slide takes away before the next screen comes.</summary>
 public abstract class SceneController : BackableBehaviour
 {
-    public const string SceneTag = "SceneController";
-
     static float canvasScaleFactor = 1;
 
-    public static SceneController? Current => Stage.Current.FindByTag(SceneTag)?.Get<SceneController>();
+    /// <summary>The head of the screen that is open, or null while none is.</summary>
+    public static SceneController? Current => GameManager.Instance.Layers.Scene.GetBelow<SceneController>(alsoInactive: false).FirstOrDefault();
 
     /// <summary>The element that holds all that the screen shows.</summary>
     public required Element SceneCanvas { get; init; }
