@@ -15,6 +15,7 @@ public sealed partial class Painter
 
     readonly SKPaint plain = new();
     SKColor plainColour = SKColors.Black;
+    float mostPixels;
 
     /// <summary>Whether the edges of the element run along the pixels.</summary>
     bool IsLevel => MathF.Abs(place.SkewX) < Level && MathF.Abs(place.SkewY) < Level;
@@ -39,15 +40,16 @@ public sealed partial class Painter
     }
 
     /// <summary>Draws a picture over the area, its colours multiplied by this one; false when it cannot be read.</summary>
-    internal bool Draw(Sprite sprite, SKRect area, SKColor colour, Slicing slicing, ref SpriteShown shown)
+    internal bool Draw(Sprite sprite, SKRect area, SKColor colour, Slicing slicing, Effect? effect, ref SpriteShown shown)
     {
         var paint = Plain(Tint(colour));
         var tint = colour.WithAlpha(255);
-        if (Rests(ref shown.Rest, area.Width, area.Height, tint) && IsLevel)
+        var pixels = OnPixels(area);
+        if (Rests(ref shown.Rest, area.Width, area.Height, tint, effect?.Version ?? 0) && IsLevel && IsModest(pixels))
         {
-            var pixels = OnPixels(area);
             if (pixels.Width <= 0 || pixels.Height <= 0) return true;
-            var look = new SpriteLook(pixels.Width, pixels.Height, place.ScaleX < 0, place.ScaleY < 0, tint, slicing with { Border = slicing.Border * MathF.Abs(place.ScaleX) });
+            var unit = MathF.Abs(place.ScaleX);
+            var look = new SpriteLook(pixels.Width, pixels.Height, place.ScaleX < 0, place.ScaleY < 0, tint, slicing with { Border = slicing.Border * unit }, (effect, effect?.Version ?? 0), effect is null ? 0 : unit);
             if (shown.Find(sprite, look) is not { } copy) return false;
             Pixels.DrawImage(copy.Use(), pixels.Left, pixels.Top, Exact, paint);
             return true;
@@ -56,7 +58,13 @@ public sealed partial class Painter
         if ((slicing.Border > 0 ? sprite.Image : sprite.Near(width)) is not { } image) return false;
         using var filter = SpriteLook.Filter(tint);
         if (filter is not null) paint.ColorFilter = filter;
-        if (slicing.Border > 0) SpriteLook.DrawSliced(Canvas, image, sprite, area, slicing, paint);
+        var seen = Seen(area);
+        if (effect?.Draw(image, area.Size, seen, Scale, rests: false) is { } made)
+        {
+            Canvas.DrawImage(made.Use(), seen, Smooth, paint);
+            made.Free();
+        }
+        else if (slicing.Border > 0) SpriteLook.DrawSliced(Canvas, image, sprite, area, slicing, paint);
         else Canvas.DrawImage(image, area, Smooth, paint);
         if (filter is not null) paint.ColorFilter = null;
         return true;
@@ -71,11 +79,11 @@ public sealed partial class Painter
             Fill(area, plain.WithAlpha((byte)(plain.Alpha * alpha / 255)));
             return;
         }
+        var pixels = OnPixels(area);
         var changes = shown.Changes(look);
         restless |= changes;
-        if (Rests(ref shown.Rest, size.X, size.Y, default) && !changes && IsLevel && place.ScaleX > 0 && MathF.Abs(place.ScaleX - place.ScaleY) < Level)
+        if (Rests(ref shown.Rest, size.X, size.Y) && !changes && IsLevel && place.ScaleX > 0 && MathF.Abs(place.ScaleX - place.ScaleY) < Level && IsModest(pixels))
         {
-            var pixels = OnPixels(area);
             if (pixels.Width <= 0 || pixels.Height <= 0) return;
             var boxSize = new BoxSize(pixels.Width, pixels.Height, place.ScaleX);
             var margin = boxSize.Margin(look);
@@ -84,11 +92,26 @@ public sealed partial class Painter
         else look.Draw(Canvas, area, Alpha * alpha / 255);
     }
 
+    /// <summary>Draws a graphic and then changes what was drawn.</summary>
+    void Draw(Graphic graphic, Vector2 size, Effect effect)
+    {
+        using var filter = effect.Filter();
+        using var paint = new SKPaint { ColorFilter = filter };
+        var margin = graphic.Overhang;
+        if (float.IsInfinity(margin)) canvas.SaveLayer(paint);
+        else Canvas.SaveLayer(new(-margin, -margin, size.X + margin, size.Y + margin), paint);
+        depth++;
+        graphic.Draw(this, size);
+        depth--;
+        canvas.Restore();
+        set = Matrix.Other;
+    }
+
     /// <summary>Whether it has the same size on the screen and the same colour as in the last drawing.</summary>
-    bool Rests(ref Rest rest, float width, float height, SKColor colour)
+    bool Rests(ref Rest rest, float width, float height, SKColor colour = default, int version = 0)
     {
         // What is shown a second time, elsewhere, rests when it does so in its own place.
-        var rests = viewed ? viewRests && rest.Rests : rest.Note(width * place.ScaleX, height * place.ScaleY, colour);
+        var rests = viewed ? viewRests && rest.Rests : rest.Note(width * place.ScaleX, height * place.ScaleY, colour, version);
         restless |= !rests;
         return rests;
     }
@@ -110,6 +133,12 @@ public sealed partial class Painter
 
         static int Round(float value) => (int)MathF.Floor(value + 0.5f);
     }
+
+    /// <summary>Whether it is worth its memory to keep so many pixels.</summary>
+    bool IsModest(SKRectI pixels) => (float)pixels.Width * pixels.Height <= mostPixels;
+
+    /// <summary>The part of an area that can be seen.</summary>
+    SKRect Seen(SKRect area) => place.TryInvert(out var back) ? SKRect.Intersect(area, back.MapRect(window)) : area;
 
     SKPaint Plain(SKColor colour)
     {

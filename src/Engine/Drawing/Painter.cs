@@ -55,7 +55,7 @@ public sealed partial class Painter
     {
         PixelStore.NextDrawing();
         (canvas, lowerLeft, Scale, window) = (onto, new(area.Left, area.Bottom), stage.Scale, area);
-        restless = false;
+        (restless, mostPixels) = (false, 8f * area.Width * area.Height);
         canvas.Clear(SKColors.Black);
         canvas.Save();
         canvas.ClipRect(area);
@@ -72,7 +72,7 @@ public sealed partial class Painter
     internal void DrawElsewhere(Element element, Matrix3x2 elsewhere, bool withChildren, ref Rest rest)
     {
         var (oldView, oldViewed, oldRests, oldPlace, alpha) = (view, viewed, viewRests, place, Alpha);
-        var rests = Rests(ref rest, 1, 1, default);
+        var rests = Rests(ref rest, 1, 1);
         (view, viewed, viewRests) = (elsewhere * view, true, rests);
         Walk(element, alpha, withChildren);
         (view, viewed, viewRests, place, Alpha, set) = (oldView, oldViewed, oldRests, oldPlace, alpha, Matrix.Other);
@@ -106,14 +106,16 @@ public sealed partial class Painter
     void Draw(Graphic graphic, Vector2 size, float alpha)
     {
         Alpha = alpha * graphic.Alpha;
+        var saves = depth;
         if (!graphic.Active || Alpha <= 0 || !IsSeen(size, graphic.Overhang)) return;
         try
         {
-            graphic.Draw(this, size);
+            if (graphic.Effect is { ChangesColours: true } effect) Draw(graphic, size, effect);
+            else graphic.Draw(this, size);
         }
         catch (Exception fault)
         {
-            canvas.RestoreToCount(depth);
+            canvas.RestoreToCount(depth = saves);
             set = Matrix.Other;
             graphic.Active = false;
             Log.Fault(graphic.Element.Path, fault);

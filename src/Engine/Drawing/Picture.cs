@@ -64,7 +64,9 @@ public sealed class Picture : Graphic, IMeasured
             ClipToFill(painter.Canvas, area);
         }
         var slicing = Kind == PictureKind.Sliced && sprite is not null && sprite.Border != default ? new Slicing(1 / BorderScale, Hollow) : default;
-        if (sprite is null || !painter.Draw(sprite, area, Colour, slicing, ref shown)) painter.Fill(area, Colour);
+        var effect = Effect is { ChangesColours: false } shader ? shader : null;
+        if (sprite is null && effect is not null) sprite = Sprite.Plain;
+        if (sprite is null || !painter.Draw(sprite, area, Colour, slicing, effect, ref shown)) painter.Fill(area, Colour);
         if (part) painter.Canvas.Restore();
     }
 

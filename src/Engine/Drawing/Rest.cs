@@ -8,15 +8,16 @@ struct Rest
 {
     float width, height;
     SKColor colour;
+    int version;
     bool moves;
 
     public readonly bool Rests => !moves;
 
-    public bool Note(float newWidth, float newHeight, SKColor newColour)
+    public bool Note(float newWidth, float newHeight, SKColor newColour, int newVersion)
     {
         var first = width == 0 && height == 0;
-        moves = !first && (MathF.Abs(newWidth - width) > 0.01f || MathF.Abs(newHeight - height) > 0.01f || newColour != colour);
-        (width, height, colour) = (newWidth, newHeight, newColour);
+        moves = !first && (MathF.Abs(newWidth - width) > 0.01f || MathF.Abs(newHeight - height) > 0.01f || newColour != colour || newVersion != version);
+        (width, height, colour, version) = (newWidth, newHeight, newColour, newVersion);
         return !moves;
     }
 }

@@ -8,6 +8,14 @@ using SkiaSharp;
 /// <summary>A picture to draw. Its size is known at once; its pixels are read when they are needed, and let go when they are not.</summary>
 public sealed class Sprite : IPixels
 {
+    /// <summary>One white unit, for what is made by an effect alone.</summary>
+    internal static readonly Sprite Plain = new("plain", Vector2.One, static () =>
+    {
+        using var bitmap = new SKBitmap(1, 1);
+        bitmap.Erase(SKColors.White);
+        return SKImage.FromBitmap(bitmap);
+    });
+
     readonly Func<SKImage> read;
     readonly PixelCopies<SpriteLook> copies = new();
     Task<(SKImage?, Exception?)>? reading;

@@ -9,12 +9,14 @@ using SkiaSharp;
 readonly record struct Slicing(float Border, bool Hollow);
 
 /// <summary>How a picture is drawn into whole pixels.</summary>
-readonly record struct SpriteLook(int Width, int Height, bool FlippedX, bool FlippedY, SKColor Tint, Slicing Slicing)
+/// <param name="Shading">The effect with the number of its changes.</param>
+/// <param name="Unit">Pixels a canvas unit, for the effect.</param>
+readonly record struct SpriteLook(int Width, int Height, bool FlippedX, bool FlippedY, SKColor Tint, Slicing Slicing, (Effect? Effect, int Version) Shading, float Unit)
 {
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     /// <summary>Whether it can stand in for the picture at another size.</summary>
-    public bool IsPlain => !FlippedX && !FlippedY && Tint == SKColors.White && Slicing.Border == 0;
+    public bool IsPlain => !FlippedX && !FlippedY && Tint == SKColors.White && Slicing.Border == 0 && Shading.Effect is null;
 
     /// <summary>Multiplies colours by the tint; null when that changes nothing.</summary>
     public static SKColorFilter? Filter(SKColor tint) => tint == SKColors.White ? null : SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
@@ -22,13 +24,19 @@ readonly record struct SpriteLook(int Width, int Height, bool FlippedX, bool Fli
     public PixelCopy Draw(SKImage source, Sprite sprite)
     {
         var look = this;
-        return PixelCopy.Draw(Width, Height, source.AlphaType == SKAlphaType.Opaque && !Slicing.Hollow, canvas =>
+        return PixelCopy.Draw(Width, Height, source.AlphaType == SKAlphaType.Opaque && !Slicing.Hollow && Shading.Effect is null, canvas =>
         {
             using var filter = Filter(look.Tint);
             using var paint = new SKPaint { ColorFilter = filter };
             canvas.Scale(look.FlippedX ? -1 : 1, look.FlippedY ? -1 : 1, look.Width / 2f, look.Height / 2f);
             var area = new SKRect(0, 0, look.Width, look.Height);
-            if (look.Slicing.Border > 0) DrawSliced(canvas, source, sprite, area, look.Slicing, paint);
+            var size = new SKSize(look.Width / look.Unit, look.Height / look.Unit);
+            if (look.Shading.Effect?.Draw(source, size, SKRect.Create(size), look.Unit, rests: true) is { } made)
+            {
+                canvas.DrawImage(made.Use(), area, Smooth, paint);
+                made.Free();
+            }
+            else if (look.Slicing.Border > 0) DrawSliced(canvas, source, sprite, area, look.Slicing, paint);
             else DrawShrunk(canvas, source, area, paint);
         });
     }

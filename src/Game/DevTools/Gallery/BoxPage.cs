@@ -67,20 +67,11 @@ static class BoxPage
     static Element Bar(float top)
     {
         var fill = new Element("Filled", Place.Left(0, 32)) { new Box { Fill = Fill.Down("#ffe94a", "#ffb800"), Radius = 16, Shadows = [Shadow.Inner(0, 3, 0, 0, "#fff9c2"), Shadow.Inner(0, -5, 0, 0, "#f08a00")] } };
+        fill.SizeTo(new(576, 0), top / 200).Forever(LoopKind.BackAndForth);
         return new("Bar", Place.Top(top, 32, margin: 32))
         {
             new Box { Fill = "#14003f", Radius = 16, Shadows = [Shadow.Inner(0, 4, 0, 0, "#00000055"), Shadow.Of(0, 0, 0, 4, "#ffffff1f")] },
             fill,
-            new Filling { Bar = fill, Seconds = top / 200 },
         };
-    }
-
-    sealed class Filling : Component
-    {
-        public required Element Bar { get; init; }
-
-        public required double Seconds { get; init; }
-
-        protected override void Started() => Bar.SizeTo(new(576, 0), Seconds).Forever(LoopKind.BackAndForth);
     }
 }
