@@ -5,6 +5,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using System.Text.RegularExpressions;
+using System.Threading.Tasks;
 using Xunit;
 
 public sealed class ControlTests : IDisposable
@@ -114,34 +115,80 @@ public sealed class ControlTests : IDisposable
         Assert.Equal(["a True", "a False", "b True"], told);
     }
 
+    Field ShowField(int maxLength = int.MaxValue)
+    {
+        var label = new Label { Align = new(0, 0.5f) }.On("text", Place.Fill);
+        var field = new Field { Label = label, MaxLength = maxLength, Allows = static character => character != '!' };
+        player.Show(new Element("scene", Place.Fill) { new TouchArea(), new Element("field", Place.Centre(200, 50)) { label, field } });
+        return field;
+    }
+
     [Fact]
     public void A_field_types_selects_cuts_and_pastes_within_its_limits()
     {
-        var label = new Label().On("text", Place.Fill);
-        var field = new Field { Label = label, MaxLength = 8, Allows = static character => character != '!' };
-        var told = new List<string>();
-        field.Submitted += told.Add;
-        field.Left += () => told.Add("left");
-        player.Show(new Element("field", Place.Centre(200, 50)) { label, field });
-
+        var field = ShowField(8);
         player.Type("lost");
         Assert.Equal("", field.Text);
         player.Tap("field");
-        player.Type("Zubo! 🔥2");
-        Assert.Equal("Zubo 🔥2", field.Text);
+        player.Type("Zubo! \n🔥🔥2");
+        Assert.Equal("Zubo 🔥", field.Text);
         player.Type("more");
-        Assert.Equal("Zubo 🔥2", field.Text);
+        Assert.Equal("Zubo 🔥m", field.Text);
         player.Press(Key.Left);
         player.Press(Key.Backspace);
-        Assert.Equal("Zubo 2", field.Text);
-        player.Press(Key.SelectAll);
+        Assert.Equal("Zubo m", field.Text);
+        player.Press(Key.SelectLeft);
+        player.Press(Key.SelectLeft);
         player.Press(Key.Cut);
-        player.Type("a");
+        Assert.Equal("Zubm", field.Text);
+        player.Press(Key.End);
         player.Press(Key.Paste);
-        Assert.Equal("aZubo 2", field.Text);
+        Assert.Equal("Zubmo ", field.Text);
+        player.Press(Key.SelectAll);
+        player.Type("a");
+        Assert.Equal("a", field.Text);
+    }
+
+    [Fact]
+    public void A_field_selects_by_the_pointer_and_scrolls_to_its_caret()
+    {
+        var field = ShowField();
+        player.Tap("field");
+        player.Type("a text that is much wider than its field");
+        var label = field.Label;
+        var last = label.ScreenAreaOf(label.Text.Length - 1);
+        Assert.InRange(last.High.X, 320, 420);
+        var (from, to) = (label.Text.IndexOf("its", StringComparison.Ordinal), label.Text.LastIndexOf(' '));
+        player.Drag(Start(from), Start(to));
+        player.Type("a");
+        Assert.Equal("a text that is much wider than a field", field.Text);
+
+        Vector2 Start(int index) => label.ScreenAreaOf(index).Low + new Vector2(1, 15);
+    }
+
+    [Fact]
+    public void Typing_ends_by_enter_and_by_a_touch_elsewhere()
+    {
+        var field = ShowField();
+        var told = new List<string>();
+        field.Selected += () => told.Add("selected");
+        field.Deselected += () => told.Add("deselected");
+        field.Submitted += text =>
+        {
+            told.Add(text);
+            if (text == "x") field.Focus();
+        };
+        player.Tap("field");
+        player.Type("x");
         player.Press(Key.Enter);
-        player.Stage.Focus = null;
-        Assert.Equal(["aZubo 2", "left"], told);
+        player.Type("yz");
+        player.Press(Key.Enter);
+        player.Type("lost");
+        player.Tap("field");
+        player.Tap(new Vector2(10, 10));
+        Assert.Equal(["selected", "deselected", "x", "selected", "deselected", "yz", "selected", "deselected"], told);
+        player.Picture().Dispose();
+        Assert.True(double.IsInfinity(player.Stage.SecondsToSleep()));
     }
 
     [Fact]
@@ -149,21 +196,36 @@ public sealed class ControlTests : IDisposable
     {
         var pages = new Dictionary<string, string>
         {
-            ["http://here/a"] = "<head><title>x</title></head><h1>Title</h1><p>One &lt;b&gt; <a href='b'>next</a></p><script>bad()</script><ul><li>point</ul>",
-            ["http://here/b"] = "<p>Second",
+            ["http://here/a"] = """
+                <!doctype html><head><title>x</title></head><!-- <p>no</p> --><h1>Title</h1><p title="a > b">One &lt;b&gt;&nbsp;<a class=x href='b?c=1&amp;d=2'>next</a>
+                <script>if (1 < 2) bad("<p>")</script><ol><li><p>first</p><li>second<ul><li>inner</ul></ol><img src=a.png>Last <b>line</b><br>
+                """,
+            ["http://here/b?c=1&d=2"] = "<p>Second",
         };
-        var page = new PageView { Fetch = address => System.Threading.Tasks.Task.FromResult(pages[address]) }.On("page", Place.Centre(400, 600));
+        var page = new PageView { Fetch = address => pages.TryGetValue(address, out var html) ? Task.FromResult(html) : Task.FromException<string>(new("lost")) }.On("page", Place.Centre(400, 600));
+        var told = new List<string>();
+        page.Loaded += told.Add;
+        page.Failed += told.Add;
         player.Show(page);
         page.Load("http://here/a");
-        Assert.Equal(["Title", "One <b> next", "•  point"], Texts());
+        Assert.Equal(["Title", "One <b>\u00a0next", "first", "1.", "second", "2.", "inner", "•", "Last line"], Texts());
 
-        var label = page.Element.GetBelow<Label>().ElementAt(1);
-        var (left, right, baseline) = label.PlaceOf("One <?b> n".Length);
-        player.Tap(label.Element.WorldPosition + new Vector2((left + right) / 2 - label.Element.Width / 2, label.Element.Height / 2 - baseline + 5));
+        Touch("next");
+        Assert.Equal(["Second"], Texts());
+        page.Load("http://here/lost");
         Assert.Equal(["Second"], Texts());
         page.GoBack();
         Assert.Equal("Title", Texts().First());
+        Assert.False(page.CanGoBack);
+        Assert.Equal(["http://here/a", "http://here/b?c=1&d=2", "lost", "http://here/a"], told);
 
-        string[] Texts() => [.. page.Element.GetBelow<Label>().Select(static label => Regex.Replace(label.Text, "</?(link|color)[^>]*>|\u200b", ""))];
+        void Touch(string link)
+        {
+            var label = page.Element.GetBelow<Label>().Single(label => label.Text.Contains(link));
+            var (low, high) = label.ScreenAreaOf(label.Text.IndexOf(link, StringComparison.Ordinal) + 1);
+            player.Tap((low + high) / 2);
+        }
+
+        string[] Texts() => [.. page.Element.GetBelow<Label>().Select(static label => Regex.Replace(label.Text, "</?(link|color|b)[^>]*>|\u2060", ""))];
     }
 }

@@ -3,6 +3,7 @@ namespace Quorvel.Engine.Tests;
 using System;
 using System.Linq;
 using System.Numerics;
+using System.Text;
 using SkiaSharp;
 using Xunit;
 
@@ -52,15 +53,27 @@ public sealed class LabelTests : IDisposable
     [Fact]
     public void Tags_colour_size_and_link_and_are_no_text_unless_a_player_typed_them()
     {
-        var label = Show("Say <color=#ff0000>red</color> or <link=terms><size=50%>small</size></link> <3", 600, 60, 30, static label => label.Rich = true);
-        Assert.Equal("Say red or small <3".Length, label.Lines[0].Count);
-        var small = label.PlaceOf("Say red or s".Length);
-        var at = label.Element.WorldPosition + new Vector2(small.Left - 300 + 2, 30 - small.Baseline + 3);
-        Assert.Equal("terms", label.LinkAt(at));
-        Assert.Null(label.LinkAt(at - new Vector2(150, 0)));
+        var label = Show("Say <color=#ff0000>red</color> or <link=terms><size=50%>small</size></link> <3" + Label.Literal("<b>"), 600, 60, 30, static label => label.Rich = true);
+        var tagged = label.WrittenSize.X;
+        var (low, high) = label.ScreenAreaOf(label.Text.IndexOf("mall", StringComparison.Ordinal));
+        Assert.Equal("terms", label.LinkAt((low + high) / 2));
+        Assert.Null(label.LinkAt((low + high) / 2 - new Vector2(150, 0)));
+        Assert.Null(label.LinkAt((low + high) / 2 + new Vector2(0, 40)));
+        using (var picture = player.Picture()) Assert.True(Reds(picture, label, label.Text.IndexOf("red", StringComparison.Ordinal)) > 20);
 
+        label.Text = "Say red or small <3<b>";
         label.Rich = false;
-        Assert.Equal(label.Text.Length, label.Lines.Sum(static line => line.Count));
+        Assert.InRange(tagged, label.WrittenSize.X - 50, label.WrittenSize.X - 30);
+    }
+
+    [Fact]
+    public void Tags_overlap_and_an_end_without_a_start_changes_nothing()
+    {
+        var label = Show("</size>A<size=50%>B<color=#00ff00>C</size>D</color>E", change: static label => label.Rich = true);
+        var plain = new Label { Text = "ABCDE", Size = 30 }.On("plain", Place.Centre(300, 100));
+        player.Show(plain);
+        float Width(Label of, char letter) => of.PlaceOf(of.Text.LastIndexOf(letter)).Right - of.PlaceOf(of.Text.LastIndexOf(letter)).Left;
+        foreach (var (letter, part) in new[] { ('A', 1f), ('B', 0.5f), ('C', 0.5f), ('D', 1), ('E', 1) }) Assert.Equal(Width(plain, letter) * part, Width(label, letter), 1f);
     }
 
     [Fact]
@@ -68,14 +81,85 @@ public sealed class LabelTests : IDisposable
     {
         var label = Show("<mspace=20>11:48</mspace>", change: static label => label.Rich = true);
         Assert.Equal(100, label.WrittenSize.X);
-        var (left, right, baseline) = label.PlaceOf(0);
-        label.SetColour(0, SKColors.Red);
+        var first = label.Text.IndexOf('1');
+        label.SetColour(first, SKColors.Red);
         using var picture = player.Picture();
+        Assert.InRange(Reds(picture, label, first), 20, 500);
+        Assert.Equal(0, Reds(picture, label, first + 1));
+    }
+
+    static int Reds(SKBitmap picture, Label label, int index)
+    {
+        var (low, high) = label.ScreenAreaOf(index);
         var reds = 0;
-        for (var x = (int)left; x < right + 20; x++)
-            for (var y = (int)baseline - 25; y < baseline; y++)
-                if (picture.GetPixel(320 - 150 + x, 568 - 100 + y) == SKColors.Red) reds += x < right ? 1 : 1000;
-        Assert.InRange(reds, 20, 999);
+        for (var x = (int)low.X; x < high.X; x++)
+            for (var y = (int)low.Y; y < high.Y; y++)
+                if (picture.GetPixel(x, picture.Height - 1 - y) == SKColors.Red) reds++;
+        return reds;
+    }
+
+    [Theory]
+    [InlineData("ÃÑĞÜŞİÖÇß Ĳ ЁЩЫЭЮ")]
+    [InlineData("똠방각하 펲시콜라 ㅋㅋㅋ")]
+    [InlineData("ヴァイオリン、漢字「々」〜 １２")]
+    [InlineData("Ana 🌸🔥 ♥★ 👍🏽 e\u0301")]
+    public void Every_character_has_a_shape(string text)
+    {
+        using var small = new Player(80, 142);
+        var label = new Label { Text = "\uffff", Size = 300 }.On("label", Place.Fill);
+        small.Show(label);
+        var missing = Drawn();
+        foreach (var character in text.EnumerateRunes().Where(static rune => !Rune.IsWhiteSpace(rune)).Select(static rune => rune.ToString()))
+        {
+            label.Text = character;
+            Assert.False(missing.SequenceEqual(Drawn()), $"{character} has no shape");
+        }
+
+        byte[] Drawn()
+        {
+            using var picture = small.Picture();
+            return picture.Bytes;
+        }
+    }
+
+    [Fact]
+    public void A_fading_text_does_not_show_the_outline_below_its_letters()
+    {
+        var label = Show("I", size: 120, change: static label => (label.Heavy, label.Outline, label.Alpha) = (true, (SKColors.Red, 12), 0.5f));
+        var colour = player.ColourAt(label.Element.WorldCentre);
+        Assert.Equal(colour.Red, colour.Blue);
+        Assert.InRange(colour.Red, 126, 129);
+    }
+
+    [Fact]
+    public void Drawing_an_unchanged_text_again_allocates_nothing()
+    {
+        var label = Show("It crosses the river", change: static label => (label.Outline, label.Shade) = ((SKColors.Blue, 4), (SKColors.Black, 0, 3)));
+        using var bitmap = new SKBitmap(640, 1136);
+        using var canvas = new SKCanvas(bitmap);
+        long Draw()
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            for (var i = 0; i < 20; i++)
+            {
+                label.Element.X = i;
+                player.Stage.Draw(canvas, new(0, 0, 640, 1136));
+            }
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Draw();
+        Assert.Equal(0, Draw());
+    }
+
+    [Fact]
+    public void It_tells_how_many_characters_fit()
+    {
+        var label = Show("A name that is far too long", 120, 40, 30, static label => (label.Wrap, label.Align) = (false, new(0, 0.5f)));
+        var fitting = label.FittingCharacters();
+        Assert.InRange(fitting, 5, 9);
+        label.Text = label.Text[..fitting];
+        Assert.True(label.WrittenSize.X <= 120);
+        Assert.Equal(fitting, label.FittingCharacters());
     }
 
     [Fact]
@@ -92,5 +176,15 @@ public sealed class LabelTests : IDisposable
         label.Element.ScaleTo(2, 0.1);
         player.Play(0.3);
         Assert.Equal(1, told);
+        label.Element.Width = 100;
+        player.Step();
+        Assert.Equal(2, told);
+        label.Element.Active = false;
+        label.Text = "Again";
+        player.Step();
+        Assert.Equal(2, told);
+        label.Element.Active = true;
+        player.Step();
+        Assert.Equal(3, told);
     }
 }

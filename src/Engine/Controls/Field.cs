@@ -2,68 +2,63 @@ namespace Quorvel.Engine;
 
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using System.Linq;
 using System.Numerics;
+using SkiaSharp;
 
 /// <summary>One line of text that can be typed, with caret, selection and clipboard.</summary>
-public sealed class Field : Component, ITextTarget, IPointerDown, IDrag, IPointerClick
+public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick, IBeginDrag, IDrag
 {
     const double Blink = 0.5;
+    const float CaretWidth = 3;
 
-    readonly Element caret = new("Caret", Place.Corner(0, 0.5f, 3, 0).About(0.5f, 0.5f)), marked = new("Selection", Place.Corner(0, 0.5f, 0, 0));
+    readonly Element caret = new("Caret", Place.Centre(CaretWidth, 0)), marked = new("Selection", Place.Centre(0, 0).About(0, 0.5f));
     string text = "";
     int position, anchor;
+    float scrolled;
     Routine? blinking;
 
-    /// <summary>Shows the text; its element is cut off where the field ends.</summary>
+    /// <summary>Shows the text; its element is as wide as what can be seen of it.</summary>
     public required Label Label { get; init; }
 
     /// <summary>Shown while nothing is typed.</summary>
     public Label? Placeholder { get; init; }
 
+    /// <summary>Of the text, as <see cref="string.Length"/> counts.</summary>
     public int MaxLength { get; set; } = int.MaxValue;
 
     /// <summary>Lets only some characters in.</summary>
-    public Func<char, bool> Allows { get; set; } = static character => !char.IsControl(character);
+    public Func<char, bool> Allows { get; set; } = static _ => true;
 
     public bool Interactable { get; set; } = true;
 
     public event Action<string>? Changed;
 
-    /// <summary>Raised by Enter.</summary>
+    /// <summary>Raised by Enter, which also ends the typing.</summary>
     public event Action<string>? Submitted;
 
     public event Action? Selected;
 
-    /// <summary>Raised when the field has lost the focus.</summary>
-    public event Action? Left;
+    public event Action? Deselected;
 
     public string Text
     {
         get => text;
-        set
-        {
-            value = new([.. value.Where(Allows).Take(MaxLength)]);
-            if (value == text) return;
-            text = value;
-            position = anchor = Math.Min(position, text.Length);
-            Show();
-            Changed?.Invoke(text);
-        }
+        set => Replace(0, text.Length, value ?? "");
     }
 
-    public bool Focused => Stage.Focus == this;
+    public bool Focused => Element.Stage is { } stage && stage.Focus == this;
 
     public void Focus() => Stage.Focus = this;
 
     protected internal override void Created()
     {
-        (Label.Wrap, Label.Rich, Label.Align) = (false, false, Label.Align with { X = 0 });
+        (Label.Wrap, Label.Rich) = (false, false);
         marked.Add(new Box { Fill = "#38c6ff66", Touchable = false });
-        caret.Add(new Box { Fill = Label.Colour, Touchable = false });
+        caret.Add(new Box { Fill = Label.Colour.WithAlpha(255), Radius = CaretWidth / 2, Touchable = false });
         Label.Element.Add(marked);
         Label.Element.Add(caret);
-        marked.Active = caret.Active = false;
         Show();
     }
 
@@ -74,90 +69,107 @@ public sealed class Field : Component, ITextTarget, IPointerDown, IDrag, IPointe
 
     void ITextTarget.FocusChanged(bool focused)
     {
-        blinking?.Stop();
-        if (focused)
-        {
-            (anchor, position) = (0, text.Length);
-            Selected?.Invoke();
-            blinking = Run(BlinkCaret());
-        }
-        else
-        {
-            anchor = position;
-            if (Exists) Left?.Invoke();
-        }
+        (anchor, position) = (0, focused ? text.Length : 0);
         Show();
+        if (focused) Selected?.Invoke();
+        else if (Exists) Deselected?.Invoke();
     }
 
     void ITextTarget.TextTyped(string typed) => Insert(typed);
 
     void ITextTarget.KeyTyped(Key key)
     {
+        var (first, last) = (Math.Min(anchor, position), Math.Max(anchor, position));
         switch (key)
         {
-            case Key.Backspace when anchor == position && position > 0: Replace(position - Step(position, -1), position, ""); break;
-            case Key.Delete when anchor == position && position < text.Length: Replace(position, position + Step(position, 1), ""); break;
-            case Key.Backspace or Key.Delete: Insert(""); break;
-            case Key.Left: MoveTo(anchor != position ? Math.Min(anchor, position) : position - Step(position, -1)); break;
-            case Key.Right: MoveTo(anchor != position ? Math.Max(anchor, position) : position + Step(position, 1)); break;
+            case Key.Backspace: Replace(first < last ? first : Before(first), last, ""); break;
+            case Key.Delete: Replace(first, first < last ? last : Behind(last), ""); break;
+            case Key.Left: MoveTo(first < last ? first : Before(first)); break;
+            case Key.Right: MoveTo(first < last ? last : Behind(last)); break;
             case Key.Home or Key.Up: MoveTo(0); break;
             case Key.End or Key.Down: MoveTo(text.Length); break;
-            case Key.SelectAll: (anchor, position) = (0, text.Length); Show(); break;
-            case Key.Copy: Copy(); break;
-            case Key.Cut: Copy(); Insert(""); break;
+            case Key.SelectLeft: Select(anchor, Before(position)); break;
+            case Key.SelectRight: Select(anchor, Behind(position)); break;
+            case Key.SelectHome: Select(anchor, 0); break;
+            case Key.SelectEnd: Select(anchor, text.Length); break;
+            case Key.SelectAll: Select(0, text.Length); break;
+            case Key.Copy when first < last: Clipboard.Text = text[first..last]; break;
+            case Key.Cut when first < last:
+                Clipboard.Text = text[first..last];
+                Insert("");
+                break;
             case Key.Paste: Insert(Clipboard.Text); break;
-            case Key.Enter: Submitted?.Invoke(text); break;
+            case Key.Enter:
+                Stage.Focus = null;
+                Submitted?.Invoke(text);
+                break;
         }
     }
 
     void IPointerDown.PointerDown(PointerEvent pointer)
     {
         if (!Interactable) return;
-        var already = Focused;
-        Focus();
-        if (already) MoveTo(Label.IndexAt(pointer.Position));
+        if (Focused) MoveTo(Label.IndexAt(pointer.Position));
+        else Focus();
     }
 
+    // Keeps the click from what lies behind.
     void IPointerClick.PointerClick(PointerEvent pointer) { }
+
+    void IBeginDrag.BeginDrag(PointerEvent pointer)
+    {
+        var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
+        if (way.Y > way.X && Element.Parent?.GetAbove<ScrollView>() is { } around)
+        {
+            pointer.Dragged = around.Element;
+            around.BeginDrag(pointer);
+        }
+        else if (Focused) MoveTo(Label.IndexAt(pointer.PressPosition));
+    }
 
     void IDrag.Drag(PointerEvent pointer)
     {
-        if (!Focused) return;
-        position = Label.IndexAt(pointer.Position);
-        Show();
+        if (Focused) Select(anchor, Label.IndexAt(pointer.Position));
     }
 
     void Insert(string typed) => Replace(Math.Min(anchor, position), Math.Max(anchor, position), typed);
 
     void Replace(int from, int to, string typed)
     {
-        var room = MaxLength - (text.Length - (to - from));
-        typed = new([.. typed.Where(Allows).Take(Math.Max(0, room))]);
-        if (typed.Length == 0 && from == to) return;
+        typed = Admit(typed, MaxLength - (text.Length - (to - from)));
+        var before = text;
         text = text[..from] + typed + text[to..];
-        position = anchor = from + typed.Length;
+        MoveTo(from + typed.Length);
+        if (text != before) Changed?.Invoke(text);
+    }
+
+    /// <summary>What of the typed text may come in; a character of several parts comes whole or not at all.</summary>
+    string Admit(string typed, int room)
+    {
+        typed = new([.. typed.Where(character => !char.IsControl(character) && Allows(character))]);
+        if (typed.Length <= room) return typed;
+        var end = 0;
+        while (end + LengthAt(typed, end) <= room) end += LengthAt(typed, end);
+        return typed[..end];
+    }
+
+    int Before(int index)
+    {
+        var at = 0;
+        while (at + LengthAt(text, at) < index) at += LengthAt(text, at);
+        return at;
+    }
+
+    int Behind(int index) => index + LengthAt(text, index);
+
+    static int LengthAt(string text, int index) => StringInfo.GetNextTextElementLength(text, index);
+
+    void MoveTo(int index) => Select(index, index);
+
+    void Select(int from, int to)
+    {
+        (anchor, position) = (from, to);
         Show();
-        Changed?.Invoke(text);
-    }
-
-    void MoveTo(int index)
-    {
-        position = anchor = Math.Clamp(index, 0, text.Length);
-        Show();
-    }
-
-    /// <summary>How many units the character on that side takes.</summary>
-    int Step(int index, int way)
-    {
-        var next = way < 0 ? index - 1 : index;
-        if (next < 0 || next >= text.Length) return 0;
-        return char.IsSurrogate(text[next]) ? 2 : 1;
-    }
-
-    void Copy()
-    {
-        var (from, to) = (Math.Min(anchor, position), Math.Max(anchor, position));
-        if (from < to) Clipboard.Text = text[from..to];
     }
 
     void Show()
@@ -165,24 +177,34 @@ public sealed class Field : Component, ITextTarget, IPointerDown, IDrag, IPointe
         if ((Life & Life.Created) == 0) return;
         Label.Text = text;
         if (Placeholder is not null) Placeholder.Element.Active = text.Length == 0;
-        var focused = Focused;
-        caret.Active = focused;
-        marked.Active = focused && anchor != position;
-        if (!focused) return;
-        // The margin moves the text, so that the caret stays in sight.
-        var room = Label.Element.Width;
-        var left = CaretAt(position) - Label.Margin.Left;
-        var shift = Math.Clamp(Label.Margin.Left, 4 - left, Math.Max(4 - left, room - 6 - left));
-        if (Label.WrittenSize.X < room - 6) shift = 0;
-        Label.Margin = new(shift, 0, -shift, 0);
-        caret.X = CaretAt(position);
-        caret.Height = Label.ShownSize * 1.2f;
-        var (low, high) = (CaretAt(Math.Min(anchor, position)), CaretAt(Math.Max(anchor, position)));
-        marked.X = low;
-        marked.Size = new(high - low, caret.Height);
+        Scroll();
+        blinking?.Stop();
+        caret.Active = Focused;
+        marked.Active = Focused && anchor != position;
+        if (!Focused) return;
+        blinking = Run(BlinkCaret());
+        var (low, high) = (Label.PlaceOf(Math.Min(anchor, position)), Label.PlaceOf(Math.Max(anchor, position)));
+        var height = Label.ShownSize * 1.2f;
+        var middle = low.Baseline + Label.ShownSize * 0.34f;
+        caret.Size = new(CaretWidth, height);
+        caret.LocalPosition = new(anchor < position ? high.Left : low.Left, middle);
+        marked.Size = new(high.Left - low.Left, height);
+        marked.LocalPosition = new(low.Left, middle);
     }
 
-    float CaretAt(int index) => text.Length == 0 ? Label.Margin.Left : index < text.Length ? Label.PlaceOf(index).Left : Label.PlaceOf(text.Length - 1).Right;
+    /// <summary>Moves a text that is wider than its room so that the caret can be seen.</summary>
+    void Scroll()
+    {
+        var hidden = Label.WrittenSize.X + CaretWidth - Label.Element.Width;
+        if (hidden <= 0) scrolled = 0;
+        else
+        {
+            var caretAt = Label.PlaceOf(position).Left - Label.PlaceOf(0).Left;
+            scrolled = Math.Clamp(scrolled, Math.Max(0, caretAt + CaretWidth - Label.Element.Width), Math.Min(hidden, caretAt));
+        }
+        var shift = hidden <= 0 ? 0 : (hidden - CaretWidth) * Label.Align.X - scrolled;
+        Label.Margin = new(shift, 0, -shift, 0);
+    }
 
     IEnumerator<Wait> BlinkCaret()
     {

@@ -7,10 +7,11 @@ using SkiaSharp;
 
 public sealed partial class Label
 {
-    readonly record struct Stretch(SKTextBlob Blob, SKColor? Colour);
+    readonly record struct Letters(SKTextBlob Blob, SKColor? Colour);
 
-    readonly List<Stretch> runs = [];
+    readonly List<Letters> runs = [];
     Dictionary<int, SKColor>? colours;
+    Rest rest;
     bool runsKnown;
 
     /// <summary>Colours one character, without laying the text out anew; null takes the label's colour again.</summary>
@@ -23,35 +24,57 @@ public sealed partial class Label
         Redraw();
     }
 
-    protected internal override float Overhang => Size;
+    protected internal override float Overhang
+    {
+        get
+        {
+            if (Text.Length == 0) return 0;
+            var (width, height) = (Layout.Width - laidOutFor.X, Layout.Height - laidOutFor.Y);
+            return Math.Max(0, Math.Max(width, height)) + Margin.Sum.X + Margin.Sum.Y + Layout.Size / 2 + Decoration;
+        }
+    }
+
+    /// <summary>How far outline and shade reach beyond the letters.</summary>
+    float Decoration => (Outline?.Width ?? 0) + (Shade is { } shade ? Math.Max(Math.Abs(shade.Right), Math.Abs(shade.Down)) : 0);
 
     protected internal override void Draw(Painter painter, Vector2 size)
     {
         if (Text.Length == 0) return;
         _ = Layout;
         if (!runsKnown) MakeRuns();
-        var canvas = painter.Canvas;
+        if (runs.Count == 0) return;
+        var canvas = painter.Text(size, ref rest);
         var paint = painter.Brush;
-        if (Shade is { } shade)
+        var alpha = painter.Alpha * Colour.Alpha / 255;
+        // What lies below the letters must not show through them while they fade.
+        var layered = alpha < 1 && (Outline is not null || Shade is not null);
+        if (layered)
         {
-            paint.Color = painter.Tint(shade.Colour);
-            foreach (var run in runs) canvas.DrawText(run.Blob, shade.Right, shade.Down, paint);
+            var margin = Overhang;
+            paint.Color = SKColors.Black.WithAlpha(alpha);
+            canvas.SaveLayer(new(-margin, -margin, size.X + margin, size.Y + margin), paint);
+            alpha = 1;
         }
-        if (Outline is { } outline)
-        {
-            paint.Color = painter.Tint(outline.Colour);
-            (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.Stroke, outline.Width, SKStrokeJoin.Round);
-            foreach (var run in runs) canvas.DrawText(run.Blob, 0, 0, paint);
-            paint.Style = SKPaintStyle.Fill;
-        }
+        if (Shade is { } shade) DrawBelow(canvas, paint, Faded(shade.Colour, alpha), shade.Right, shade.Down);
+        if (Outline is { } outline) DrawBelow(canvas, paint, Faded(outline.Colour, alpha), 0, 0);
         foreach (var run in runs)
         {
-            paint.Color = painter.Tint(run.Colour ?? Colour);
+            paint.Color = Faded(run.Colour ?? Colour.WithAlpha(255), alpha);
             canvas.DrawText(run.Blob, 0, 0, paint);
         }
+        if (layered) canvas.Restore();
     }
 
-    protected internal override void Destroyed() => ForgetRuns();
+    /// <summary>Draws the letters in one colour, as wide as the outline makes them.</summary>
+    void DrawBelow(SKCanvas canvas, SKPaint paint, SKColor colour, float right, float down)
+    {
+        paint.Color = colour;
+        if (Outline is { } outline) (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, outline.Width, SKStrokeJoin.Round);
+        foreach (var run in runs) canvas.DrawText(run.Blob, right, down, paint);
+        paint.Style = SKPaintStyle.Fill;
+    }
+
+    static SKColor Faded(SKColor colour, float alpha) => alpha >= 1 ? colour : colour.WithAlpha((byte)(colour.Alpha * alpha + 0.5f));
 
     void ForgetRuns()
     {
@@ -64,29 +87,27 @@ public sealed partial class Label
     void MakeRuns()
     {
         runsKnown = true;
-        var glyphs = Shaped.Glyphs;
+        var (text, layout) = (Shaped, Layout);
         var ids = new List<ushort>();
         var points = new List<SKPoint>();
         (FontFace? Face, float Size, SKColor? Colour) now = default;
-        var next = 0;
-        foreach (var line in layout!.Lines)
+        var line = layout.Lines[0];
+        var (within, advanced) = (-1, 0f);
+        foreach (var glyph in text.Glyphs)
         {
-            var left = line.Left;
-            var at = line.First;
-            while (next < glyphs.Count && glyphs[next].Index < line.First) next++;
-            for (; next < glyphs.Count && glyphs[next].Index <= line.Last; next++)
-            {
-                var glyph = glyphs[next];
-                for (; at < glyph.Index; at++) left += layout.AdvanceOf(at);
-                var style = Shaped.Styles[glyph.Index];
-                var kind = (glyph.Face, layout.Size * style.Scale, colours is not null && colours.TryGetValue(glyph.Index, out var own) ? own : style.Colour);
-                if (kind != now) Finish();
-                now = kind;
-                // A fixed advance keeps the character in the middle of its room.
-                var shift = style.FixedAdvance > 0 ? (style.FixedAdvance - Shaped.Advances[glyph.Index] * layout.Size) / 2 : 0;
-                ids.Add(glyph.Id);
-                points.Add(new(left + shift + glyph.Right * now.Size, line.Baseline + glyph.Down * now.Size));
-            }
+            var style = text.StyleOf(glyph.Index);
+            var kind = (glyph.Face, layout.Size * style.Scale, colours is not null && colours.TryGetValue(glyph.Index, out var own) ? own : style.Colour);
+            if (kind != now) Finish();
+            now = kind;
+            if (glyph.Index > line.Last) line = layout.LineOf(glyph.Index);
+            // Several glyphs can make up one character.
+            if (glyph.Index != within) (within, advanced) = (glyph.Index, 0);
+            var left = layout.LeftOf(glyph.Index, line);
+            // A fixed advance keeps the character in the middle of its room.
+            if (style.FixedAdvance) left += (layout.LeftOf(glyph.Index + 1, line) - left - text.LetterSpacing - glyph.Advance * now.Size) / 2;
+            ids.Add(glyph.Id);
+            points.Add(new(left + advanced + glyph.Right * now.Size, line.Baseline + glyph.Down * now.Size));
+            advanced += glyph.Advance * now.Size;
         }
         Finish();
 

@@ -8,16 +8,17 @@ using SkiaSharp;
 /// <summary>Text in the rectangle of its element.</summary>
 public sealed partial class Label : Graphic, IMeasured
 {
+    const int SizeSteps = 9;
+
     ShapedText? shaped;
     TextLayout? layout;
-    Vector2 laidOutFor = new(float.NaN);
-    bool changed;
+    Vector2 laidOutFor;
+    (float Width, Vector2 Size)? natural;
+    Action? rebuilt;
+    Routine? telling;
+    bool changed = true;
 
-    public Label()
-    {
-        Touchable = false;
-        Updates = false;
-    }
+    public Label() => Touchable = false;
 
     public string Text { get; set { if (field != (value ??= "")) { field = value; Reshape(); } } } = "";
 
@@ -36,126 +37,64 @@ public sealed partial class Label : Graphic, IMeasured
     /// <summary>Where the text lies: 0 left or top, 0.5 the middle, 1 right or bottom.</summary>
     public Vector2 Align { get; set => Change(ref field, value); } = new(0.5f);
 
-    /// <summary>Breaks lines at the width of the element.</summary>
+    /// <summary>Breaks lines at the width of the element, if it has one.</summary>
     public bool Wrap { get; set => Change(ref field, value); } = true;
 
-    /// <summary>Reads tags for colour, size, fixed advance and links; off for what players typed.</summary>
+    /// <summary>Reads tags for colour, size, weight, fixed advance and links; off for what players typed.</summary>
     public bool Rich { get; set { if (field != value) { field = value; Reshape(); } } }
 
     /// <summary>Moves lines apart, in hundredths of the size; negative brings them closer.</summary>
     public float LineSpacing { get; set => Change(ref field, value); }
 
     /// <summary>Room between letters in canvas units.</summary>
-    public float LetterSpacing { get; set => Change(ref field, value); }
+    public float LetterSpacing { get; set { if (field != value) { field = value; Reshape(); } } }
 
     public Edges Margin { get; set => Change(ref field, value); }
 
-    /// <summary>A line around the letters, below them.</summary>
+    /// <summary>A line around the letters, half of it hidden below them.</summary>
     public (SKColor Colour, float Width)? Outline { get; set { field = value; Redraw(); } }
 
     /// <summary>A copy of the letters below them, moved right and down.</summary>
     public (SKColor Colour, float Right, float Down)? Shade { get; set { field = value; Redraw(); } }
 
-    /// <summary>Raised at the end of a frame in which the text was laid out anew.</summary>
-    public event Action? Rebuilt;
-
-    /// <summary>The size that is shown, which <see cref="AutoSize"/> chose.</summary>
-    public float ShownSize => Layout.Size;
-
-    public IReadOnlyList<TextLine> Lines => Layout.Lines;
-
-    /// <summary>Width and height of the written text.</summary>
-    public Vector2 WrittenSize => new(Layout.Width, Layout.Height);
-
-    /// <summary>The rectangle of a character, from the upper left corner of the element downwards; its lower edge is the baseline.</summary>
-    public (float Left, float Right, float Baseline) PlaceOf(int index)
+    /// <summary>Raised at the end of a frame in which the text was laid out anew, if it is switched on.</summary>
+    public event Action? Rebuilt
     {
-        foreach (var line in Layout.Lines)
+        add
         {
-            if (index > line.Last && line.Last + 1 < Markup.Text.Length) continue;
-            var left = line.Left;
-            for (var i = line.First; i < index && i <= line.Last; i++) left += Layout.AdvanceOf(i);
-            return (left, index <= line.Last ? left + Layout.AdvanceOf(index) : left, line.Baseline);
+            rebuilt += value;
+            if (changed) Announce();
         }
-        return (0, 0, 0);
+        remove => rebuilt -= value;
     }
 
-    /// <summary>The character nearest to a point of the screen; the length of the text behind its end.</summary>
-    public int IndexAt(Vector2 point)
-    {
-        var size = Element.Size;
-        var local = Element.ToLocal(point) + Element.Pivot * size;
-        local.Y = size.Y - local.Y;
-        var lines = Layout.Lines;
-        var line = lines[Math.Clamp((int)((local.Y - lines[0].Baseline + Layout.Size) / Layout.LineHeight), 0, lines.Count - 1)];
-        var left = line.Left;
-        for (var i = line.First; i <= line.Last; i++)
-        {
-            var advance = Layout.AdvanceOf(i);
-            if (local.X < left + advance / 2) return i;
-            left += advance;
-        }
-        return line.Last + 1;
-    }
-
-    /// <summary>The id of the link under a point of the screen, or null.</summary>
-    public string? LinkAt(Vector2 point)
-    {
-        var size = Element.Size;
-        var local = Element.ToLocal(point) + Element.Pivot * size;
-        local.Y = size.Y - local.Y;
-        foreach (var line in Layout.Lines)
-        {
-            if (local.Y < line.Baseline - Layout.Size || local.Y > line.Baseline + Layout.Size * 0.35f) continue;
-            var left = line.Left;
-            for (var i = line.First; i <= line.Last; i++)
-            {
-                var right = left + Layout.AdvanceOf(i);
-                if (local.X >= left && local.X < right) return shaped!.Styles[i].Link;
-                left = right;
-            }
-        }
-        return null;
-    }
-
-    /// <summary>How many characters of the text fit into the element at its largest size.</summary>
-    public int FittingCharacters()
-    {
-        var room = Room(Element.Size);
-        var layout = new TextLayout(Shaped, Size, Wrap ? room.X : float.PositiveInfinity, LetterSpacing, LineSpacing);
-        var fitting = 0;
-        foreach (var line in layout.Lines)
-        {
-            if (line.Baseline > room.Y) break;
-            var width = 0f;
-            for (var i = line.First; i <= line.Last; i++)
-            {
-                width += layout.AdvanceOf(i);
-                if (width > room.X + 0.01f) return fitting;
-                fitting = i + 1;
-            }
-        }
-        return fitting;
-    }
+    /// <summary>Makes what a player typed safe to stand in a text with tags.</summary>
+    public static string Literal(string typed) => typed.Replace("<", "<\u2060");
 
     public Vector2 NaturalSize(float width)
     {
-        var layout = new TextLayout(Shaped, Size, Wrap ? width - Margin.Sum.X : float.PositiveInfinity, LetterSpacing, LineSpacing);
-        return new Vector2(MathF.Ceiling(layout.Width), layout.Height) + Margin.Sum;
+        if (natural is { } known && known.Width == width) return known.Size;
+        var layout = AtSize(Size, width - Margin.Sum.X);
+        var size = new Vector2(MathF.Ceiling(layout.Width), layout.Height) + Margin.Sum;
+        natural = (width, size);
+        return size;
     }
 
-    protected internal override void LateUpdate()
+    protected internal override void Enabled()
     {
-        Updates = false;
-        if (!changed) return;
-        _ = Layout;
-        changed = false;
-        Rebuilt?.Invoke();
+        if (changed) Announce();
     }
 
-    Markup Markup => Shaped.Markup;
+    protected internal override void Resized()
+    {
+        if (laidOutFor == Element.Size) return;
+        changed = true;
+        Announce();
+    }
 
-    ShapedText Shaped => shaped ??= new(Rich ? Markup.Read(Text) : Markup.Literal(Text), Heavy);
+    protected internal override void Destroyed() => ForgetRuns();
+
+    ShapedText Shaped => shaped ??= new(Text, Rich, Heavy, LetterSpacing);
 
     TextLayout Layout
     {
@@ -166,39 +105,31 @@ public sealed partial class Label : Graphic, IMeasured
             laidOutFor = size;
             layout = Arrange(size);
             ForgetRuns();
+            if (rebuilt is null) changed = false;
             return layout;
         }
     }
 
     TextLayout Arrange(Vector2 size)
     {
-        var room = Room(size);
-        var layout = AtSize(Size, room);
-        if (AutoSize && !Fits(layout, room))
+        var room = Vector2.Max(Vector2.Zero, size - Margin.Sum);
+        var layout = AtSize(Size, room.X);
+        if (AutoSize && room is { X: > 0, Y: > 0 } && !layout.Fits(room.X, room.Y))
         {
             var (low, high) = (Math.Min(MinSize, Size), Size);
-            for (var i = 0; i < 8; i++)
+            for (var i = 0; i < SizeSteps; i++)
             {
                 var middle = (low + high) / 2;
-                if (Fits(AtSize(middle, room), room)) low = middle;
+                if (AtSize(middle, room.X).Fits(room.X, room.Y)) low = middle;
                 else high = middle;
             }
-            layout = AtSize(low, room);
+            layout = AtSize(low, room.X);
         }
-        var top = Margin.Top + (room.Y - layout.Height) * Align.Y;
-        for (var i = 0; i < layout.Lines.Count; i++)
-        {
-            var line = layout.Lines[i];
-            layout.Lines[i] = line with { Left = Margin.Left + (room.X - line.Width) * Align.X, Baseline = line.Baseline + top };
-        }
+        layout.Place(Margin.Left, Margin.Top + (room.Y - layout.Height) * Align.Y, room.X, Align.X);
         return layout;
     }
 
-    TextLayout AtSize(float size, Vector2 room) => new(Shaped, size, Wrap ? room.X : float.PositiveInfinity, LetterSpacing, LineSpacing);
-
-    static bool Fits(TextLayout layout, Vector2 room) => layout.Width <= room.X + 0.01f && layout.Height <= room.Y + 0.01f && !layout.BrokeWord;
-
-    Vector2 Room(Vector2 size) => Vector2.Max(Vector2.Zero, size - Margin.Sum);
+    TextLayout AtSize(float size, float width) => new(Shaped, size, Wrap && width > 0 ? width : float.PositiveInfinity, LineSpacing);
 
     void Change<T>(ref T field, T value)
     {
@@ -217,8 +148,24 @@ public sealed partial class Label : Graphic, IMeasured
     void Relayout()
     {
         layout = null;
-        changed = Updates = true;
+        natural = null;
+        changed = true;
+        Announce();
         Element?.LayoutChanged();
         Redraw();
+    }
+
+    void Announce()
+    {
+        if (rebuilt is null || telling is { Running: true } || (Life & Life.Enabled) == 0) return;
+        telling = Run(Tell());
+    }
+
+    IEnumerator<Wait> Tell()
+    {
+        yield return Wait.FrameEnd;
+        _ = Layout;
+        changed = false;
+        rebuilt?.Invoke();
     }
 }

@@ -3,6 +3,8 @@ namespace Quorvel.Engine;
 /// <summary>A component that takes typed text while it has the focus.</summary>
 public interface ITextTarget
 {
+    Element Element { get; }
+
     bool ActiveInTree { get; }
 
     void TextTyped(string text);
@@ -13,4 +15,4 @@ public interface ITextTarget
 }
 
 /// <summary>Keys that do not type a letter.</summary>
-public enum Key { Back, Backspace, Delete, Enter, Tab, Left, Right, Up, Down, Home, End, Copy, Paste, Cut, SelectAll }
+public enum Key { Back, Backspace, Delete, Enter, Tab, Left, Right, Up, Down, Home, End, Copy, Paste, Cut, SelectAll, SelectLeft, SelectRight, SelectHome, SelectEnd }

@@ -23,6 +23,7 @@ public sealed class Pointers(Stage stage)
         (pointer.Delta, pointer.Down, pointer.Dragging) = (Vector2.Zero, true, false);
         Hover(pointer);
         if (!Enabled) return;
+        if (stage.Focus is { } field && !pointer.Entered.Contains(field.Element)) stage.Focus = null;
         pointer.ClickTarget = Above<IPointerClick>(pointer.Over);
         pointer.Pressed = Send<IPointerDown>(pointer.Over, pointer, static (to, e) => to.PointerDown(e)) ?? pointer.ClickTarget ?? Above<IPointerUp>(pointer.Over);
         pointer.Dragged = Above<IDrag>(pointer.Over);

@@ -5,56 +5,66 @@ using System.Collections.Generic;
 using HarfBuzzSharp;
 using SkiaSharp;
 using SkiaSharp.HarfBuzz;
+using Buffer = HarfBuzzSharp.Buffer;
 
 /// <summary>One font file: which characters it has, and how they are set.</summary>
 sealed class FontFace
 {
-    readonly Font shaper;
+    /// <summary>Has no characters; stands in where no font can be read.</summary>
+    public static readonly FontFace None = new();
+
+    // One glyph a character, so that each letter can be found, measured and coloured.
+    static readonly Feature[] Features = [new(Tag.Parse("liga"), 0), new(Tag.Parse("clig"), 0)];
+    static readonly Buffer Buffer = new();
+    static readonly Language Language = new("en");
+
+    readonly SKTypeface? typeface;
+    readonly Font? shaper;
     readonly float unitsPerEm;
     readonly Dictionary<float, SKFont> sizes = [];
 
     public FontFace(SKTypeface typeface)
     {
-        Typeface = typeface;
+        this.typeface = typeface;
         unitsPerEm = typeface.UnitsPerEm;
         // A font is used as long as the program runs: nothing here is given back.
         shaper = new(new Face(typeface.OpenStream(out var index).ToHarfBuzzBlob(), index) { UnitsPerEm = (int)unitsPerEm });
         shaper.SetScale((int)unitsPerEm, (int)unitsPerEm);
         shaper.SetFunctionsOpenType();
         var metrics = At(100).Metrics;
-        (Ascent, Descent, CapHeight) = (-metrics.Ascent / 100, metrics.Descent / 100, metrics.CapHeight / 100);
+        (Ascent, Descent) = (-metrics.Ascent / 100, metrics.Descent / 100);
     }
 
-    public SKTypeface Typeface { get; }
+    FontFace() { }
 
     /// <summary>Above the baseline, as a part of the size.</summary>
-    public float Ascent { get; }
+    public float Ascent { get; } = 1;
 
     /// <summary>Below the baseline, as a part of the size.</summary>
-    public float Descent { get; }
+    public float Descent { get; } = 0.35f;
 
-    public float CapHeight { get; }
-
-    public bool Has(int character) => At(100).GetGlyph(character) != 0;
+    public bool Has(int character) => typeface is not null && At(100).GetGlyph(character) != 0;
 
     /// <summary>The font at a size in canvas units, kept for the next text.</summary>
     public SKFont At(float size)
     {
         if (sizes.TryGetValue(size, out var font)) return font;
-        return sizes[size] = new(Typeface, size) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
+        return sizes[size] = new(typeface, size) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
     }
 
-    /// <summary>Sets a run of text; advances and offsets are parts of the size.</summary>
+    /// <summary>Sets a stretch of text, from left to right.</summary>
     public void Shape(string text, int start, int length, List<Glyph> into)
     {
-        using var buffer = new HarfBuzzSharp.Buffer();
-        buffer.AddUtf16(text.AsSpan(), start, length);
-        buffer.GuessSegmentProperties();
-        shaper.Shape(buffer);
-        var infos = buffer.GlyphInfos;
-        var positions = buffer.GlyphPositions;
-        for (var i = 0; i < infos.Length; i++)
-            into.Add(new(this, (ushort)infos[i].Codepoint, (int)infos[i].Cluster, positions[i].XAdvance / unitsPerEm, positions[i].XOffset / unitsPerEm, -positions[i].YOffset / unitsPerEm));
+        if (shaper is null) return;
+        Buffer.ClearContents();
+        Buffer.AddUtf16(text.AsSpan(), start, length);
+        Buffer.GuessSegmentProperties();
+        (Buffer.Direction, Buffer.Language) = (Direction.LeftToRight, Language);
+        shaper.Shape(Buffer, Features);
+        var glyphs = Buffer.GetGlyphInfoSpan();
+        var places = Buffer.GetGlyphPositionSpan();
+        for (var i = 0; i < glyphs.Length; i++)
+            into.Add(new(this, (ushort)glyphs[i].Codepoint, (int)glyphs[i].Cluster, places[i].XAdvance / unitsPerEm, places[i].XOffset / unitsPerEm, -places[i].YOffset / unitsPerEm));
     }
 }
 

@@ -1,43 +1,47 @@
 namespace Quorvel.Engine;
 
-using System;
 using System.Collections.Generic;
-using System.Linq;
 using SkiaSharp;
 
 /// <summary>The fonts that come with the program; a character that one lacks is taken from the next.</summary>
 static class Fonts
 {
-    static readonly string[] Bold = ["Nunito_800ExtraBold.ttf"], Black = ["Nunito_900Black.ttf"];
-    static readonly string[] Others = ["MPLUSRounded1c_800ExtraBold.ttf", "Jua_400Regular.ttf"];
-    static readonly Dictionary<string, FontFace?> Faces = [];
+    const string Bold = "Nunito_800ExtraBold", Black = "Nunito_900Black";
 
-    /// <summary>The face for a character, the best one first.</summary>
+    static readonly string[] Others = ["MPLUSRounded1c_800ExtraBold", "Jua_400Regular", "GothicA1_800ExtraBold", "NotoEmoji_700Bold"];
+    static readonly string[] BoldFirst = [Bold, Black, .. Others], BlackFirst = [Black, Bold, .. Others];
+    static readonly Dictionary<string, FontFace?> Files = [];
+    static readonly Dictionary<int, FontFace> KnownBold = [], KnownBlack = [];
+
+    /// <summary>Gives lines their height.</summary>
+    public static FontFace Main => For('x', false);
+
+    /// <summary>The best font that has the character.</summary>
     public static FontFace For(int character, bool heavy)
     {
+        var known = heavy ? KnownBlack : KnownBold;
+        if (!known.TryGetValue(character, out var face)) known[character] = face = Find(character, heavy);
+        return face;
+    }
+
+    static FontFace Find(int character, bool heavy)
+    {
         FontFace? first = null;
-        foreach (var file in (heavy ? Black : Bold).Concat(heavy ? Bold : Black).Concat(Others))
+        foreach (var name in heavy ? BlackFirst : BoldFirst)
         {
-            if (Load(file) is not { } face) continue;
+            if (Load(name) is not { } face) continue;
             if (face.Has(character)) return face;
             first ??= face;
         }
-        return first ?? throw new InvalidOperationException("The game finds none of its fonts; please install it again.");
+        return first ?? FontFace.None;
     }
 
-    static FontFace? Load(string file)
+    static FontFace? Load(string name)
     {
-        if (Faces.TryGetValue(file, out var face)) return face;
-        try
-        {
-            using var stream = Assets.Open("fonts/" + file);
-            using var data = SKData.Create(stream);
-            face = new(SKTypeface.FromData(data) ?? throw new FormatException("it is no font"));
-        }
-        catch (Exception fault)
-        {
-            Log.Write($"The font {file} cannot be used: {fault.Message}");
-        }
-        return Faces[file] = face;
+        if (Files.TryGetValue(name, out var face)) return face;
+        var file = Assets.Find($"fonts/{name}.ttf");
+        if (file is not null && SKTypeface.FromFile(file) is { } typeface) face = new(typeface);
+        else Log.Write($"The font {name} is {(file is null ? "missing" : "damaged")}; its letters are taken from others or left out.");
+        return Files[name] = face;
     }
 }

@@ -1,85 +1,49 @@
 namespace Quorvel.Engine;
 
-using System;
 using System.Collections.Generic;
-using System.Globalization;
-using System.Text;
-using SkiaSharp;
 
-/// <summary>How a stretch of text differs from the rest of its label.</summary>
-readonly record struct TextStyle(float Scale, SKColor? Colour = null, float FixedAdvance = 0, string? Link = null, bool Heavy = false);
+/// <summary>A part of a text that is shown in one style.</summary>
+readonly record struct Stretch(int From, int To, TextStyle Style);
 
-/// <summary>Text without its tags, and the style of each stretch.</summary>
-sealed record Markup(string Text, List<(int From, TextStyle Style)> Styles)
+/// <summary>Reads the tags of a text: <c>&lt;b&gt; &lt;color=#rrggbb&gt; &lt;size=80%&gt; &lt;mspace=20&gt; &lt;link=id&gt;</c> and their ends.</summary>
+static class Markup
 {
-    static readonly List<(int, TextStyle)> Plain = [(0, new(1))];
-
-    public static Markup Literal(string text) => new(text, Plain);
-
-    /// <summary>Reads <c>&lt;b&gt; &lt;color=#rrggbb&gt; &lt;size=80%&gt; &lt;mspace=20&gt; &lt;link=id&gt;</c> and their ends; anything else is text.</summary>
-    public static Markup Read(string source)
+    /// <summary>Everything but the tags; what is no tag is text.</summary>
+    public static List<Stretch> Read(string text)
     {
-        if (!source.Contains('<')) return Literal(source);
-        var text = new StringBuilder(source.Length);
-        var styles = new List<(int, TextStyle)> { (0, new(1)) };
-        var open = new Stack<(string Name, TextStyle Before)>();
-        var style = new TextStyle(1);
-        for (var i = 0; i < source.Length; i++)
+        var stretches = new List<Stretch>();
+        var open = new List<(string Name, string Value)>();
+        var style = TextStyle.Plain;
+        var from = 0;
+        for (var i = text.IndexOf('<'); i >= 0; i = text.IndexOf('<', i + 1))
         {
-            var end = source[i] == '<' ? source.IndexOf('>', i) : -1;
-            if (end < 0 || !Apply(source.AsSpan(i + 1, end - i - 1), open, ref style))
-            {
-                text.Append(source[i]);
-                continue;
-            }
-            styles.Add((text.Length, style));
-            i = end;
+            var end = text.IndexOf('>', i);
+            if (end < 0) break;
+            if (Apply(text[(i + 1)..end], open, style) is not { } next) continue;
+            if (i > from) stretches.Add(new(from, i, style));
+            (style, from, i) = (next, end + 1, end);
         }
-        return new(text.ToString(), styles);
+        if (from < text.Length) stretches.Add(new(from, text.Length, style));
+        return stretches;
     }
 
-    public TextStyle StyleAt(int index)
+    /// <summary>The style behind a tag; null when it is none.</summary>
+    static TextStyle? Apply(string tag, List<(string Name, string Value)> open, TextStyle style)
     {
-        var style = Styles[0].Style;
-        foreach (var (from, next) in Styles)
-            if (from <= index) style = next;
-            else break;
-        return style;
-    }
-
-    static bool Apply(ReadOnlySpan<char> tag, Stack<(string Name, TextStyle Before)> open, ref TextStyle style)
-    {
-        if (tag.StartsWith("/"))
+        if (tag.StartsWith('/'))
         {
-            var closed = tag[1..].ToString();
-            if (closed is not ("b" or "color" or "size" or "mspace" or "link")) return false;
-            while (open.TryPop(out var entry))
-            {
-                style = entry.Before;
-                if (entry.Name == closed) break;
-            }
-            return true;
-        }
-        if (tag is "b")
-        {
-            open.Push(("b", style));
-            style = style with { Heavy = true };
-            return true;
+            var name = tag[1..].ToLowerInvariant();
+            if (name is not ("b" or "color" or "size" or "mspace" or "link")) return null;
+            var last = open.FindLastIndex(entry => entry.Name == name);
+            if (last >= 0) open.RemoveAt(last);
+            style = TextStyle.Plain;
+            foreach (var (still, its) in open) style = style.Within(still, its)!;
+            return style;
         }
         var equals = tag.IndexOf('=');
-        if (equals < 0) return false;
-        var name = tag[..equals].ToString();
-        var value = tag[(equals + 1)..].Trim('"').ToString();
-        TextStyle next;
-        if (name == "color" && value.Length is 7 or 9 && value[0] == '#') next = style with { Colour = Colours.Parse(value) };
-        else if (name == "size" && value.EndsWith('%') && Number(value[..^1], out var percent)) next = style with { Scale = percent / 100 };
-        else if (name == "mspace" && Number(value, out var advance)) next = style with { FixedAdvance = advance };
-        else if (name == "link") next = style with { Link = value };
-        else return false;
-        open.Push((name, style));
-        style = next;
-        return true;
+        var opened = (Name: (equals < 0 ? tag : tag[..equals]).ToLowerInvariant(), Value: equals < 0 ? "" : tag[(equals + 1)..].Trim('"'));
+        if (style.Within(opened.Name, opened.Value) is not { } inner) return null;
+        open.Add(opened);
+        return inner;
     }
-
-    static bool Number(string text, out float number) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
 }

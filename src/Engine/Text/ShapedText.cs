@@ -1,50 +1,96 @@
 namespace Quorvel.Engine;
 
+using System;
 using System.Collections.Generic;
+using System.Globalization;
 
-/// <summary>A text set in its fonts at size 1: how wide each character is, whatever the size and the line it comes to stand in.</summary>
+/// <summary>A text set in its fonts: how wide each character is at any size, whatever line it comes to stand in. Tags have no width.</summary>
 sealed class ShapedText
 {
-    readonly bool heavy;
+    readonly TextStyle[] styles;
+    readonly bool[] breaks;
 
-    public ShapedText(Markup markup, bool heavy)
+    // The width of all that stands before a character: a part that grows with the size, and one in canvas units.
+    readonly float[] ems, units;
+
+    char last;
+
+    public ShapedText(string text, bool rich, bool heavy, float letterSpacing)
     {
-        (Markup, this.heavy) = (markup, heavy);
-        var text = markup.Text;
-        Advances = new float[text.Length];
-        Styles = new TextStyle[text.Length];
-        for (var i = 0; i < text.Length; i++) Styles[i] = markup.StyleAt(i);
-        for (var from = 0; from < text.Length;)
+        Text = text;
+        LetterSpacing = letterSpacing;
+        (styles, breaks, ems, units) = (new TextStyle[text.Length], new bool[text.Length], new float[text.Length + 1], new float[text.Length + 1]);
+        Array.Fill(styles, TextStyle.Plain);
+        if (!rich || !text.Contains('<')) Set(new(0, text.Length, TextStyle.Plain), heavy);
+        else
+            foreach (var stretch in Markup.Read(text)) Set(stretch, heavy);
+        for (var i = 0; i < text.Length; i++)
         {
-            if (text[from] == '\n')
-            {
-                from++;
-                continue;
-            }
-            var face = FaceAt(from);
-            var to = from + 1;
-            while (to < text.Length && text[to] != '\n' && Styles[to] == Styles[from] && (char.IsLowSurrogate(text[to]) || FaceAt(to) == face)) to++;
-            face.Shape(text, from, to - from, Glyphs);
-            from = to;
+            ems[i + 1] += ems[i];
+            units[i + 1] += units[i];
         }
-        foreach (var glyph in Glyphs) Advances[glyph.Index] += glyph.Advance * Styles[glyph.Index].Scale;
     }
 
-    public Markup Markup { get; }
+    public string Text { get; }
+
+    public float LetterSpacing { get; }
 
     public List<Glyph> Glyphs { get; } = [];
 
-    /// <summary>Width of each character, as a part of the size.</summary>
-    public float[] Advances { get; }
+    /// <summary>Whether a part is smaller or larger than the rest.</summary>
+    public bool HasSizes { get; private set; }
 
-    public TextStyle[] Styles { get; }
+    public TextStyle StyleOf(int index) => styles[index];
 
-    FontFace FaceAt(int index)
+    public bool MayBreakBefore(int index) => breaks[index];
+
+    /// <summary>The width of all that stands before the character, as if it were one line.</summary>
+    public float Before(int index, float size) => ems[index] * size + units[index];
+
+    void Set(Stretch stretch, bool heavy)
     {
-        var text = Markup.Text;
-        // Blanks stay in the font of what stands before them.
-        while (index > 0 && text[index] is ' ' or '\u00a0') index--;
-        var pair = index + 1 < text.Length && char.IsSurrogatePair(text[index], text[index + 1]);
-        return Fonts.For(pair ? char.ConvertToUtf32(text, index) : text[index], heavy || Styles[index].Heavy);
+        var style = stretch.Style;
+        HasSizes |= style.Scale != 1;
+        Array.Fill(styles, style, stretch.From, stretch.To - stretch.From);
+        FontFace? face = null;
+        var start = stretch.From;
+        for (var i = stretch.From; i < stretch.To; i++)
+        {
+            breaks[i] = LineRules.MayBreak(last, Text[i]);
+            last = Text[i];
+            if (char.IsControl(Text[i]))
+            {
+                Shape(start, i, face, style);
+                (face, start) = (null, i + 1);
+                continue;
+            }
+            var pair = i + 1 < stretch.To && char.IsSurrogatePair(Text[i], Text[i + 1]);
+            var next = face is not null && StaysWithBefore(Text[i]) ? face : Fonts.For(pair ? char.ConvertToUtf32(Text[i], Text[i + 1]) : Text[i], heavy || style.Heavy);
+            if (next != face)
+            {
+                Shape(start, i, face, style);
+                (face, start) = (next, i);
+            }
+            if (pair) i++;
+        }
+        Shape(start, stretch.To, face, style);
     }
+
+    void Shape(int from, int to, FontFace? face, TextStyle style)
+    {
+        if (face is null || from == to) return;
+        var first = Glyphs.Count;
+        face.Shape(Text, from, to - from, Glyphs);
+        for (var i = first; i < Glyphs.Count; i++)
+        {
+            var (index, advance) = (Glyphs[i].Index, Glyphs[i].Advance * style.Scale);
+            if (advance == 0) continue;
+            if (style.FixedAdvance) (ems[index + 1], units[index + 1]) = (style.Ems, style.Units + LetterSpacing);
+            else (ems[index + 1], units[index + 1]) = (ems[index + 1] + advance, LetterSpacing);
+        }
+    }
+
+    /// <summary>Blanks, accents and joiners are taken from the font of what they follow.</summary>
+    static bool StaysWithBefore(char character) =>
+        character is ' ' or '\u00a0' || character > '\u02ff' && CharUnicodeInfo.GetUnicodeCategory(character) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format;
 }

@@ -3,96 +3,114 @@ namespace Quorvel.Engine;
 using System;
 using System.Collections.Generic;
 
-/// <summary>A line of a label: its first and last character and where it lies, from the upper left corner downwards.</summary>
-public readonly record struct TextLine(int First, int Last, float Left, float Baseline, float Width)
+/// <summary>A line of a label: its first and last character, and the width of what is written.</summary>
+public readonly record struct TextLine(int First, int Last, float Width)
 {
     public int Count => Last - First + 1;
+
+    /// <summary>From the upper left corner of the element, downwards.</summary>
+    internal float Left { get; init; }
+
+    internal float Baseline { get; init; }
 }
 
 /// <summary>A shaped text broken into lines for a size and a width.</summary>
 sealed class TextLayout
 {
-    public readonly List<TextLine> Lines = [];
-    public readonly float Size, LineHeight, Width, Height;
+    const float Tolerance = 0.01f;
 
+    readonly List<TextLine> lines = [];
     readonly ShapedText text;
-    readonly float letterSpacing;
 
     /// <param name="room">The width at which lines break; infinity for one line a paragraph.</param>
-    public TextLayout(ShapedText text, float size, float room, float letterSpacing, float lineSpacing)
+    /// <param name="lineSpacing">In hundredths of the size.</param>
+    public TextLayout(ShapedText text, float size, float room, float lineSpacing)
     {
-        (this.text, Size, this.letterSpacing) = (text, size, letterSpacing);
-        var face = Fonts.For('x', false);
-        LineHeight = size * (face.Ascent + face.Descent + lineSpacing / 100);
-        Break(room);
-        foreach (var line in Lines) Width = Math.Max(Width, line.Width);
-        Height = size * (face.Ascent + face.Descent) + (Lines.Count - 1) * LineHeight;
-        for (var i = 0; i < Lines.Count; i++) Lines[i] = Lines[i] with { Baseline = size * face.Ascent + i * LineHeight };
+        (this.text, Size) = (text, size);
+        for (var first = 0; first <= text.Text.Length;)
+        {
+            var end = text.Text.IndexOf('\n', first);
+            if (end < 0) end = text.Text.Length;
+            BreakParagraph(first, end, room + Tolerance);
+            first = end + 1;
+        }
+        var (above, below) = (Fonts.Main.Ascent * size, Fonts.Main.Descent * size);
+        for (var i = 0; i < lines.Count; i++)
+        {
+            var scale = text.HasSizes ? LargestScale(lines[i]) : 1;
+            if (i > 0) Height += lineSpacing * size / 100;
+            lines[i] = lines[i] with { Baseline = Height + above * scale };
+            Height += (above + below) * scale;
+            Width = Math.Max(Width, lines[i].Width);
+        }
     }
+
+    public IReadOnlyList<TextLine> Lines => lines;
+
+    public float Size { get; }
+
+    public float Width { get; }
+
+    public float Height { get; }
 
     /// <summary>Whether a word was too wide for a line.</summary>
     public bool BrokeWord { get; private set; }
 
-    public float AdvanceOf(int index)
+    public bool Fits(float width, float height) => Width <= width + Tolerance && Height <= height + Tolerance && !BrokeWord;
+
+    /// <summary>Puts the lines into a room.</summary>
+    public void Place(float left, float top, float width, float align)
     {
-        var style = text.Styles[index];
-        if (text.Markup.Text[index] == '\n') return 0;
-        var advance = style.FixedAdvance > 0 ? style.FixedAdvance : text.Advances[index] * Size;
-        return advance == 0 ? 0 : advance + letterSpacing;
+        for (var i = 0; i < lines.Count; i++) lines[i] = lines[i] with { Left = left + (width - lines[i].Width) * align, Baseline = lines[i].Baseline + top };
     }
 
-    void Break(float room)
+    /// <summary>The line in which a character stands.</summary>
+    public TextLine LineOf(int index)
     {
-        var source = text.Markup.Text;
-        var first = 0;
-        while (true)
-        {
-            var end = source.IndexOf('\n', first);
-            var paragraphEnd = end < 0 ? source.Length : end;
-            BreakParagraph(first, paragraphEnd, room);
-            if (end < 0) return;
-            first = end + 1;
-        }
+        var at = lines.Count - 1;
+        while (at > 0 && lines[at].First > index) at--;
+        return lines[at];
     }
+
+    /// <summary>Where a character of the line begins; that behind its last one is where the line ends.</summary>
+    public float LeftOf(int index, TextLine line) => line.Left + text.Before(Math.Clamp(index, line.First, line.Last + 1), Size) - text.Before(line.First, Size);
 
     void BreakParagraph(int first, int end, float room)
     {
-        if (first == end)
+        do
         {
-            Add(first, end);
-            return;
+            var next = EndOfLine(first, end, room);
+            var written = next;
+            while (written > first && text.Text[written - 1] == ' ') written--;
+            var width = text.Before(written, Size) - text.Before(first, Size) - text.LetterSpacing;
+            lines.Add(new(first, next - 1, Math.Max(0, width)));
+            first = next;
         }
-        var source = text.Markup.Text;
-        while (first < end)
-        {
-            var width = 0f;
-            var lastBreak = -1;
-            var at = first;
-            for (; at < end; at++)
-            {
-                if (at > first && LineRules.CanBreakBefore(source, at)) lastBreak = at;
-                width += AdvanceOf(at);
-                // A blank may hang over the edge.
-                if (width > room + 0.01f && source[at] != ' ' && at > first) break;
-            }
-            if (at >= end) lastBreak = end;
-            else if (lastBreak < 0)
-            {
-                BrokeWord = true;
-                lastBreak = at;
-            }
-            Add(first, lastBreak);
-            first = lastBreak;
-        }
+        while (first < end);
     }
 
-    void Add(int first, int end)
+    /// <summary>Where the next line starts. Blanks may hang over the edge.</summary>
+    int EndOfLine(int first, int end, float room)
     {
-        var source = text.Markup.Text;
-        var seen = end;
-        while (seen > first && source[seen - 1] == ' ') seen--;
-        var width = -letterSpacing;
-        for (var i = first; i < seen; i++) width += AdvanceOf(i);
-        Lines.Add(new(first, end - 1, 0, 0, Math.Max(0, width)));
+        var limit = text.Before(first, Size) + room + text.LetterSpacing;
+        if (text.Before(end, Size) <= limit) return end;
+        var lastBreak = -1;
+        for (var at = first; at < end; at++)
+        {
+            if (at > first && text.MayBreakBefore(at)) lastBreak = at;
+            if (text.Before(at + 1, Size) <= limit || text.Text[at] == ' ' || at == first) continue;
+            if (lastBreak >= 0) return lastBreak;
+            BrokeWord = true;
+            return at;
+        }
+        return end;
+    }
+
+    float LargestScale(TextLine line)
+    {
+        var largest = 0f;
+        for (var i = line.First; i <= line.Last; i++)
+            if (text.Before(i + 1, Size) > text.Before(i, Size)) largest = Math.Max(largest, text.StyleOf(i).Scale);
+        return largest == 0 ? 1 : largest;
     }
 }

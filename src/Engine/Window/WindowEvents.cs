@@ -133,6 +133,16 @@ sealed unsafe class WindowEvents(Window window)
                 _ => null,
             };
         }
+        if ((pressed.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0)
+        {
+            switch (pressed.key)
+            {
+                case SDL_Keycode.SDLK_LEFT: return Key.SelectLeft;
+                case SDL_Keycode.SDLK_RIGHT: return Key.SelectRight;
+                case SDL_Keycode.SDLK_HOME: return Key.SelectHome;
+                case SDL_Keycode.SDLK_END: return Key.SelectEnd;
+            }
+        }
         return pressed.key switch
         {
             SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK => Key.Back,

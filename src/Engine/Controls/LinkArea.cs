@@ -1,0 +1,15 @@
+namespace Quorvel.Engine;
+
+using System;
+
+/// <summary>Tells which link of the label on its element was touched.</summary>
+public sealed class LinkArea : Component, IPointerClick
+{
+    /// <summary>Raised with the id of the link.</summary>
+    public event Action<string>? Touched;
+
+    void IPointerClick.PointerClick(PointerEvent pointer)
+    {
+        if (Get<Label>()?.LinkAt(pointer.Position) is { } link) Touched?.Invoke(link);
+    }
+}
