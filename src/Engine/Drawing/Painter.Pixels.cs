@@ -42,7 +42,7 @@ public sealed partial class Painter
     /// <summary>Draws a picture over the area, its colours multiplied by this one; false when it cannot be read.</summary>
     internal bool Draw(Sprite sprite, SKRect area, SKColor colour, Slicing slicing, Effect? effect, ref SpriteShown shown)
     {
-        var paint = Plain(Tint(colour));
+        var paint = Plain(SKColors.White.WithAlpha(Tint(colour).Alpha));
         var tint = colour.WithAlpha(255);
         var pixels = OnPixels(area);
         if (Rests(ref shown.Rest, area.Width, area.Height, tint, effect?.Version ?? 0) && IsLevel && IsModest(pixels))
@@ -90,6 +90,38 @@ public sealed partial class Painter
             Pixels.DrawImage(shown.Find(boxSize).Use(), pixels.Left - margin, pixels.Top - margin, Exact, Plain(Tint(SKColors.White.WithAlpha(alpha))));
         }
         else look.Draw(Canvas, area, Alpha * alpha / 255);
+    }
+
+    /// <summary>Draws a small picture around a point; its colours are rounded, so that few copies of it are needed.</summary>
+    internal void DrawParticle(Sprite sprite, Vector2 at, float width, float degrees, SKColor colour, bool glows)
+    {
+        var alpha = Tint(colour).Alpha;
+        if (alpha == 0) return;
+        var zoom = MathF.Sqrt(place.ScaleX * place.ScaleX + place.SkewY * place.SkewY);
+        var height = width * sprite.Size.Y / MathF.Max(1, sprite.Size.X);
+        var reach = (width + height) / 2 * zoom;
+        var middle = place.MapPoint(at.X, at.Y);
+        if (middle.X + reach < window.Left || middle.X - reach > window.Right || middle.Y + reach < window.Top || middle.Y - reach > window.Bottom) return;
+
+        var pixels = 8;
+        while (pixels < width * zoom) pixels += pixels / 2;
+        var tint = new SKColor((byte)(colour.Red | 15), (byte)(colour.Green | 15), (byte)(colour.Blue | 15));
+        var look = new SpriteLook(pixels, Math.Max(1, (int)(pixels * height / width)), false, false, tint, default, default, 0);
+        if (sprite.At(look) is not { } copy) return;
+        var paint = Plain(SKColors.White.WithAlpha(alpha));
+        if (glows) paint.BlendMode = SKBlendMode.Plus;
+        if (degrees == 0 && IsLevel)
+        {
+            var (right, down) = (width * MathF.Abs(place.ScaleX) / 2, height * MathF.Abs(place.ScaleY) / 2);
+            Pixels.DrawImage(copy.Use(), new SKRect(middle.X - right, middle.Y - down, middle.X + right, middle.Y + down), Smooth, paint);
+        }
+        else
+        {
+            canvas.SetMatrix(place.PreConcat(SKMatrix.CreateRotationDegrees(-degrees, at.X, at.Y)));
+            set = Matrix.Other;
+            canvas.DrawImage(copy.Use(), SKRect.Create(at.X - width / 2, at.Y - height / 2, width, height), Smooth, paint);
+        }
+        if (glows) paint.BlendMode = SKBlendMode.SrcOver;
     }
 
     /// <summary>Draws a graphic and then changes what was drawn.</summary>

@@ -155,6 +155,9 @@ public sealed partial class Painter
         set = Matrix.Other;
     }
 
+    /// <summary>Draws from now on from the upper left corner of this element.</summary>
+    internal void MoveTo(Element element) => MoveTo(element, element.RawSize);
+
     void MoveTo(Element element, Vector2 size)
     {
         var world = viewed ? element.RawWorld * view : element.RawWorld;

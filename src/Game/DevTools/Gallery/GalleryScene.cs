@@ -20,6 +20,7 @@ public static class GalleryScene
         ("Masks", MaskPage.Build),
         ("Mirrors", MirrorPage.Build),
         ("Shaders", ShaderPage.Build),
+        ("Particles", ParticlePage.Build),
         ("Text", TextPage.Build),
         ("Fields", FieldPage.Build),
         ("Pages", ReaderPage.Build),
