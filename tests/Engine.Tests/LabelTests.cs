@@ -51,6 +51,16 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
+    public void Balanced_lines_are_about_equally_wide_and_no_more_than_before()
+    {
+        var label = Show("The quick brown fox jumps over the lazy dog, and then it rests", 500, size: 26);
+        Assert.Equal(2, label.Lines.Count);
+        label.Balanced = true;
+        Assert.Equal(2, label.Lines.Count);
+        Assert.InRange(label.Lines[0].Width / label.Lines[1].Width, 0.8f, 1.25f);
+    }
+
+    [Fact]
     public void Tags_colour_size_and_link_and_are_no_text_unless_a_player_typed_them()
     {
         var label = Show("Say <color=#ff0000>red</color> or <link=terms><size=50%>small</size></link> <3" + Label.Literal("<b>"), 600, 60, 30, static label => label.Rich = true);

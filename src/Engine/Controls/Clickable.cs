@@ -20,20 +20,7 @@ public sealed class Clickable : Component, IPointerDown, IPointerUp, IPointerCli
     public bool Pressed { get; private set => Set(ref field, value); }
 
     /// <summary>Its own switch and those of the groups above.</summary>
-    public bool CanAnswer
-    {
-        get
-        {
-            if (!Interactable) return false;
-            for (var at = Element; at is not null; at = at.Parent)
-            {
-                if (at.Group is not { Active: true } group) continue;
-                if (!group.Interactable) return false;
-                if (group.IgnoresParents) return true;
-            }
-            return true;
-        }
-    }
+    public bool CanAnswer => Interactable && Element.Interactable;
 
     /// <summary>Acts as if it had been clicked.</summary>
     public void Click()

@@ -108,7 +108,7 @@ public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick,
 
     void IPointerDown.PointerDown(PointerEvent pointer)
     {
-        if (!Interactable) return;
+        if (!Interactable || !Element.Interactable) return;
         if (Focused) MoveTo(Label.IndexAt(pointer.Position));
         else Focus();
     }

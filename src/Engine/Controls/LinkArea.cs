@@ -10,6 +10,6 @@ public sealed class LinkArea : Component, IPointerClick
 
     void IPointerClick.PointerClick(PointerEvent pointer)
     {
-        if (Get<Label>()?.LinkAt(pointer.Position) is { } link) Touched?.Invoke(link);
+        if (Element.Interactable && Get<Label>()?.LinkAt(pointer.Position) is { } link) Touched?.Invoke(link);
     }
 }

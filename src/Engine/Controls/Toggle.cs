@@ -34,7 +34,7 @@ public sealed class Toggle : Component, IPointerClick
 
     void IPointerClick.PointerClick(PointerEvent pointer)
     {
-        if (Interactable) On = !On;
+        if (Interactable && Element.Interactable) On = !On;
     }
 }
 

@@ -8,7 +8,7 @@ using SkiaSharp;
 /// <summary>Text in the rectangle of its element.</summary>
 public sealed partial class Label : Graphic, IMeasured
 {
-    const int SizeSteps = 9;
+    const int Steps = 9;
 
     ShapedText? shaped;
     TextLayout? layout;
@@ -39,6 +39,9 @@ public sealed partial class Label : Graphic, IMeasured
 
     /// <summary>Breaks lines at the width of the element, if it has one.</summary>
     public bool Wrap { get; set => Change(ref field, value); } = true;
+
+    /// <summary>Makes the lines of a wrapped text about equally wide.</summary>
+    public bool Balanced { get; set => Change(ref field, value); }
 
     /// <summary>Reads tags for colour, size, weight, fixed advance and links; off for what players typed.</summary>
     public bool Rich { get; set { if (field != value) { field = value; Reshape(); } } }
@@ -117,7 +120,7 @@ public sealed partial class Label : Graphic, IMeasured
         if (AutoSize && room is { X: > 0, Y: > 0 } && !layout.Fits(room.X, room.Y))
         {
             var (low, high) = (Math.Min(MinSize, Size), Size);
-            for (var i = 0; i < SizeSteps; i++)
+            for (var i = 0; i < Steps; i++)
             {
                 var middle = (low + high) / 2;
                 if (AtSize(middle, room.X).Fits(room.X, room.Y)) low = middle;
@@ -125,7 +128,22 @@ public sealed partial class Label : Graphic, IMeasured
             }
             layout = AtSize(low, room.X);
         }
+        if (Balanced && layout.Lines.Count > 1) layout = Balance(layout);
         layout.Place(Margin.Left, Margin.Top + (room.Y - layout.Height) * Align.Y, room.X, Align.X);
+        return layout;
+    }
+
+    /// <summary>The narrowest layout that needs no more lines.</summary>
+    TextLayout Balance(TextLayout layout)
+    {
+        var (low, high) = (layout.Width / 2, layout.Width);
+        for (var i = 0; i < Steps; i++)
+        {
+            var middle = (low + high) / 2;
+            var narrower = AtSize(layout.Size, middle);
+            if (narrower.Lines.Count == layout.Lines.Count && !narrower.BrokeWord) (layout, high) = (narrower, middle);
+            else low = middle;
+        }
         return layout;
     }
 

@@ -1,5 +1,7 @@
 namespace Quorvel.Engine;
 
+using System;
+using System.Buffers.Binary;
 using System.Collections.Generic;
 using SkiaSharp;
 
@@ -12,6 +14,7 @@ static class Fonts
     static readonly string[] BoldFirst = [Bold, Black, .. Others], BlackFirst = [Black, Bold, .. Others];
     static readonly Dictionary<string, FontFace?> Files = [];
     static readonly Dictionary<int, FontFace> KnownBold = [], KnownBlack = [];
+    static readonly List<string> Faults = [];
 
     /// <summary>Gives lines their height.</summary>
     public static FontFace Main => For('x', false);
@@ -30,9 +33,14 @@ static class Fonts
         foreach (var name in heavy ? BlackFirst : BoldFirst)
         {
             if (Load(name) is not { } face) continue;
-            if (face.Has(character)) return face;
             first ??= face;
+            if (!face.Has(character)) continue;
+            first = face;
+            break;
         }
+        if (first is null && Faults.Count > 0) Log.Write("No text can be shown, for every font of the game is missing or damaged; please install it again.");
+        else Faults.ForEach(Log.Write);
+        Faults.Clear();
         return first ?? FontFace.None;
     }
 
@@ -40,8 +48,20 @@ static class Fonts
     {
         if (Files.TryGetValue(name, out var face)) return face;
         var file = Assets.Find($"fonts/{name}.ttf");
-        if (file is not null && SKTypeface.FromFile(file) is { } typeface) face = new(typeface);
-        else Log.Write($"The font {name} is {(file is null ? "missing" : "damaged")}; its letters are taken from others or left out.");
+        using var data = file is null ? null : SKData.Create(file);
+        if (data is not null && IsWhole(data.AsSpan()) && SKTypeface.FromData(data) is { } typeface) face = new(typeface);
+        else Faults.Add($"The font {name} is {(file is null ? "missing" : "damaged")}; others stand in for it.");
         return Files[name] = face;
+    }
+
+    /// <summary>Whether all tables of the font file are there; one that was cut off would show blanks for letters.</summary>
+    static bool IsWhole(ReadOnlySpan<byte> file)
+    {
+        if (file.Length < 12) return false;
+        var tables = BinaryPrimitives.ReadUInt16BigEndian(file[4..]);
+        if (file.Length < 12 + 16 * tables) return false;
+        for (var entry = file.Slice(12, 16 * tables); entry.Length > 0; entry = entry[16..])
+            if ((long)BinaryPrimitives.ReadUInt32BigEndian(entry[8..]) + BinaryPrimitives.ReadUInt32BigEndian(entry[12..]) > file.Length) return false;
+        return true;
     }
 }

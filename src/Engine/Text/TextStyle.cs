@@ -41,6 +41,6 @@ sealed record TextStyle
     static bool Number(string text, string unit, out float number)
     {
         number = 0;
-        return text.EndsWith(unit, StringComparison.Ordinal) && float.TryParse(text.AsSpan(0, text.Length - unit.Length), NumberStyles.Float, CultureInfo.InvariantCulture, out number) && number is > 0 and < 10000;
+        return text.EndsWith(unit, StringComparison.OrdinalIgnoreCase) && float.TryParse(text.AsSpan(0, text.Length - unit.Length), NumberStyles.Float, CultureInfo.InvariantCulture, out number) && number is > 0 and < 10000;
     }
 }

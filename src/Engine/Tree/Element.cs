@@ -68,6 +68,21 @@ public sealed partial class Element : IEnumerable
         }
     }
 
+    /// <summary>Whether the groups here and above let controls answer.</summary>
+    public bool Interactable
+    {
+        get
+        {
+            for (var at = this; at is not null; at = at.Parent)
+            {
+                if (at.Group is not { Active: true } group) continue;
+                if (!group.Interactable) return false;
+                if (group.IgnoresParents) return true;
+            }
+            return true;
+        }
+    }
+
     /// <summary>The place among the children of the parent; later ones lie on top.</summary>
     public int Order
     {
