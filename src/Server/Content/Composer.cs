@@ -137,7 +137,7 @@ public sealed class Composer
 
             ComposedPuzzle? Compose(Word word, Fit fit)
             {
-                if (word.LastWorld == number || Rows(word.Text, moment.Level, fit) is not { } rows)
+                if (word.LastWorld == number || Rows(word.Text, moment.Level, fit, opensGame: number == 1 && puzzles.Count == 0) is not { } rows)
                     return null;
 
                 waiting.Remove(word);
@@ -163,7 +163,7 @@ public sealed class Composer
                     yield return words[turn];
     }
 
-    (Entry Entry, int Cell)[]? Rows(string word, float level, Fit fit)
+    (Entry Entry, int Cell)[]? Rows(string word, float level, Fit fit, bool opensGame = false)
     {
         (Entry, int)[]? best = null;
         var lowest = float.MaxValue;
@@ -208,13 +208,17 @@ public sealed class Composer
 
         bool Clashes(Entry entry, int row)
         {
-            if (entry.Answer.Text == word || entry.Mentions.Contains(word))
+            if (language.SameStem(entry.Answer.Text, word, least: 3) || entry.Mentions.Contains(word))
+                return true;
+
+            // The tour of the first puzzle solves the first row, which spreads its letters, and then gives one to the third.
+            if (opensGame && row == 2 && language.ShareLetters(entry.Answer.Text, rows[0].Entry.Answer.Text))
                 return true;
 
             for (var above = 0; above < row; above++)
             {
                 var other = rows[above].Entry;
-                if (other.Answer == entry.Answer || other.Mentions.Contains(entry.Answer.Text) || entry.Mentions.Contains(other.Answer.Text))
+                if (language.SameStem(other.Answer.Text, entry.Answer.Text, least: 3) || other.Mentions.Contains(entry.Answer.Text) || entry.Mentions.Contains(other.Answer.Text))
                     return true;
             }
 

@@ -92,21 +92,6 @@ public static class ContentCheck
             return text.Contains(clue.Answer, StringComparison.Ordinal) ? clue.Answer : null;
 
         var words = new string([.. text.Select(letter => char.IsLetter(letter) ? letter : ' ')]).Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return words.FirstOrDefault(word => SameStem(word, clue.Answer));
-    }
-
-    static bool SameStem(string word, string answer)
-    {
-        var shorter = Math.Min(word.Length, answer.Length);
-        var shared = 0;
-        while (shared < shorter && word[shared] == answer[shared])
-            shared++;
-
-        return word == answer
-            || (shared == answer.Length && shared >= 3)
-            || (shared == word.Length && shared >= 4)
-            || (shared >= 4 && shared >= shorter - 1 && Math.Max(word.Length, answer.Length) - shared <= 3)
-            || (answer.Length >= 4 && word.Contains(answer, StringComparison.Ordinal))
-            || (word.Length >= 5 && answer.EndsWith(word, StringComparison.Ordinal));
+        return words.FirstOrDefault(word => language.SameStem(word, clue.Answer));
     }
 }

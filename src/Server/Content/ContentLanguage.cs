@@ -77,6 +77,31 @@ public sealed class ContentLanguage
         return folded.ToString();
     }
 
+    /// <summary>Whether a word is another form of an answer, or is made with it. A lower <paramref name="least"/> finds more, some of it by chance.</summary>
+    public bool SameStem(string word, string answer, int least = 4)
+    {
+        if (Locale is "ko" or "ja")
+            return word.Contains(answer, StringComparison.Ordinal);
+
+        var shorter = Math.Min(word.Length, answer.Length);
+        var shared = 0;
+        while (shared < shorter && word[shared] == answer[shared])
+            shared++;
+
+        return word == answer
+            || (shared == answer.Length && shared >= 3)
+            || (shared == word.Length && shared >= 4)
+            || (shared >= least && shared >= shorter - 1 && Math.Max(word.Length, answer.Length) - shared <= 3)
+            || (answer.Length >= 4 && word.Contains(answer, StringComparison.Ordinal))
+            || (word.Length >= 5 && answer.EndsWith(word, StringComparison.Ordinal));
+    }
+
+    /// <summary>Whether a letter of a solved answer could help out in the other one. In Korean the first sound of a syllable is enough.</summary>
+    public bool ShareLetters(string one, string other) =>
+        Locale is "ko"
+            ? one.Normalize(NormalizationForm.FormD).Intersect(other.Normalize(NormalizationForm.FormD)).Any(jamo => jamo <= 'ᄒ')
+            : one.Intersect(other).Any();
+
     public readonly record struct Lengths(int Least, int Most)
     {
         public IEnumerable<int> All => Enumerable.Range(Least, Most - Least + 1);

@@ -72,11 +72,39 @@ public class ComposerTests
         using var folder = new ContentFolder("en",
             "BREAD\tIt rises twice\tany\t1\nTOAST\tBread with a tan\tany\t1\nTOTEM\tCarved pole\tany\t3\nEAGER\tKeen\tany\t1",
             "sea\tBET",
+            "1\tBlue\n2\tGrey");
+
+        var puzzle = Assert.Single(new Composer(folder.Content).World(2));
+
+        Assert.Equal(["BREAD", "EAGER", "TOTEM"], puzzle.Rows.Select(row => row.Answer));
+    }
+
+    [Theory]
+    [InlineData("TOP", "TOPIC", "TIGER")]
+    [InlineData("EEL", "EATEN EATER", "EIGHT")]
+    public void No_two_words_of_a_puzzle_are_forms_of_one_word(string mainWord, string easy, string hard)
+    {
+        using var folder = new ContentFolder("en",
+            string.Join('\n', $"{easy} OLIVE PANDA LUCKY".Split(' ').Select((answer, i) => $"{answer}\tHint {i}\tany\t1")) + $"\n{hard}\tHint\tany\t3",
+            $"sea\t{mainWord}",
             "1\tBlue");
 
         var puzzle = Assert.Single(new Composer(folder.Content).World(1));
 
-        Assert.Equal(["BREAD", "EAGER", "TOTEM"], puzzle.Rows.Select(row => row.Answer));
+        Assert.Contains(hard, puzzle.Rows.Select(row => row.Answer));
+    }
+
+    [Fact]
+    public void The_first_row_of_the_game_spreads_no_letters_to_the_third()
+    {
+        using var folder = new ContentFolder("en",
+            "CLAW\tA\tany\t1\nAXIS\tB\tany\t1\nTALK\tC\tany\t1\nTIDE\tD\tany\t3",
+            "sea\tCAT",
+            "1\tBlue");
+
+        var puzzle = new Composer(folder.Content).Puzzle(1, 0, 0);
+
+        Assert.Equal(["CLAW", "AXIS", "TIDE"], puzzle.Rows.Select(row => row.Answer));
     }
 
     // Words of a made-up language, in which consonants and vowels take turns.
