@@ -20,5 +20,6 @@ public sealed class ProgramTests
         Process.Start("sh", ["-c", $"kill {game.Id}"]).WaitForExit();
         Assert.True(game.WaitForExit(10000));
         Assert.Equal(0, game.ExitCode);
+        Assert.DoesNotContain("Exception", game.StandardError.ReadToEnd());
     }
 }

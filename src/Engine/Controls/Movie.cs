@@ -5,7 +5,7 @@ using System.IO;
 using System.Numerics;
 using SkiaSharp;
 
-/// <summary>Plays an animated WebP, with the Ogg file of the same name as its sound.</summary>
+/// <summary>Plays an animated WebP over its whole element, with the Ogg file of the same name as its sound.</summary>
 public sealed class Movie : Graphic
 {
     Reel? reel;
@@ -83,8 +83,10 @@ public sealed class Movie : Graphic
     protected internal override void Draw(Painter painter, Vector2 size)
     {
         if (picture is null) return;
+        // One film serves every shape of screen: what is too wide or too high is left out at both ends.
+        var seen = new SKRect(0, 0, picture.Width, picture.Height).AspectFit(new(size.X, size.Y));
         painter.Brush.Color = painter.Tint(Colour);
-        painter.Canvas.DrawImage(picture, new SKRect(0, 0, size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear), painter.Brush);
+        painter.Canvas.DrawImage(picture, seen, new SKRect(0, 0, size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear), painter.Brush);
     }
 
     void Show(double now)
