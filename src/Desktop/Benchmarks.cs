@@ -15,7 +15,7 @@ static class Benchmarks
 {
     const int Runs = 5;
 
-    static readonly Dictionary<string, Func<string>> All = new() { ["start"] = Start, ["still"] = Still, ["storage"] = Storage, ["reading"] = Reading };
+    static readonly Dictionary<string, Func<string>> All = new() { ["start"] = Start, ["still"] = Still, ["board"] = DrawingBenchmark.Board, ["storm"] = DrawingBenchmark.Storm, ["storage"] = Storage, ["reading"] = Reading };
 
     public static string Names => string.Join('|', All.Keys);
 
@@ -46,7 +46,7 @@ static class Benchmarks
         using var speaker = new Speaker();
         var stage = new Stage(window.ViewSize.Width, window.ViewSize.Height);
         stage.Sound.Speaker = speaker;
-        stage.Root.Add(Templates.Make("Gallery/Sound"));
+        stage.Root.Add(DrawingBenchmark.BoardScreen(moves: false));
         var result = "";
         Task.Run(() =>
         {

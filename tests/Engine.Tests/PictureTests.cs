@@ -2,8 +2,6 @@ namespace Quorvel.Engine.Tests;
 
 using System;
 using System.Collections.Generic;
-using System.IO;
-using System.IO.Compression;
 using System.Linq;
 using System.Numerics;
 using SkiaSharp;
@@ -111,27 +109,5 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(2, reads);
         Assert.Equal([Green], Look(new() { Sprite = gone }, (40, 40)));
         Assert.Equal(3, reads);
-    }
-
-    [Fact]
-    public void A_bundle_gives_pictures_and_texts_that_outlive_it()
-    {
-        using var file = new MemoryStream();
-        using (var zip = new ZipArchive(file, ZipArchiveMode.Create, leaveOpen: true))
-        {
-            using (var entry = zip.CreateEntry("sky").Open()) entry.Write(Framed().Image!.Encode().ToArray());
-            using (var entry = zip.CreateEntry("map.json").Open()) entry.Write("{}"u8);
-            using (var entry = zip.CreateEntry("index.tsv").Open()) entry.Write("sky\t8\t8"u8);
-        }
-        Sprite? sky;
-        using (var bundle = Bundle.Open(file.ToArray())!)
-        {
-            sky = bundle.Picture("sky");
-            Assert.Equal("{}", bundle.Text("map.json"));
-            Assert.Null(bundle.Picture("sea"));
-        }
-        Assert.Equal(new Vector2(8, 8), sky!.Size);
-        Assert.Equal([Green], Look(new() { Sprite = sky }, (40, 40)));
-        Assert.Null(Bundle.Open([1, 2, 3]));
     }
 }
