@@ -60,6 +60,7 @@ static class Program
         stage.Sound.Speaker = speaker;
         if (options.Seed is { } seed) stage.Random = new(seed);
         stage.Root.Add(Templates.Make(options.Scene));
+        Window.Current?.ShowIcon("pictures/app-icon.png");
         if (options.Shot is { } file) stage.Root.Add(new Camera(file, options.At, loop));
         loop.Run(stage);
 

@@ -2,6 +2,7 @@ namespace Quorvel.Engine;
 
 using System;
 using System.Numerics;
+using System.Threading.Tasks;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -10,6 +11,7 @@ using static SDL.SDL3;
 public sealed unsafe class Window : Loop, IDisposable
 {
     const float LargestPart = 0.9f;
+    const int IconSize = 256;
 
     readonly float ratio;
     readonly uint wakeEvent;
@@ -64,6 +66,13 @@ public sealed unsafe class Window : Loop, IDisposable
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
+
+    /// <summary>Shows this picture of the assets beside the title and among the running programs, once it has been read.</summary>
+    public void ShowIcon(string path) => Background.Run(() =>
+    {
+        using var whole = SKBitmap.Decode(Assets.Find(path));
+        return whole?.Resize(new SKImageInfo(IconSize, IconSize, SKColorType.Rgba8888, SKAlphaType.Unpremul), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+    }).ContinueWith(read => SetIcon(read.Result), TaskScheduler.FromCurrentSynchronizationContext());
 
     /// <summary>Puts the window out of the way, as the home button of a phone does.</summary>
     public void Minimise() => SDL_MinimizeWindow(window);
@@ -132,6 +141,15 @@ public sealed unsafe class Window : Loop, IDisposable
     {
         hidden = true;
         SDL_HideWindow(window);
+    }
+
+    void SetIcon(SKBitmap? icon)
+    {
+        if (icon is null) return;
+        var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, icon.GetPixels(), icon.RowBytes);
+        SDL_SetWindowIcon(window, surface);
+        SDL_DestroySurface(surface);
+        icon.Dispose();
     }
 
     SDL_Window* Open(string title, SDL_WindowFlags flags)
