@@ -13,7 +13,6 @@ sealed class Options
     [
         new("--scene", "NAME", "open this scene, such as Gallery", static (options, value) => options.Scene = value),
         new("--device", "phone|tablet", "the shape of the window", static (options, value) => options.Tablet = OneOf(value, "phone", "tablet") == 1),
-        new("--data", "FOLDER", "keep everything that belongs to the player in this folder", static (options, value) => options.Data = value),
         new("--seed", "N", "make chance the same each time", static (options, value) => options.Seed = int.Parse(value, CultureInfo.InvariantCulture)),
         new("--offscreen", "", "play without a window", static (options, _) => options.Offscreen = true),
         new("--shot", "FILE", "save a picture as PNG, then end", static (options, value) => options.Shot = value),
@@ -25,8 +24,6 @@ sealed class Options
     public string Scene { get; private set; } = "Gallery";
 
     public bool Tablet { get; private set; }
-
-    public string? Data { get; private set; }
 
     public int? Seed { get; private set; }
 
