@@ -1,7 +1,6 @@
 namespace Quorvel.Engine.Tests;
 
 using System;
-using System.Threading;
 using SkiaSharp;
 using Xunit;
 
@@ -22,13 +21,6 @@ public sealed class MovieTests : IDisposable
 
     SKColor Shown => player.ColourAt(new(320, 568));
 
-    // Pictures are decoded in real time, whatever the clock of the player says.
-    void WaitFor(Func<bool> condition) => player.PlayUntil(() =>
-    {
-        if (!condition()) Thread.Sleep(1);
-        return condition();
-    });
-
     [Fact]
     public void It_opens_without_playing_plays_with_sound_halts_and_finishes()
     {
@@ -47,7 +39,7 @@ public sealed class MovieTests : IDisposable
         Assert.Equal((SKColors.Lime, 0), (Shown, finished));
 
         movie.Play();
-        WaitFor(() => finished == 1);
+        player.PlayUntil(() => finished == 1, 1);
         Assert.Equal(SKColors.Blue, Shown);
         movie.Close();
         Assert.Equal(SKColors.Black, Shown);

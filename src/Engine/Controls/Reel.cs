@@ -4,89 +4,97 @@ using System;
 using System.Collections.Concurrent;
 using System.IO;
 using System.Threading;
-using System.Threading.Tasks;
 using SkiaSharp;
 
 /// <summary>Decodes the pictures of a movie in the background, a few ahead of those shown.</summary>
 sealed class Reel : IDisposable
 {
-    const int Ahead = 3; // beside the first
+    const int Ahead = 4;
 
+    readonly string path;
     readonly ConcurrentQueue<(SKImage Picture, double Start)> ready = new();
-    readonly SemaphoreSlim room = new(Ahead);
-    readonly CancellationTokenSource closed = new();
+    // The owner is one, work in the background another; the last one cleans up.
+    int users = 1;
+    volatile bool working;
+    Stream? stream;
+    SKCodec? codec;
+    SKBitmap? bitmap;
+    SKCodecFrameInfo[] pictures = [];
+    int decoded;
     double end;
 
     /// <param name="opened">Called in the background when the first picture is there.</param>
-    public Reel(string path, Action opened) => Background.Run(() =>
+    public Reel(string path, Action opened)
     {
-        try
+        this.path = path;
+        Work(() =>
         {
-            var stream = Assets.Open(path);
-            var codec = SKCodec.Create(stream) ?? throw new InvalidDataException("it is no picture");
-            var bitmap = new SKBitmap(codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Premul));
-            var pictures = codec.FrameInfo;
-            if (!Decode(codec, bitmap, pictures, 0)) throw new InvalidDataException("its first picture is damaged");
+            stream = Assets.Open(path);
+            codec = SKCodec.Create(stream) ?? throw new InvalidDataException("it is no picture");
+            bitmap = new(codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Premul));
+            pictures = codec.FrameInfo;
+            Decode();
             opened();
-            Task.Run(() => DecodeRest(stream, codec, bitmap, pictures));
-            return true;
-        }
-        catch (Exception fault)
-        {
-            Log.Write($"The movie \"{path}\" cannot be played: {fault.Message}");
-            return false;
-        }
-    });
+        });
+    }
 
     /// <summary>Seconds; endless until the last picture has been decoded.</summary>
     public double Length { get; private set; } = double.PositiveInfinity;
 
-    public void Dispose()
-    {
-        closed.Cancel();
-        Clear();
-    }
+    public void Dispose() => Leave();
 
     /// <summary>The next picture, when its time has come; the caller disposes of it.</summary>
     public SKImage? Next(double now)
     {
+        if (!working && decoded < pictures.Length && ready.Count < Ahead) Work(DecodeAhead);
         if (!ready.TryPeek(out var next) || next.Start > now) return null;
         ready.TryDequeue(out _);
-        room.Release();
         return next.Picture;
     }
 
-    async Task DecodeRest(Stream stream, SKCodec codec, SKBitmap bitmap, SKCodecFrameInfo[] pictures)
+    void Work(Action work)
     {
-        using (stream)
-        using (codec)
-        using (bitmap)
+        working = true;
+        Interlocked.Increment(ref users);
+        Background.Run(() =>
         {
-            for (var i = 1; i < pictures.Length && !closed.IsCancellationRequested; i++)
+            try
             {
-                await room.WaitAsync();
-                if (!Decode(codec, bitmap, pictures, i)) break;
+                work();
             }
-        }
-        Length = end;
-        if (closed.IsCancellationRequested) Clear();
+            catch (Exception fault)
+            {
+                Log.Write($"The movie \"{path}\" cannot be played: {fault.Message}");
+                if (decoded > 0) Length = end;
+                decoded = pictures.Length;
+            }
+            working = false;
+            Leave();
+            return true;
+        });
+    }
+
+    void DecodeAhead()
+    {
+        while (decoded < pictures.Length && ready.Count < Ahead) Decode();
     }
 
     /// <summary>Paints the picture over the one before it, which is still in the bitmap.</summary>
-    bool Decode(SKCodec codec, SKBitmap bitmap, SKCodecFrameInfo[] pictures, int index)
+    void Decode()
     {
-        if (codec.GetPixels(bitmap.Info, bitmap.GetPixels(), new SKCodecOptions(index, index - 1)) != SKCodecResult.Success) return false;
+        var result = codec!.GetPixels(bitmap!.Info, bitmap.GetPixels(), new SKCodecOptions(decoded, decoded - 1));
+        if (result != SKCodecResult.Success) throw new InvalidDataException($"picture {decoded + 1} is damaged");
         ready.Enqueue((SKImage.FromPixelCopy(bitmap.PeekPixels()), end));
-        end += pictures[index].Duration / 1000.0;
-        return true;
+        end += pictures[decoded].Duration / 1000.0;
+        if (++decoded == pictures.Length) Length = end;
     }
 
-    void Clear()
+    void Leave()
     {
-        while (ready.TryDequeue(out var left))
-        {
-            left.Picture.Dispose();
-            room.Release();
-        }
+        if (Interlocked.Decrement(ref users) > 0) return;
+        while (ready.TryDequeue(out var left)) left.Picture.Dispose();
+        bitmap?.Dispose();
+        codec?.Dispose();
+        stream?.Dispose();
     }
 }
