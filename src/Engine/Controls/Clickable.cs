@@ -3,7 +3,7 @@ namespace Quorvel.Engine;
 using System;
 
 /// <summary>Answers clicks; how it looks when pressed is told by <see cref="PressChanged"/>.</summary>
-public sealed class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
+public class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
 {
     bool held;
 
@@ -32,11 +32,11 @@ public sealed class Clickable : Component, IPointerDown, IPointerUp, IPointerCli
 
     protected internal override void Disabled() => (held, Pressed) = (false, false);
 
-    void IPointerDown.PointerDown(PointerEvent pointer) => held = Pressed = CanAnswer;
+    public virtual void PointerDown(PointerEvent pointer) => held = Pressed = CanAnswer;
 
-    void IPointerUp.PointerUp(PointerEvent pointer) => held = Pressed = false;
+    public virtual void PointerUp(PointerEvent pointer) => held = Pressed = false;
 
-    void IPointerClick.PointerClick(PointerEvent pointer) => Click();
+    public virtual void PointerClick(PointerEvent pointer) => Click();
 
     void IPointerEnter.PointerEnter(PointerEvent pointer) => Pressed = held && pointer.Down;
 

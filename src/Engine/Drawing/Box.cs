@@ -4,7 +4,7 @@ using System.Numerics;
 using SkiaSharp;
 
 /// <summary>A rounded rectangle with gradient, glints and shadows, kept as a picture while its size rests.</summary>
-public sealed class Box : Graphic
+public class Box : Graphic
 {
     BoxLook? look;
     SKColor tint = SKColors.White;

@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using SkiaSharp;
 
-public sealed partial class Label
+public partial class Label
 {
     readonly record struct Letters(SKTextBlob Blob, SKColor? Colour);
 

@@ -8,7 +8,7 @@ using System.Numerics;
 public readonly record struct CharacterPlace(float Left, float Right, float Baseline);
 
 // A character has the same index here as in the text; tags have one each too, but no width.
-public sealed partial class Label
+public partial class Label
 {
     /// <summary>The size that is shown, which <see cref="AutoSize"/> chose.</summary>
     public float ShownSize => Layout.Size;

@@ -6,7 +6,7 @@ using System.Numerics;
 using SkiaSharp;
 
 /// <summary>Text in the rectangle of its element.</summary>
-public sealed partial class Label : Graphic, IMeasured
+public partial class Label : Graphic, IMeasured
 {
     const int Steps = 9;
 

@@ -11,7 +11,7 @@ public enum FillWay { LeftToRight, RightToLeft, BottomToTop, TopToBottom, Clockw
 /// <summary>A picture stretched over its element; a plain coloured rectangle when it has no sprite.</summary>
 public sealed class Picture : Graphic, IMeasured
 {
-    SpriteShown shown;
+    SpriteShown shown, shadeShown;
     Sprite? held;
 
     public Sprite? Sprite { get; set { field = value; Element?.LayoutChanged(); Change(); } }
@@ -34,6 +34,9 @@ public sealed class Picture : Graphic, IMeasured
 
     /// <summary>Divides the size of a sliced picture's borders.</summary>
     public float BorderScale { get; set { field = value; Redraw(); } } = 1;
+
+    /// <summary>The shape of the picture in one colour below it, moved right and down.</summary>
+    public (SKColor Colour, float Right, float Down)? Shade { get; set { field = value; Redraw(); } }
 
     /// <summary>Gives the element the size of the picture.</summary>
     public void TakeNaturalSize()
@@ -66,6 +69,12 @@ public sealed class Picture : Graphic, IMeasured
         var slicing = Kind == PictureKind.Sliced && sprite is not null && sprite.Border != default ? new Slicing(1 / BorderScale, Hollow) : default;
         var effect = Effect is { ChangesColours: false } shader ? shader : null;
         if (sprite is null && effect is not null) sprite = Sprite.Plain;
+        if (Shade is { } shade && sprite is not null)
+        {
+            var below = area;
+            below.Offset(shade.Right, shade.Down);
+            painter.Draw(sprite, below, shade.Colour, slicing, null, ref shadeShown);
+        }
         if (sprite is null || !painter.Draw(sprite, area, Colour, slicing, effect, ref shown)) painter.Fill(area, Colour);
         if (part) painter.Canvas.Restore();
     }

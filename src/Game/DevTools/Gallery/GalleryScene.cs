@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.DevTools.Gallery;
 using System;
 using System.Numerics;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller;
 
 /// <summary>One page for each ability, to look at and to play with.</summary>
 public static class GalleryScene
@@ -15,6 +16,8 @@ public static class GalleryScene
         ("Sound", SoundPage.Build),
         ("Movie", MoviePage.Build),
         ("Share", SharePage.Build),
+        ("Kit", KitPage.Build),
+        ("Buttons", ButtonPage.Build),
         ("Boxes", BoxPage.Build),
         ("Pictures", PicturePage.Build),
         ("Masks", MaskPage.Build),
@@ -60,6 +63,7 @@ public static class GalleryScene
         var back = Plain.Button("Back", () => Go(page, "Gallery"), 110);
         (back.Element.AnchorMin, back.Element.AnchorMax, back.Element.AnchoredPosition) = (Vector2.UnitY, Vector2.UnitY, new(75, -45));
         page.Add(back);
+        page.Add(new SoundManager().Do(static sounds => sounds.Init(sounds: true, music: true)));
         return page;
     }
 
