@@ -10,11 +10,14 @@ using static SDL.SDL3;
 /// <summary>The graphics card draws.</summary>
 sealed unsafe class GlSurface : Surface
 {
+    public const int StencilBits = 8;
+
     const uint Rgba8 = 0x8058, Renderer = 0x1F01;
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GRContext graphics;
+    readonly double pace;
     SKSurface? surface;
     SKSizeI drawnOn;
 
@@ -24,6 +27,8 @@ sealed unsafe class GlSurface : Surface
         this.context = context;
         this.graphics = graphics;
         SDL_GL_SetSwapInterval(1);
+        var screen = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+        pace = 1 / (screen is not null && screen->refresh_rate > 0 ? screen->refresh_rate : 60);
     }
 
     /// <summary>False where it is known, without the cost of a try, that there is no graphics card to ask.</summary>
@@ -43,21 +48,21 @@ sealed unsafe class GlSurface : Surface
         return null;
     }
 
-    public override bool Show(Stage stage, SKRectI view)
+    public override double Show(Stage stage, SKRectI view)
     {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         if (surface is null || drawnOn != new SKSizeI(width, height))
         {
             surface?.Dispose();
-            using var target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
+            using var target = new GRBackendRenderTarget(width, height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
             surface = SKSurface.Create(graphics, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
             drawnOn = new(width, height);
         }
         stage.Draw(surface.Canvas, view);
         graphics.Flush();
         SDL_GL_SwapWindow(window);
-        return true;
+        return pace;
     }
 
     public override void Dispose()

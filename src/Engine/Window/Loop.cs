@@ -54,8 +54,8 @@ public abstract class Loop
     /// <summary>Hands over the events that have come.</summary>
     protected abstract void TakeEvents(Stage stage);
 
-    /// <summary>Shows the stage; returns true when that waited for the screen.</summary>
-    protected abstract bool Show(Stage stage);
+    /// <summary>Shows the stage; returns the seconds between two pictures when the screen paces them, else 0.</summary>
+    protected abstract double Show(Stage stage);
 
     /// <summary>The player sees the end now, while the last work is still being done.</summary>
     protected abstract void Hide();
@@ -87,8 +87,8 @@ public abstract class Loop
         stage.Frame(now - clock);
         clock = now;
         if (dozing) due = now + DozingFrameTime;
-        // Where the screen paces the frames, the short time only holds back one that does not.
-        else if (stage.NeedsDrawing && Show(stage)) due = now + FrameTime / 4;
+        // What the screen paces is held back here only where that fails.
+        else if (stage.NeedsDrawing && Show(stage) is > 0 and var pace) due = now + pace * 0.75;
         else due = Math.Max(due + FrameTime, now);
     }
 

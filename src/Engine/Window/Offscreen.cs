@@ -22,11 +22,11 @@ public sealed class Offscreen : Loop, IDisposable
 
     protected override void TakeEvents(Stage stage) { }
 
-    protected override bool Show(Stage stage)
+    protected override double Show(Stage stage)
     {
         surface ??= SKSurface.Create(new SKImageInfo((int)stage.PixelSize.X, (int)stage.PixelSize.Y));
         stage.Draw(surface.Canvas, surface.Canvas.DeviceClipBounds);
-        return false;
+        return 0;
     }
 
     protected override void Hide() { }

@@ -11,10 +11,10 @@ sealed unsafe class PlainSurface(SDL_Window* window) : Surface
     SKSurface? surface;
     (nint Pixels, int Width, int Height) drawnOn;
 
-    public override bool Show(Stage stage, SKRectI view)
+    public override double Show(Stage stage, SKRectI view)
     {
         var target = SDL_GetWindowSurface(window);
-        if (target is null) return false;
+        if (target is null) return 0;
         if (drawnOn != (target->pixels, target->w, target->h))
         {
             surface?.Dispose();
@@ -24,7 +24,7 @@ sealed unsafe class PlainSurface(SDL_Window* window) : Surface
         if (surface is null) throw new PlatformNotSupportedException($"This screen cannot be drawn on: its pixels are of the kind {target->format}.");
         stage.Draw(surface.Canvas, view);
         SDL_UpdateWindowSurface(window);
-        return false;
+        return 0;
     }
 
     public override void Dispose() => surface?.Dispose();

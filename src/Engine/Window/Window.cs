@@ -35,18 +35,17 @@ public sealed unsafe class Window : Loop, IDisposable
         SDL_SetHint(SDL_HINT_ENABLE_SCREEN_KEYBOARD, "0"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"No window can be opened here: {SDL_GetError()}.");
         wakeEvent = SDL_RegisterEvents(1);
-        if (graphicsCard ?? GlSurface.MayExist)
+        var tryCard = graphicsCard ?? GlSurface.MayExist;
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, GlSurface.StencilBits);
+        window = Open(title, tryCard ? SDL_WindowFlags.SDL_WINDOW_OPENGL : 0);
+        Surface? drawnByCard = tryCard && window is not null ? GlSurface.Create(window, graphicsCard is true) : null;
+        if (tryCard && drawnByCard is null)
         {
-            window = Open(title, SDL_WindowFlags.SDL_WINDOW_OPENGL);
-            surface = window is null ? null! : GlSurface.Create(window, graphicsCard is true)!;
-            if (surface is null && window is not null) SDL_DestroyWindow(window);
-        }
-        if (surface is null)
-        {
+            if (window is not null) SDL_DestroyWindow(window);
             window = Open(title, 0);
-            if (window is null) throw new PlatformNotSupportedException($"No window can be opened here: {SDL_GetError()}.");
-            surface = new PlainSurface(window);
         }
+        if (window is null) throw new PlatformNotSupportedException($"No window can be opened here: {SDL_GetError()}.");
+        surface = drawnByCard ?? new PlainSurface(window);
         events = new(this);
         Current = this;
         SDL_StartTextInput(window);
@@ -135,7 +134,7 @@ public sealed unsafe class Window : Loop, IDisposable
         }
     }
 
-    protected override bool Show(Stage stage) => surface.Show(stage, view);
+    protected override double Show(Stage stage) => surface.Show(stage, view);
 
     protected override void Hide()
     {
