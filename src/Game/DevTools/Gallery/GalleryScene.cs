@@ -28,6 +28,7 @@ public static class GalleryScene
         ("Fields", FieldPage.Build),
         ("Pages", ReaderPage.Build),
         ("Scenes", TrialScenes.Start),
+        ("Keyboard", KeyboardPage.Build),
         ("Zubo", FigurePage.Zubo),
         ("Chest", FigurePage.Chest),
     ];

@@ -1,0 +1,11 @@
+namespace Quorvel.Pelliwick.Controller.Keyboard;
+
+using System.Collections.Generic;
+using System.Linq;
+using Quorvel.Pelliwick.Domain.Keyboard;
+
+/// <summary>The faces of the letter keys, in the order of the keys.</summary>
+public sealed class KeyboardAlphabet(IEnumerable<string> letters)
+{
+    public IReadOnlyList<KeyboardKey> Alphabet { get; } = [.. letters.Select(static letter => new KeyboardKey(letter))];
+}
