@@ -10,7 +10,7 @@ if ! command -v dotnet >/dev/null; then
 fi
 if [ "$(uname)" = Linux ]; then
     /sbin/ldconfig -p | grep -q libicuuc || missing="$missing ^libicu[0-9]*$"
-    /sbin/ldconfig -p | grep -q libX11.so.6 || missing="$missing libx11-6"
+    /sbin/ldconfig -p | grep -q -e libXext.so.6 -e libwayland-client.so.0 || missing="$missing libxext6"
 fi
 for pair; do
     command -v "${pair%=*}" >/dev/null || missing="$missing ${pair#*=}"
