@@ -32,7 +32,9 @@ static class Benchmarks
         var seconds = Median(() =>
         {
             var watch = Stopwatch.StartNew();
-            Process.Start(Path.Combine(folder, "play"), ["--shot", picture, "--at", "0"]).WaitForExit();
+            using var game = Process.Start(Path.Combine(folder, "play"), ["--shot", picture, "--at", "0"]);
+            game.WaitForExit();
+            if (game.ExitCode != 0) throw new IOException("The game did not start.");
             return watch.Elapsed.TotalSeconds;
         });
         File.Delete(picture);
