@@ -126,6 +126,22 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void What_moves_together_keeps_its_shape_on_the_pixels()
+    {
+        var group = new Element("group", Place.Centre(100, 100)) { Square("left", 10, "#ff0000").Do(static left => left.X = -20.3f), Square("right", 10, "#00ff00").Do(static right => right.X = 20.4f) };
+        player.Show(group);
+        var distances = new HashSet<int>();
+        for (var i = 0; i < 20; i++)
+        {
+            group.X += 0.17f;
+            using var picture = player.Picture();
+            int First(Func<SKColor, bool> found) => Enumerable.Range(0, picture.Width).First(x => found(picture.GetPixel(x, 567)));
+            distances.Add(First(static colour => colour.Green > 200) - First(static colour => colour.Red > 200));
+        }
+        Assert.Single(distances);
+    }
+
+    [Fact]
     public void A_graphic_that_fails_is_switched_off_and_the_rest_is_drawn()
     {
         player.Show(new Element("page", Place.Fill) { new Failing(), Square("after", 100, "#ff0000") });

@@ -39,13 +39,24 @@ public sealed partial class Painter
         else Canvas.DrawRect(area, paint);
     }
 
+    /// <summary>Draws a picture at its exact place, softly while that changes.</summary>
+    internal bool DrawDrifting(Sprite sprite, SKRect area, SKColor colour, ref SpriteShown shown)
+    {
+        var kept = place;
+        (place.TransX, place.TransY, set) = (place.TransX - shift.X, place.TransY + shift.Y, Matrix.Other);
+        var drawn = Draw(sprite, area, colour, default, null, ref shown, HashCode.Combine(place.TransX, place.TransY));
+        (place, set) = (kept, Matrix.Other);
+        return drawn;
+    }
+
     /// <summary>Draws a picture over the area, its colours multiplied by this one; false when it cannot be read.</summary>
-    internal bool Draw(Sprite sprite, SKRect area, SKColor colour, Slicing slicing, Effect? effect, ref SpriteShown shown)
+    /// <param name="version">Changes with whatever else changes the look.</param>
+    internal bool Draw(Sprite sprite, SKRect area, SKColor colour, Slicing slicing, Effect? effect, ref SpriteShown shown, int version = 0)
     {
         var paint = Plain(SKColors.White.WithAlpha(Tint(colour).Alpha));
         var tint = colour.WithAlpha(255);
         var pixels = OnPixels(area);
-        if (Rests(ref shown.Rest, area.Width, area.Height, tint, effect?.Version ?? 0) && IsLevel && IsModest(pixels))
+        if (Rests(ref shown.Rest, area.Width, area.Height, tint, effect?.Version ?? version) && IsLevel && IsModest(pixels))
         {
             if (pixels.Width <= 0 || pixels.Height <= 0) return true;
             var unit = MathF.Abs(place.ScaleX);

@@ -24,6 +24,12 @@ public sealed partial class Painter
     /// <summary>How often the canvas was saved outside of the graphic that is being drawn.</summary>
     int depth;
 
+    /// <summary>
+    /// By how many pixels everything here is drawn beside its exact place. What moves goes by whole pixels with all that it
+    /// carries; if each part took the nearest pixel by itself, they would tremble against each other.
+    /// </summary>
+    Vector2 shift;
+
     /// <summary>What can be seen, in pixels.</summary>
     SKRect window;
 
@@ -71,11 +77,11 @@ public sealed partial class Painter
     /// <summary>Draws another subtree as if its element lay where <paramref name="elsewhere"/> puts it.</summary>
     internal void DrawElsewhere(Element element, Matrix3x2 elsewhere, bool withChildren, ref Rest rest)
     {
-        var (oldView, oldViewed, oldRests, oldPlace, alpha) = (view, viewed, viewRests, place, Alpha);
+        var (oldView, oldViewed, oldRests, oldPlace, oldShift, alpha) = (view, viewed, viewRests, place, shift, Alpha);
         var rests = Rests(ref rest, 1, 1);
         (view, viewed, viewRests) = (elsewhere * view, true, rests);
         Walk(element, alpha, withChildren);
-        (view, viewed, viewRests, place, Alpha, set) = (oldView, oldViewed, oldRests, oldPlace, alpha, Matrix.Other);
+        (view, viewed, viewRests, place, shift, Alpha, set) = (oldView, oldViewed, oldRests, oldPlace, oldShift, alpha, Matrix.Other);
     }
 
     void Walk(Element element, float alpha, bool withChildren = true)
@@ -83,6 +89,9 @@ public sealed partial class Painter
         if (!element.Active) return;
         if (element.Group is { Active: true } group) alpha = group.IgnoresParents ? group.Alpha : alpha * group.Alpha;
         if (alpha <= 0) return;
+        var outside = (Shift: shift, Window: window);
+        element.Drawn = true;
+        if (element.Stand is { } stand) KeepToPixels(element, stand);
         var graphics = element.Graphics;
         if (graphics.Count > 0)
         {
@@ -91,16 +100,14 @@ public sealed partial class Painter
             for (var i = 0; i < graphics.Count; i++) Draw(graphics[i], size, alpha);
         }
         var children = element.Children;
-        if (children.Count == 0 || !withChildren) return;
-        if (element.Clip is { Active: true } clip)
+        if (children.Count > 0 && withChildren)
         {
-            var outside = window;
-            Enter(element, clip);
+            var clip = element.Clip is { Active: true } found ? found : null;
+            if (clip is not null) Enter(element, clip);
             for (var i = 0; i < children.Count; i++) Walk(children[i], alpha);
-            Leave(element, clip);
-            window = outside;
+            if (clip is not null) Leave(element, clip);
         }
-        else for (var i = 0; i < children.Count; i++) Walk(children[i], alpha);
+        (shift, window) = outside;
     }
 
     void Draw(Graphic graphic, Vector2 size, float alpha)
@@ -158,9 +165,20 @@ public sealed partial class Painter
     /// <summary>Draws from now on from the upper left corner of this element.</summary>
     internal void MoveTo(Element element) => MoveTo(element, element.RawSize);
 
+    void KeepToPixels(Element element, Vector2 stand)
+    {
+        var world = World(element);
+        if (world.M12 != 0 || world.M21 != 0) return;
+        var way = world.Translation + shift - stand;
+        shift += new Vector2(MathF.Floor(way.X + 0.5f), MathF.Floor(way.Y + 0.5f)) - way;
+    }
+
+    Matrix3x2 World(Element element) => viewed ? element.RawWorld * view : element.RawWorld;
+
     void MoveTo(Element element, Vector2 size)
     {
-        var world = viewed ? element.RawWorld * view : element.RawWorld;
+        var world = World(element);
+        world.Translation += shift;
         var left = -element.Pivot.X * size.X;
         var top = (1 - element.Pivot.Y) * size.Y;
         place = new(

@@ -24,6 +24,9 @@ public sealed class Picture : Graphic, IMeasured
     /// <summary>Shows the whole picture undistorted in the middle of the element.</summary>
     public bool KeepAspect { get; set { field = value; Redraw(); } }
 
+    /// <summary>Moves between whole pixels too: softer, for what drifts slowly and carries no text.</summary>
+    public bool Drifts { get; set { field = value; Redraw(); } }
+
     /// <summary>How much of a filled picture shows, from 0 to 1.</summary>
     public float Fill { get; set { field = Math.Clamp(value, 0, 1); Redraw(); } } = 1;
 
@@ -75,7 +78,8 @@ public sealed class Picture : Graphic, IMeasured
             below.Offset(shade.Right, shade.Down);
             painter.Draw(sprite, below, shade.Colour, slicing, null, ref shadeShown);
         }
-        if (sprite is null || !painter.Draw(sprite, area, Colour, slicing, effect, ref shown)) painter.Fill(area, Colour);
+        var drawn = sprite is not null && (Drifts ? painter.DrawDrifting(sprite, area, Colour, ref shown) : painter.Draw(sprite, area, Colour, slicing, effect, ref shown));
+        if (!drawn) painter.Fill(area, Colour);
         if (part) painter.Canvas.Restore();
     }
 

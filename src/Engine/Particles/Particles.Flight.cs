@@ -41,6 +41,7 @@ public sealed partial class Particles
             var width = one.Width * Over(SizeOverLife, part);
             if (width > 0) painter.DrawParticle(sprites[one.Sprite], one.At, width, one.Turn, Light(one.Colour, part), Glows);
         }
+        if (StaysBehind) painter.MoveTo(Element);
     }
 
     void Advance(float step)

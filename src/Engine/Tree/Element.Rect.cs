@@ -11,6 +11,10 @@ public sealed partial class Element
     Vector2 size;
     bool worldKnown, sizeKnown;
 
+    /// <summary>Whether it was drawn, and where it then stood when it was first moved: from there it goes by whole pixels.</summary>
+    internal bool Drawn;
+    internal Vector2? Stand;
+
     /// <summary>Lower left anchor, as a fraction of the parent's rectangle.</summary>
     public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
 
@@ -28,7 +32,11 @@ public sealed partial class Element
             Settle();
             return anchored;
         }
-        set => Set(ref anchored, value);
+        set
+        {
+            if (Drawn && Stand is null) Stand = RawWorld.Translation;
+            Set(ref anchored, value);
+        }
     }
 
     /// <summary>How much larger the rectangle is than the space between its anchors.</summary>

@@ -66,6 +66,8 @@ public static class DrawingBenchmark
         using var bareCanvas = new SKCanvas(right);
         var view = new SKRectI(0, 0, width, height);
         var allocated = 0L;
+        // Seen once before it moves, everything goes by whole pixels from a whole pixel, as on the other side.
+        stage.Draw(engineCanvas, view);
         Action engineFrame = () =>
         {
             stage.Frame(1 / 60.0);
