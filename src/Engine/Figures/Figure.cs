@@ -154,7 +154,7 @@ public sealed class Figure : Graphic, IMeasured
             var m = bones[slot.Bone] * toElement;
             canvas.SetMatrix(place.PreConcat(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1)));
             paint.Color = painter.Tint(Colour.WithAlpha(pose.Alpha * Colour.Alpha / 255));
-            canvas.DrawImage(piece.Sheet, piece.From, piece.To, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+            canvas.DrawImage(piece.Sheet, piece.From, piece.To, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), paint);
         }
         paint.ColorFilter = null;
         canvas.SetMatrix(place);
