@@ -38,6 +38,7 @@ public sealed class DrawingTests : IDisposable
         clip.Margin = 10;
         clip.Radius = 0;
         Assert.Equal("f00 f00 f00 000", Look(points));
+        Assert.Equal(["inside", null], new[] { 55, 65 }.Select(right => player.Stage.Pointers.Top(new(320 + right, 568))?.Name));
         clip.Margin = 0;
         clip.Mask = new("half", new(2, 1), static () =>
         {

@@ -18,6 +18,14 @@ public sealed class Clip : Component
     /// <summary>Cuts by the shape of a picture instead.</summary>
     public Sprite? Mask { get; set { field = value; Redraw(); } }
 
+    /// <summary>Whether a point of the screen lies in the cut; its round corners count as well.</summary>
+    internal bool Shows(Vector2 point)
+    {
+        var size = Element.Size;
+        var local = Element.ToLocal(point) + Element.Pivot * size;
+        return Area(size).Contains(local.X, size.Y - local.Y);
+    }
+
     internal SKRect Area(Vector2 size) => new(-Margin.Left, -Margin.Top, size.X + Margin.Right, size.Y + Margin.Bottom);
 
     internal SKRoundRect Shape(SKRect area)

@@ -13,7 +13,7 @@ using SkiaSharp;
 public sealed partial class Effect
 {
     // The processor takes up to 0.1 µs for a pixel of a shader: what moves is made coarser, and the rest is kept.
-    const float MostMoving = 40_000, MostResting = 400_000;
+    const float MostMoving = 20_000, MostResting = 400_000;
 
     static readonly Dictionary<string, SKRuntimeEffect?> Compiled = [];
 

@@ -106,7 +106,7 @@ public sealed class Pointers(Stage stage)
     {
         if (!element.Active) return;
         if (element.Group is { Active: true } group) catches = group.CatchesTouches && (catches || group.IgnoresParents);
-        if (element.Clip is not { Active: true } || element.Contains(point))
+        if (element.Clip is not { Active: true } clip || clip.Shows(point))
             for (var i = element.Children.Count - 1; i >= 0; i--) Collect(element.Children[i], point, catches, hits);
         if (catches && IsHit(element, point)) hits.Add(element);
     }
