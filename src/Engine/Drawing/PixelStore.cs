@@ -1,6 +1,8 @@
 namespace Quorvel.Engine;
 
+using System;
 using System.Collections.Generic;
+using System.Runtime.InteropServices;
 
 /// <summary>Something that holds pixels and can make them again.</summary>
 interface IPixels
@@ -22,7 +24,23 @@ static class PixelStore
 
     const int TidyEvery = 120;
 
+    const int MapThreshold = -3, Megabyte = 1 << 20;
+
     static readonly List<IPixels> Holders = [];
+
+    static PixelStore()
+    {
+        // Left to itself, the C library of Linux comes to keep the memory of freed pictures: several hundred megabytes.
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            _ = SetMemoryOption(MapThreshold, Megabyte);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // Another C library, which gives it back.
+        }
+    }
 
     /// <summary>Counts the drawings of the screen.</summary>
     public static int Drawing { get; private set; }
@@ -43,4 +61,7 @@ static class PixelStore
         holder.Free();
         return true;
     });
+
+    [DllImport("libc", EntryPoint = "mallopt")]
+    static extern int SetMemoryOption(int option, int value);
 }
