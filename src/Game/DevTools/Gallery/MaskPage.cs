@@ -7,7 +7,7 @@ static class MaskPage
 {
     public static Element Build()
     {
-        var page = new Element("Masks", Place.Fill)
+        var page = new Element("Masks", Plain.Page)
         {
             Window("Straight", 32, 20, new()), Window("Round corners", 332, 20, new() { Radius = 44 }),
             Window("A circle", 32, 340, new() { Radius = 138 }), Window("A picture", 332, 340, new() { Mask = "avatars/cat" }),

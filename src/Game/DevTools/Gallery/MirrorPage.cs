@@ -18,7 +18,7 @@ static class MirrorPage
         };
         card.Find("Chest")!.PunchScale(0.2f, 1.2).Forever();
 
-        var page = new Element("Mirrors", Place.Fill) { card, count };
+        var page = new Element("Mirrors", Plain.Page) { card, count };
         for (var i = 0; i < 3; i++)
         {
             var name = $"Mirror {i + 1}";

@@ -27,7 +27,7 @@ static class ParticlePage
         };
         ship.MoveThrough([new(-40, 410), new(200, 300), new(60, 260), new(-230, 330)], 6).With(Ease.Linear).Forever();
 
-        return new("Particles", Place.Fill)
+        return new("Particles", Plain.Page)
         {
             sky.On("Sky", Place.Fill), ship,
             Show("Confetti", -150, 60, new Particles { Sprites = ["particles/paper", "particles/ribbon"], Bursts = [(0, 70), (0.15f, 40)], Direction = (50, 130), Speed = (350, 900), SpeedOverLife = [1, 0.35f, 0.1f, 0], Lifetime = (1.5f, 3), Size = (12, 24), Turn = (0, 360), Spin = (-400, 400), Gravity = 260, Colours = Party, ColourOverLife = [SKColors.White, SKColors.White, SKColors.White, SKColors.White.WithAlpha(0)] }),

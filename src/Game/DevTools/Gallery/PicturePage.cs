@@ -36,7 +36,7 @@ static class PicturePage
         moving.Children[4].TurnFullyTo(new(0, 0, -360), 20).With(Ease.Linear).Forever();
 
         var missing = Shelf("No picture, and one that cannot be read", 660, new() { Colour = Colours.Parse("#38c6ff") }, new() { Sprite = "no/such/picture", Colour = Colours.Parse("#ff5ca8") });
-        return new("Pictures", Place.Fill) { plain, filled, sliced, moving, missing };
+        return new("Pictures", Plain.Page) { plain, filled, sliced, moving, missing };
     }
 
     static Element Shelf(string title, float top, params Picture[] pictures)

@@ -6,6 +6,9 @@ using Quorvel.Engine;
 /// <summary>Plain controls for developers' pages.</summary>
 static class Plain
 {
+    /// <summary>As wide as on a phone, also on a tablet.</summary>
+    public static readonly Place Page = Place.Centre(Stage.CanvasWidth, Stage.CanvasHeight - 90);
+
     public static Label Text(string text, float size = 22, Place? place = null) =>
         new Label { Text = text, Size = size, Colour = Colours.Parse("#f1eeff") }.On("Text", place ?? Place.Centre(560, size * 1.5f));
 

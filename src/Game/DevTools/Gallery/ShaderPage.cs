@@ -22,7 +22,7 @@ static class ShaderPage
         var flash = FlashShader.Make();
         flash.Progress(1.6, share => flash.SetColour("_Black", Colours.Mix(SKColors.Black, SKColors.White, share))).Forever(LoopKind.BackAndForth);
 
-        return new("Shaders", Place.Fill)
+        return new("Shaders", Plain.Page)
         {
             new Picture { Effect = left }.On("Left", Place.At(0, 20, 320, 130)), new Picture { Effect = right }.On("Right", Place.At(320, 20, 320, 130)),
             new Element("Map", Place.At(32, 180, 576, 360)) { new Clip { Radius = 32 }, new Picture { Sprite = "night-sky" }.On("Land", Place.Centre(640, 1136)), new Picture { Effect = clouds }.On("Clouds", Place.Fill) },
