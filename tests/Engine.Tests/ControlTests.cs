@@ -49,6 +49,23 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void A_touch_stops_what_runs_on_also_when_a_button_takes_it()
+    {
+        var view = View(2000);
+        view.Content.Add(new Element("button", Place.Fill) { new Clickable() });
+        player.Show(view);
+        player.Drag(new Vector2(320, 500), new Vector2(320, 660), frames: 4);
+        player.Step(5);
+        var at = view.Content.Y;
+        player.Step();
+        Assert.True(view.Content.Y > at);
+        player.Stage.Pointers.Down(0, new(320, 500));
+        at = view.Content.Y;
+        player.Step(10);
+        Assert.Equal(at, view.Content.Y);
+    }
+
+    [Fact]
     public void A_drag_along_the_other_axis_goes_to_the_view_around()
     {
         var inner = View(1000, horizontal: true);

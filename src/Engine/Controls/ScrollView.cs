@@ -26,6 +26,9 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
     /// <summary>The part of its speed that it keeps for a second.</summary>
     public float DecelerationRate { get; set; } = 0.135f;
 
+    /// <summary>Has no ends: the content stays wherever it is put.</summary>
+    public bool Endless { get; set; }
+
     /// <summary>Can be pulled beyond its ends, and comes back.</summary>
     public bool Elastic { get; set; } = true;
 
@@ -167,6 +170,7 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
 
     void IWheel.Wheel(PointerEvent pointer, Vector2 steps)
     {
+        if (Endless) return;
         StopMovement();
         MoveBy((Vertical ? new Vector2(0, -steps.Y) : new Vector2(steps.Y + steps.X, 0)) * WheelStep);
         MoveBy(-Beyond());
@@ -192,12 +196,12 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
     }
 
     /// <summary>How far the content has left its place: what to subtract to bring it back.</summary>
-    Vector2 Beyond()
+    protected Vector2 Beyond()
     {
         var beyond = Vector2.Zero;
         for (var axis = 0; axis < 2; axis++)
         {
-            if (!Moves(axis)) continue;
+            if (!Moves(axis) || Endless) continue;
             var (low, high, room) = Extent(axis);
             var roomHigh = room.Low + room.Length;
             // What fits stays at the upper or left end.

@@ -3,13 +3,16 @@ namespace Quorvel.Engine;
 using System;
 using System.Collections.Generic;
 
-/// <summary>A switch; how it looks is told by <see cref="Changed"/>.</summary>
+/// <summary>A switch; how it looks is told by <see cref="Turned"/>.</summary>
 public sealed class Toggle : Component, IPointerClick
 {
     bool on;
 
     /// <summary>Raised when the value has changed, by a click or by code.</summary>
     public event Action<bool>? Changed;
+
+    /// <summary>Raised for its looks, also when it was set silently.</summary>
+    public event Action<bool>? Turned;
 
     public bool Interactable { get; set; } = true;
 
@@ -30,7 +33,12 @@ public sealed class Toggle : Component, IPointerClick
     }
 
     /// <summary>Sets the value without raising <see cref="Changed"/>.</summary>
-    public void SetSilently(bool value) => on = value;
+    public void SetSilently(bool value)
+    {
+        if (on == value) return;
+        on = value;
+        Turned?.Invoke(value);
+    }
 
     void IPointerClick.PointerClick(PointerEvent pointer)
     {

@@ -8,10 +8,12 @@ using SkiaSharp;
 public static class Colours
 {
     /// <summary>"#rrggbb" or "#rrggbbaa".</summary>
-    public static SKColor Parse(string text)
+    public static SKColor Parse(string text) => TryParse(text) ?? throw new FormatException($"\"{text}\" is no colour");
+
+    /// <summary>Null for a text that is no colour.</summary>
+    public static SKColor? TryParse(string text)
     {
-        if (text.Length is not (7 or 9) || text[0] != '#' || !uint.TryParse(text.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var value))
-            throw new FormatException($"\"{text}\" is no colour");
+        if (text.Length is not (7 or 9) || text[0] != '#' || !uint.TryParse(text.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var value)) return null;
         return text.Length == 7 ? new(value | 0xff000000) : new(value >> 8 | value << 24);
     }
 

@@ -13,7 +13,10 @@ public static class Pictures
     static readonly Dictionary<string, Sprite> Known = [];
     static readonly Lazy<PictureIndex> Index = new(static () => new(Assets.Open("pictures/index.tsv")));
 
-    public static bool Has(string path) => Index.Value.Has(path);
+    public static bool Has(string path) => Known.ContainsKey(path) || Index.Value.Has(path);
+
+    /// <summary>Makes a picture that no file holds known by its name.</summary>
+    public static void Add(Sprite picture) => Known[picture.Name] = picture;
 
     /// <summary>The picture at this path. Its pixels are read in the background as soon as something on the stage shows it.</summary>
     public static Sprite Get(string path)

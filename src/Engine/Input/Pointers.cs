@@ -27,6 +27,8 @@ public sealed class Pointers(Stage stage)
         pointer.ClickTarget = Above<IPointerClick>(pointer.Over);
         pointer.Pressed = Send<IPointerDown>(pointer.Over, pointer, static (to, e) => to.PointerDown(e)) ?? pointer.ClickTarget ?? Above<IPointerUp>(pointer.Over);
         pointer.Dragged = Above<IDrag>(pointer.Over);
+        // A touch stops what runs on below it, also when a control takes the touch.
+        pointer.Dragged?.Get<ScrollView>()?.StopMovement();
     }
 
     public void Move(int id, Vector2 at)

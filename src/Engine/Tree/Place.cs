@@ -34,6 +34,10 @@ public readonly record struct Place(Vector2 AnchorMin, Vector2 AnchorMax, Vector
     public static Place Bottom(float distance, float height, float margin = 0) =>
         new(Vector2.Zero, Vector2.UnitX, new(0.5f, 0), new(0, distance), new(-2 * margin, height));
 
+    /// <summary>A strip across the middle of the parent.</summary>
+    public static Place Across(float height, float margin = 0, float y = 0) =>
+        new(new(0, 0.5f), new(1, 0.5f), Middle, new(0, y), new(-2 * margin, height));
+
     /// <summary>A strip from top to bottom at the left edge.</summary>
     public static Place Left(float distance, float width) => new(Vector2.Zero, Vector2.UnitY, new(0, 0.5f), new(distance, 0), new(width, 0));
 

@@ -1,5 +1,7 @@
 namespace Quorvel.Pelliwick.Domain.Interface;
 
+using System.ComponentModel;
+
 public interface IQuorvelGameInformations
 {
     QuorvelGame MoreGamesType { get; }
@@ -10,8 +12,12 @@ public interface IQuorvelGameInformations
     string MoreGamesLinkUrl { get; }
 }
 
-/// <summary>The other games of the house; there are none yet.</summary>
+/// <summary>The other games of the house; the descriptions are for the statistics.</summary>
 public enum QuorvelGame
 {
     UNKNOWN = 0,
+    [Description("letter_lagoon")] LETTER_LAGOON = 1,
+    [Description("furry_pairs")] FURRY_PAIRS = 2,
+    [Description("number_garden")] NUMBER_GARDEN = 3,
+    [Description("pizza_sums")] PIZZA_SUMS = 4,
 }

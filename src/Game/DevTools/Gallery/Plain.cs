@@ -27,3 +27,9 @@ static class Plain
         return button;
     }
 }
+
+/// <summary>Acts once the page is there.</summary>
+sealed class AtStart(Action act) : Component
+{
+    protected override void Started() => act();
+}

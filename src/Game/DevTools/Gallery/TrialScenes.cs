@@ -50,12 +50,7 @@ static class TrialScenes
     {
         var sounds = new SoundManager();
         var game = new GameManager { InstallServices = static _ => { }, FirstScene = static () => new TrialData("Meadow") };
-        return new("Game", Place.Fill) { game, sounds, new Beginner(() => { sounds.Init(true, true); game.LoadScene(new TrialData("Meadow"), preloaderMode: PreloaderController.LoadMode.START, preloaderDelay: 1); }) };
-    }
-
-    sealed class Beginner(Action begin) : Component
-    {
-        protected override void Started() => begin();
+        return new("Game", Place.Fill) { game, sounds, new AtStart(() => { sounds.Init(true, true); game.LoadScene(new TrialData("Meadow"), preloaderMode: PreloaderController.LoadMode.START, preloaderDelay: 1); }) };
     }
 
     static Element Build(string name, string picture, Musics music, string other)

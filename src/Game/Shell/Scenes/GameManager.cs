@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Controller;
 
 using System;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Achievement;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Logging;
@@ -32,6 +33,7 @@ public sealed partial class GameManager : Component
         SceneStack.Clear();
         Layers = new(Element);
         InstallServices(Container);
+        AchievementBadges.Register();
         ThreadManager.SetMainThread();
         ThreadManager.Wake = () => Stage.Post(static () => { });
         Stage.BackPressed += Back;

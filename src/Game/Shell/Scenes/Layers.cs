@@ -13,6 +13,8 @@ public sealed class Layers(Element root)
 
     public Element Alerts { get; } = Add(root, "Alerts");
 
+    public Element Notices { get; } = Add(root, "Notices");
+
     public Element Overlay { get; } = Add(root, "Overlay");
 
     public Element Preloader { get; } = Add(root, "Preloader");

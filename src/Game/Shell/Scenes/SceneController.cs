@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.Controller;
 using System;
 using System.Linq;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Achievement;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Logging;
 
@@ -71,6 +72,9 @@ public abstract class SceneController : BackableBehaviour
     public virtual void OnPause() { }
 
     public virtual void OnResume() { }
+
+    /// <summary>Makes the list in which notices of achievements appear.</summary>
+    public virtual AchievementNotificationListController InstantiateAchievementNotification() => GameManager.Instance.Layers.Notices.Make(AchievementTemplates.List);
 
     public virtual void PreShowAd() { }
 

@@ -1,6 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
+using System;
 using Quorvel.Engine;
+using SkiaSharp;
 
 public static partial class Kit
 {
@@ -37,5 +39,38 @@ public static partial class Kit
         var button = new Element(name, place) { template.CanvasGroup, seat.On("Outline", Place.Inset(-ButtonShape.SeatWidth)), normal, pressed, content, template.Button, template };
         button.Size = new(2 * shape.Radius, shape.Height);
         return template;
+    }
+
+    public static SignInButton SignInButton(string name, Place place)
+    {
+        var template = PushButton(name, place);
+        var button = new SignInButton { Template = template };
+        template.Element.Add(button);
+        return button;
+    }
+
+    /// <summary>A card that sinks into its lip while it is held.</summary>
+    /// <param name="face">Its fill can change later.</param>
+    public static Button PressCard(string name, Place place, out Box face, SKColor lip, params ReadOnlySpan<Element> parts)
+    {
+        const float Lip = 8, Sink = 6;
+        face = new Box { Fill = Colour.Paper0, Radius = 28 };
+        var content = new Element("Content", Place.Inset(0, 0, 0, Lip).About(0.5f, 1)) { face };
+        foreach (var part in parts) content.Add(part);
+        var button = new Button { Content = content, Depth = Sink };
+        _ = new Element(name, place) { new Box { Fill = lip, Radius = 28 }, content, button };
+        return button;
+    }
+
+    public static MoreGamesCard MoreGamesCard(string name, Place place)
+    {
+        var icon = new Picture { KeepAspect = true }.On("Icon", Place.Corner(0, 0.5f, 92, 92, 18));
+        var text = Text("", 28, Colour.Paper0, heavy: true, align: 0).On("Name", Place.Inset(126, 0, 20, 0));
+        text.AutoSize = true;
+        var button = PressCard(name, place, out var face, Colour.LipNight, icon, text);
+        face.Shadows = [Shadow.Inner(0, 3, 0, 0, "#ffffff73")];
+        var card = new MoreGamesCard { Background = face, Lip = button.Get<Box>()!, Icon = icon, Text = text, Button = button };
+        button.Element.Add(card);
+        return card;
     }
 }

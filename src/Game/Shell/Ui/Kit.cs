@@ -15,4 +15,61 @@ public static partial class Kit
     /// <param name="align">0 is left, 0.5 the middle, 1 right.</param>
     public static Label Text(string text, float size, SKColor colour, bool heavy = false, float align = 0.5f) =>
         new() { Text = text, Size = size, Colour = colour, Heavy = heavy, Align = new(align, 0.5f) };
+
+    /// <summary>A drawing of the icon set in one colour.</summary>
+    public static Picture Icon(string icon, SKColor colour) => new() { Sprite = "icons/" + icon, Colour = colour, KeepAspect = true, Touchable = false };
+
+    /// <summary>A bubble above the place at which its tip points.</summary>
+    public static TooltipController Tooltip(string name, Place place)
+    {
+        const float TipHeight = 20, TipSide = 30;
+        var text = new Label { Size = 23, Colour = Colour.Ink, Balanced = true, Margin = new(26, 16, 26, 18) };
+        var bubble = new Element("Bubble", Place.Centre(0, 0, 0, TipHeight).About(0.5f, 0))
+        {
+            new Box { Fill = Colour.Paper0, Radius = 26, Shadows = [new(0, 6, 0, 0, Colour.LipPaper), new(0, 3, 0, 5, Colour.SeatNight)] }, text, new FitContent { MaxWidth = 400 },
+        };
+        var tip = new Element("Tip", Place.Centre(60, 40, 0, TipHeight).About(0.5f, 1)) { new Clip(), Corner(Colour.LipPaper, 8), Corner(Colour.Paper0, 1) };
+        var tooltip = new TooltipController { BlockedTooltipText = text, Bubble = bubble, CanvasGroup = new() { Interactable = false, CatchesTouches = false } };
+        _ = new Element(name, place) { tooltip.CanvasGroup, bubble, tip, tooltip };
+        return tooltip;
+
+        static Element Corner(SKColor colour, float down) =>
+            new Element("Corner", Place.Corner(0.5f, 1, TipSide, TipSide, 0, -down).About(0.5f, 0.5f)) { new Box { Fill = colour, Corners = new(0, 0, 9, 0) } }.Do(static corner => corner.Angle = -45);
+    }
+
+    /// <summary>The ground of a tab bar, 100 high.</summary>
+    public static Box TabBar() => new() { Fill = new([Colour.Night700, Colour.Night800]), Corners = new(28, 28, 0, 0), Shadows = [Shadow.Inner(0, 3, 0, 0, "#6a3fe0"), Shadow.Of(0, -6, 20, 0, "#14003f60")] };
+
+    /// <summary>Lies behind the chosen tab.</summary>
+    public static Box TabLight() => new()
+    {
+        Fill = Fill.Down("#fff06a", "#ffd400").At(0, 0.94f), Radius = 28, Shadows = [new(0, -7, 0, 0, Colour.LipYellow, true), Shadow.Inner(0, 3, 0, 0, "#fffbd0")],
+    };
+
+    /// <summary>A player's picture in its ring.</summary>
+    /// <param name="size">Of the picture, without the ring.</param>
+    public static Element Avatar(string name, Place place, Sprite picture, float size = 112, bool selected = false)
+    {
+        var ring = size * 6 / 112;
+        var avatar = new Element(name, place)
+        {
+            new Box
+            {
+                Fill = Fill.Down("#8fe0ff", "#38c6ff"), Radius = size / 2,
+                Shadows = [new(0, 0, 0, ring, selected ? Colour.Yellow : Colour.Paper0), new(0, ring, 0, ring, selected ? Colour.LipYellow : Colour.LipPaper)],
+            },
+            new Element("Window", Place.Fill) { new Clip { Radius = size / 2 }, new Picture { Sprite = picture, KeepAspect = true }.On("Picture", Place.Centre(size * 0.76f, size * 0.76f)) },
+        };
+        avatar.Size = new(size);
+        return avatar;
+    }
+
+    /// <summary>A small round sign at the edge of a picture.</summary>
+    public static Element Mark(string name, Place place, string icon, ButtonPaint paint) => new Element(name, place)
+    {
+        new Box { Fill = paint.Face, Radius = 22, Shadows = [new(0, 0, 0, 4, Colour.Paper0)] }, Icon(icon, paint.Ink).On("Icon", Place.Centre(26, 26)),
+    }.Do(static mark => mark.Size = new(44));
+
+    /// <summary>Whether a player is there: green or red.</summary>
+    public static Box OnlineDot(bool online) => new() { Fill = online ? Colour.Online : Colour.Offline, Radius = 11, Shadows = [new(0, 0, 0, 5, Colour.Paper0)] };
 }

@@ -1,0 +1,67 @@
+namespace Quorvel.Pelliwick.Tests.Shell;
+
+using System;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Achievement;
+using Quorvel.Pelliwick.Domain;
+using Xunit;
+using Player = Quorvel.Engine.Player;
+
+public sealed class AchievementNotificationTests : IDisposable
+{
+    sealed class Data() : GameManager.SceneData("None");
+
+    sealed class Scene : SceneController<Data>
+    {
+        public override void Init(Data data) { }
+    }
+
+    readonly Player player = new();
+    readonly GameManager game = new() { InstallServices = static _ => { }, FirstScene = static () => new Data() };
+
+    public AchievementNotificationTests()
+    {
+        player.Show(new Element("Game", Place.Fill) { game });
+        OpenScene();
+    }
+
+    [Fact]
+    public void Each_notice_stays_its_time_and_the_list_goes_with_the_last()
+    {
+        var list = AchievementNotificationListController.Instance;
+        list.ShowAchievement(new() { Identificador = "achievement.puzzle.[1]", Nome = "One done", CoinsReward = 0 });
+        player.Play(3);
+        list.ShowAchievement(new() { Identificador = "unknown to this version", Nome = "New", CoinsReward = 50 });
+        Assert.Equal("+0", player.Find("Reward").Get<Label>()!.Text);
+        Assert.Equal(2, list.AchievementList.Children.Count);
+
+        game.Layers.Scene.DestroyChildren();
+        OpenScene();
+        player.Play(3.2);
+        Assert.Equal("+50", player.Find("Reward").Get<Label>()!.Text);
+        Assert.Single(list.AchievementList.Children);
+        player.Play(3);
+        Assert.False(list.Exists);
+        Assert.NotSame(list, AchievementNotificationListController.Instance);
+    }
+
+    [Fact]
+    public void All_notices_can_be_taken_away_at_once()
+    {
+        var list = AchievementNotificationListController.Instance;
+        list.ShowAchievement(new Achievement());
+        AchievementNotificationListController.ForceDestroy();
+        player.Play(7);
+        Assert.False(list.Exists);
+        AchievementNotificationListController.ForceDestroy();
+    }
+
+    public void Dispose() => player.Dispose();
+
+    void OpenScene()
+    {
+        var canvas = new Element("Canvas", Place.Fill);
+        game.Layers.Scene.Add(new Element("Scene", Place.Fill) { canvas, new Scene { SceneCanvas = canvas } });
+    }
+}
