@@ -29,8 +29,9 @@ public class Box : Graphic
     {
         get
         {
-            if (look is not null && tint == Colour) return look;
-            tint = Colour;
+            var colour = Colour.WithAlpha(255);
+            if (look is not null && tint == colour) return look;
+            tint = colour;
             look = new(Fill, Corners ?? new(Radius), Shadows, Glints);
             return tint == SKColors.White ? look : look = look.Tinted(tint);
         }

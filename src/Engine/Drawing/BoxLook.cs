@@ -13,7 +13,6 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
     static readonly SKPaint Brush = new() { IsAntialias = true };
 
     readonly PixelCopies<BoxSize> copies = new();
-    int used;
 
     /// <summary>How far it reaches beyond the box.</summary>
     public float Margin { get; } = Reach(shadows);
@@ -28,7 +27,7 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
         Array.ConvertAll(shadows, shadow => shadow with { Colour = Colours.Multiply(shadow.Colour, tint) }),
         Array.ConvertAll(glints, glint => glint with { Colour = Colours.Multiply(glint.Colour, tint) }));
 
-    bool IPixels.Held => PixelStore.Drawing - used <= 1;
+    bool IPixels.Held => PixelStore.Drawing - copies.LastUsed <= 1;
 
     bool IsOpaque => fill is { IsOpaque: true } && corners == default && Margin == 0;
 
@@ -36,22 +35,21 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
     public PixelCopy At(in BoxSize size)
     {
         if (!Shared.TryGetValue(this, out var shared)) Shared[this] = shared = this;
-        shared.used = PixelStore.Drawing;
         PixelStore.Add(shared);
         return shared.copies.Find(size) ?? shared.copies.Add(size, Make(size));
     }
 
     /// <summary>Draws it layer by layer: shadows, fill, glints and inner shadows.</summary>
-    public void Draw(SKCanvas canvas, SKRect area, float alpha)
+    public void Draw(SKCanvas canvas, SKRect area)
     {
         using var shape = Shape(area, 0);
         for (var i = shadows.Length - 1; i >= 0; i--)
-            if (!shadows[i].Inside) DrawOuter(canvas, area, shape, shadows[i], alpha);
+            if (!shadows[i].Inside) DrawOuter(canvas, area, shape, shadows[i]);
         if (fill is not null)
         {
             using var shader = fill.Shader(area);
             Brush.Shader = shader;
-            Brush.Color = Faded(shader is null ? fill.Colours[0] : SKColors.Black, alpha);
+            Brush.Color = shader is null ? fill.Colours[0] : SKColors.Black;
             canvas.DrawRoundRect(shape, Brush);
             Brush.Shader = null;
         }
@@ -60,11 +58,11 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
         canvas.ClipRoundRect(shape, SKClipOperation.Intersect, true);
         foreach (var glint in glints)
         {
-            Brush.Color = Faded(glint.Colour, alpha);
+            Brush.Color = glint.Colour;
             canvas.DrawOval(area.Left + glint.X, area.Top + glint.Y, glint.RadiusX, glint.RadiusY, Brush);
         }
         for (var i = shadows.Length - 1; i >= 0; i--)
-            if (shadows[i].Inside) DrawInner(canvas, area, shadows[i], alpha);
+            if (shadows[i].Inside) DrawInner(canvas, area, shadows[i]);
         canvas.Restore();
     }
 
@@ -98,11 +96,11 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
         {
             canvas.Translate(margin, margin);
             canvas.Scale(size.Scale);
-            Draw(canvas, new(0, 0, size.Width / size.Scale, size.Height / size.Scale), 1);
+            Draw(canvas, new(0, 0, size.Width / size.Scale, size.Height / size.Scale));
         });
     }
 
-    void DrawOuter(SKCanvas canvas, SKRect area, SKRoundRect shape, in Shadow shadow, float alpha)
+    void DrawOuter(SKCanvas canvas, SKRect area, SKRoundRect shape, in Shadow shadow)
     {
         canvas.Save();
         // Below an opaque box the shadow goes on, so that nothing shines through along its soft edge.
@@ -110,21 +108,21 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
         using var outline = Shape(area, shadow.Spread);
         using var blur = Blur(shadow);
         Brush.MaskFilter = blur;
-        Brush.Color = Faded(shadow.Colour, alpha);
+        Brush.Color = shadow.Colour;
         canvas.Translate(shadow.Right, shadow.Down);
         canvas.DrawRoundRect(outline, Brush);
         Brush.MaskFilter = null;
         canvas.Restore();
     }
 
-    void DrawInner(SKCanvas canvas, SKRect area, in Shadow shadow, float alpha)
+    void DrawInner(SKCanvas canvas, SKRect area, in Shadow shadow)
     {
         var beyond = 2 * shadow.Blur + MathF.Abs(shadow.Right) + MathF.Abs(shadow.Down) + 1;
         using var hole = Shape(area, -shadow.Spread);
         using var around = new SKRoundRect(SKRect.Inflate(area, beyond, beyond));
         using var blur = Blur(shadow);
         Brush.MaskFilter = blur;
-        Brush.Color = Faded(shadow.Colour, alpha);
+        Brush.Color = shadow.Colour;
         canvas.Save();
         canvas.Translate(shadow.Right, shadow.Down);
         canvas.DrawRoundRectDifference(around, hole, Brush);
@@ -148,8 +146,6 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
     }
 
     static SKMaskFilter? Blur(in Shadow shadow) => shadow.Blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, shadow.Blur / 2) : null;
-
-    static SKColor Faded(SKColor colour, float alpha) => colour.WithAlpha((byte)(colour.Alpha * alpha + 0.5f));
 
     static float Reach(Shadow[] shadows)
     {

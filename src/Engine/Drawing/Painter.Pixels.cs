@@ -100,7 +100,14 @@ public sealed partial class Painter
             var margin = boxSize.Margin(look);
             Pixels.DrawImage(shown.Find(boxSize).Use(), pixels.Left - margin, pixels.Top - margin, Exact, Plain(Tint(SKColors.White.WithAlpha(alpha))));
         }
-        else look.Draw(Canvas, area, Alpha * alpha / 255);
+        else if (Tint(SKColors.White.WithAlpha(alpha)) is { Alpha: < 255 } faded)
+        {
+            // The layers of a box must not show through each other.
+            Canvas.SaveLayer(SKRect.Inflate(area, look.Margin, look.Margin), Plain(faded));
+            look.Draw(canvas, area);
+            canvas.Restore();
+        }
+        else look.Draw(Canvas, area);
     }
 
     /// <summary>Draws a small picture around a point; its colours are rounded, so that few copies of it are needed.</summary>
@@ -172,7 +179,9 @@ public sealed partial class Painter
     SKRectI OnPixels(SKRect area)
     {
         var exact = OnCanvas(area);
-        return new(Round(exact.Left), Round(exact.Top), Round(exact.Right), Round(exact.Bottom));
+        var (left, top) = (Round(exact.Left), Round(exact.Top));
+        // A thin line must not come to lie between the pixels.
+        return new(left, top, Math.Max(Round(exact.Right), exact.Width > 0 ? left + 1 : left), Math.Max(Round(exact.Bottom), exact.Height > 0 ? top + 1 : top));
 
         static int Round(float value) => (int)MathF.Floor(value + 0.5f);
     }

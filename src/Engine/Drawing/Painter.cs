@@ -104,7 +104,8 @@ public sealed partial class Painter
         {
             var clip = element.Clip is { Active: true } found ? found : null;
             if (clip is not null) Enter(element, clip);
-            for (var i = 0; i < children.Count; i++) Walk(children[i], alpha);
+            if (!window.IsEmpty)
+                for (var i = 0; i < children.Count; i++) Walk(children[i], alpha);
             if (clip is not null) Leave(element, clip);
         }
         (shift, window) = outside;

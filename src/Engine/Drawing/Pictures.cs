@@ -11,7 +11,12 @@ using SkiaSharp;
 public static class Pictures
 {
     static readonly Dictionary<string, Sprite> Known = [];
-    static readonly Lazy<PictureIndex> Index = new(static () => new(Assets.Open("pictures/index.tsv")));
+    static readonly Lazy<PictureIndex> Index = new(static () =>
+    {
+        var list = Assets.Find("pictures/index.tsv");
+        if (list is null) Log.Write("The pictures of the game are missing.");
+        return new(list is null ? Stream.Null : File.OpenRead(list));
+    });
 
     public static bool Has(string path) => Known.ContainsKey(path) || Index.Value.Has(path);
 

@@ -10,6 +10,17 @@ sealed class PixelCopies<TLook> where TLook : struct, IEquatable<TLook>
 
     public int Count => copies.Count;
 
+    /// <summary>The last drawing of the screen that one of them was part of.</summary>
+    public int LastUsed
+    {
+        get
+        {
+            var last = -1;
+            foreach (var (_, copy) in copies) last = Math.Max(last, copy.Used);
+            return last;
+        }
+    }
+
     public PixelCopy? Find(in TLook look)
     {
         foreach (var (known, copy) in copies)
@@ -34,9 +45,7 @@ sealed class PixelCopies<TLook> where TLook : struct, IEquatable<TLook>
     /// <summary>Frees those that were not drawn for long, but the newest only when told to.</summary>
     public void Tidy(bool alsoNewest)
     {
-        var newest = -1;
-        if (!alsoNewest)
-            foreach (var (_, copy) in copies) newest = Math.Max(newest, copy.Used);
+        var newest = alsoNewest ? -1 : LastUsed;
         for (var i = copies.Count - 1; i >= 0; i--)
         {
             var copy = copies[i].Copy;

@@ -30,8 +30,7 @@ readonly record struct SpriteLook(int Width, int Height, bool FlippedX, bool Fli
             using var paint = new SKPaint { ColorFilter = filter };
             canvas.Scale(look.FlippedX ? -1 : 1, look.FlippedY ? -1 : 1, look.Width / 2f, look.Height / 2f);
             var area = new SKRect(0, 0, look.Width, look.Height);
-            var size = new SKSize(look.Width / look.Unit, look.Height / look.Unit);
-            if (look.Shading.Effect?.Draw(source, size, SKRect.Create(size), look.Unit, rests: true) is { } made)
+            if (look.Shade(source) is { } made)
             {
                 canvas.DrawImage(made.Use(), area, Smooth, paint);
                 made.Free();
@@ -41,6 +40,13 @@ readonly record struct SpriteLook(int Width, int Height, bool FlippedX, bool Fli
         });
     }
 
+    PixelCopy? Shade(SKImage source)
+    {
+        var size = new SKSize(Width / Unit, Height / Unit);
+        return Shading.Effect?.Draw(source, size, SKRect.Create(size), Unit, rests: true);
+    }
+
+    /// <summary>Draws the borders at their own size and stretches what lies between them.</summary>
     public static void DrawSliced(SKCanvas canvas, SKImage source, Sprite sprite, SKRect area, Slicing slicing, SKPaint paint)
     {
         var (border, unit) = (sprite.Border, slicing.Border);
