@@ -127,6 +127,23 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void Only_a_change_asks_for_a_new_drawing()
+    {
+        var box = new Box { Fill = "#ff0000" };
+        var group = new Group();
+        var element = player.Show(new Element("box", Place.Centre(100, 100)) { box, group });
+        Action[] changes = [() => box.Active = false, () => box.Active = true, () => element.X = 5, () => element.Scale = new(2), () => group.Alpha = 0.5f, () => element.Active = false];
+        foreach (var change in changes)
+        {
+            for (var i = 0; i < 3; i++) player.Picture().Dispose();
+            player.Step();
+            Assert.False(player.Stage.NeedsDrawing);
+            change();
+            Assert.True(player.Stage.NeedsDrawing);
+        }
+    }
+
+    [Fact]
     public void What_moves_together_keeps_its_shape_on_the_pixels()
     {
         var group = new Element("group", Place.Centre(100, 100)) { Square("left", 10, "#ff0000").Do(static left => left.X = -20.3f), Square("right", 10, "#00ff00").Do(static right => right.X = 20.4f) };

@@ -32,6 +32,19 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
+    public void A_layout_that_was_off_puts_things_back_when_it_is_on_again()
+    {
+        var column = new ColumnLayout();
+        player.Show(new Element("column", Place.Centre(100, 100)) { column, Cell("a", 50, 40) });
+        var cell = player.Find("a");
+        column.Active = false;
+        cell.Y = -300;
+        Assert.Equal(-300, cell.Y);
+        column.Active = true;
+        Assert.Equal(30, cell.Y);
+    }
+
+    [Fact]
     public void A_column_that_fits_its_content_grows_with_nested_groups_before_the_next_line_of_code()
     {
         var inner = new Element("inner", Place.Centre(100, 0)) { new ColumnLayout { FitHeight = true, Spacing = 10 }, Cell("a", 50, 40) };

@@ -25,6 +25,4 @@ sealed class PictureIndex
 
     /// <summary>Size and border; nothing for a picture that is not listed.</summary>
     public (Vector2 Size, Edges Border) this[string path] => pictures.GetValueOrDefault(path);
-
-    public bool Has(string path) => pictures.ContainsKey(path);
 }

@@ -18,7 +18,7 @@ public static class Pictures
         return new(list is null ? Stream.Null : File.OpenRead(list));
     });
 
-    public static bool Has(string path) => Known.ContainsKey(path) || Index.Value.Has(path);
+    public static bool Has(string path) => Get(path).Size != default;
 
     /// <summary>Makes a picture that no file holds known by its name.</summary>
     public static void Add(Sprite picture) => Known[picture.Name] = picture;

@@ -40,6 +40,8 @@ public abstract class LayoutGroup : Component
         _ = Element.Size;
     }
 
+    protected internal override void Enabled() => Element.LayoutChanged();
+
     /// <summary>The size that an element asks of its parent's layout.</summary>
     public static Vector2 Wish(Element element, float width)
     {

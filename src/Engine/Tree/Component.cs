@@ -40,6 +40,7 @@ public abstract class Component
         {
             if (active == value) return;
             active = value;
+            Redraw();
             Element?.RefreshLife();
         }
     }
