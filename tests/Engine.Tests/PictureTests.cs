@@ -99,6 +99,26 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_that_was_flat_is_whole_while_it_grows()
+    {
+        var picture = new Picture { Sprite = Framed() }.On("picture", Place.Centre(80, 80));
+        picture.Element.Scale = new(1, 0.03f);
+        player.Show(picture);
+        for (var i = 0; i < 80; i++)
+        {
+            player.Picture().Dispose();
+            player.Step();
+        }
+        for (var i = 1; i <= 10; i++)
+        {
+            picture.Element.Scale = new(1, i * 0.1f);
+            player.Picture().Dispose();
+        }
+        picture.Element.Scale = new(1, 0.95f);
+        Assert.Equal((Blue, Green), (player.ColourAt(new(285, 600)), player.ColourAt(new(320, 568))));
+    }
+
+    [Fact]
     public void Pixels_are_freed_when_nothing_shows_them_and_read_again_when_something_does()
     {
         var (shown, gone) = (Framed(), Framed());

@@ -80,7 +80,8 @@ public sealed class Sprite : IPixels
 
     /// <summary>Pixels at hand that are good enough to be drawn at this width for a moment.</summary>
     internal SKImage? Near(float width) =>
-        copies.Find(width, static (look, width) => look.IsPlain && look.Width * 1.25f >= width && look.Width <= width * 4)?.Use() ?? Image;
+        copies.Find((width, Size), static (look, asked) => look.IsPlain && look.Width * 1.25f >= asked.width && look.Width <= asked.width * 4
+            && look.Height * asked.Size.X * 1.25f >= look.Width * asked.Size.Y)?.Use() ?? Image;
 
     bool IPixels.Tidy()
     {

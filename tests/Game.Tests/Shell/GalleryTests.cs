@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Quorvel.Engine;
@@ -7,7 +8,7 @@ using Quorvel.Pelliwick.DevTools.Gallery;
 using Quorvel.Pelliwick.Util;
 using Xunit;
 
-public sealed class GalleryTests
+public sealed class GalleryTests : IDisposable
 {
     [Theory]
     [InlineData(640, 1136)]
@@ -26,4 +27,6 @@ public sealed class GalleryTests
             player.Picture().Dispose();
         }
     }
+
+    public void Dispose() => Device.Setup(tablet: false, 640, 1136);
 }

@@ -12,7 +12,7 @@ static class AchievementPage
     {
         AchievementBadges.Register();
         AchievementNotificationListController? list = null;
-        var page = new Element("Achievements", Place.Fill);
+        var page = new Element("Achievements", Plain.Page);
         var badges = new Element("Badges", Place.Top(0, 0, margin: 20)) { new GridLayout { Cell = new(88, 88), Spacing = 12, RowSpacing = 12, Columns = 6, FitHeight = true } };
         foreach (var (id, path) in ResourcesHash.Sprite.Achievements)
         {

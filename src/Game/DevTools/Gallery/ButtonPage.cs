@@ -22,7 +22,7 @@ static class ButtonPage
         };
         foreach (var button in buttons)
             list.Add(new Element($"{button.ButtonPreset}", Place.Default) { Plain.Text($"{button.ButtonPreset}", 16, Place.Top(0, 20)), button });
-        return new("Buttons", Place.Fill)
+        return new("Buttons", Plain.Page)
         {
             new Element("Told", Place.Top(0, 40)) { told },
             new Element("Acts", Place.Top(50, 60, margin: 24))

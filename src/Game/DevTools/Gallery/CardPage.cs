@@ -26,6 +26,6 @@ static class CardPage
             list.Add(button);
         }
         list.Add(told);
-        return new("View", Place.Fill) { new Clip(), new ScrollView { Content = list }, list };
+        return new("View", Plain.Page) { new Clip(), new ScrollView { Content = list }, list };
     }
 }

@@ -11,7 +11,7 @@ static class TooltipPage
 
     public static Element Build()
     {
-        var page = new Element("Tooltips", Place.Fill);
+        var page = new Element("Tooltips", Plain.Page);
         var tooltip = Kit.Tooltip("Tooltip", Place.Centre(0, 0, 0, 90));
         for (var i = 0; i < 5; i++)
         {

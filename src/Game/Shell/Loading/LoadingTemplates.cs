@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Controller.Loading;
 
 using System.Numerics;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.Vfx.Figures;
 using SkiaSharp;
@@ -57,9 +58,9 @@ static class LoadingTemplates
     /// <summary>Two circles, a triangle and dots that chase each other.</summary>
     public static Element Spinner(Place place)
     {
-        var big = new Element("CircleBig", Place.Fill) { Ring(3), new Box { Fill = "#ffde00", Radius = 9 }.On("Moon", Place.Centre(18, 18, 0, 52)) };
+        var big = new Element("CircleBig", Place.Fill) { Ring(3), new Box { Fill = Colour.Yellow, Radius = 9 }.On("Moon", Place.Centre(18, 18, 0, 52)) };
         var small = Ring(5).On("CircleSmall", Place.Inset(20));
-        var triangle = new Element("Triangle", Place.Centre(44, 44)) { new Picture { Sprite = "icons/play", Colour = Colours.Parse("#ffde00") } };
+        var triangle = new Element("Triangle", Place.Centre(44, 44)) { new Picture { Sprite = "icons/play", Colour = Colour.Yellow } };
         var dots = new Element[5];
         var images = new Graphic[dots.Length];
         var spinner = new Element("Spinner", place) { big, small, triangle };
@@ -71,7 +72,7 @@ static class LoadingTemplates
         spinner.Add(new PreloaderSpinnerVfx { CircleBig = big, CircleSmall = small, Triangle = triangle, Dots = dots, DotsImages = images });
         return spinner;
 
-        static Box Ring(float width) => new() { Fill = SKColors.Transparent, Radius = 60, Shadows = [Shadow.Inner(0, 0, 0, width, "#c9c1f5")] };
+        static Box Ring(float width) => new() { Fill = SKColors.Transparent, Radius = 60, Shadows = [new(0, 0, 0, width, Colour.NightSoft, Inside: true)] };
     }
 
     static Element Loading()
@@ -99,11 +100,8 @@ static class LoadingTemplates
 
     static PreloaderProgressBarVfx ProgressBar()
     {
-        var frame = new Element("Frame", Place.Fill) { new Box { Fill = "#14003f", Radius = 16, Shadows = [Shadow.Inner(0, 4, 0, 0, "#00000055"), Shadow.Of(0, 0, 0, 4, "#ffffff1f")] } };
-        var fill = new Element("Fill", Place.Left(0, 0).About(0, 0.5f))
-        {
-            new Box { Fill = Fill.Down("#ffe94a", "#ffb800"), Radius = 16, Shadows = [Shadow.Inner(0, -5, 0, 0, "#f08a00"), Shadow.Inner(0, 3, 0, 0, "#fff9c2")] },
-        };
+        var frame = new Element("Frame", Place.Fill) { Kit.BarFrame() };
+        var fill = new Element("Fill", Place.Left(0, 0).About(0, 0.5f)) { Kit.BarFill() };
         var group = new Group();
         frame.Add(new Clip { Radius = 16 });
         frame.Add(fill);
