@@ -68,7 +68,9 @@ public sealed class FigureData
         using var list = Assets.Open(path + ".json");
         using var pixels = Assets.Open(path + ".png");
         var sheet = JsonSerializer.Deserialize<Sheet>(list)!;
-        var image = SKImage.FromEncodedData(pixels) ?? throw new InvalidDataException($"{path}.png is no picture");
+        using var encoded = SKImage.FromEncodedData(pixels) ?? throw new InvalidDataException($"{path}.png is no picture");
+        // Left encoded, it would be decoded again whenever other pictures need the room.
+        var image = encoded.ToRasterImage(true);
         if (look == 0) Size = new(sheet.Width, sheet.Height);
 
         var bones = new int[sheet.Bones.Length];
