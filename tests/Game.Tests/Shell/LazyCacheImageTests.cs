@@ -2,7 +2,6 @@ namespace Quorvel.Pelliwick.Tests.Shell;
 
 using System;
 using System.Collections.Generic;
-using System.Numerics;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;

@@ -51,16 +51,16 @@ public static class GalleryScene
 
     static Element Build()
     {
-        var list = new Element("Pages", Place.Top(110, 0, margin: 24))
+        var list = new Element("Pages", Place.Top(0, 0, margin: 24))
         {
-            new GridLayout { Cell = new(286, 60), Spacing = 20, RowSpacing = 16, Columns = 2, Align = new(0.5f, 0), FitHeight = true },
+            new GridLayout { Cell = new(286, 60), Spacing = 20, RowSpacing = 16, Columns = 2, Align = new(0.5f, 0), FitHeight = true, Padding = new(0, 0, 0, 24) },
         };
         foreach (var (title, _) in Pages) list.Add(Plain.Button(title, () => Go(list, "Gallery/" + title), 286));
         return new("Gallery", Place.Fill)
         {
             new Box { Fill = Night },
             Plain.Text("Gallery", 40, Place.Top(30, 60)),
-            list,
+            new Element("View", Place.Inset(0, 110, 0, 0)) { new Clip(), new ScrollView { Content = list }, list },
         };
     }
 

@@ -65,7 +65,7 @@ static class KitPage
     static Element Choices()
     {
         var sheet = Sheet("Choices", "",
-            Setting("Sound", on: true), Setting("Music", on: false), Kit.Text("Language", 24, Colour.Ink).On("Title", Place.Centre(100, 36)),
+            Setting("Sound", "sound", ButtonPaint.Sky, on: true), Setting("Music", "music", ButtonPaint.Pink, on: false), Kit.Text("Language", 24, Colour.Ink).On("Title", Place.Centre(100, 36)),
             Kit.DropDown("Language", Place.Centre(100, 72), out var language), new Element("Gap", Place.Centre(0, 4)),
             Kit.TextField("Name", Place.Centre(100, 72), "Your name").As(out var name), new Element("Gap"),
             Kit.TextField("Wrong name", Place.Centre(100, 72)).As(out var wrong), new Element("Gap", Place.Centre(0, 16)));
@@ -77,9 +77,9 @@ static class KitPage
         return sheet;
     }
 
-    static Element Setting(string text, bool on) => new(text, Place.Centre(Width, 62))
+    static Element Setting(string text, string icon, ButtonPaint paint, bool on) => new(text, Place.Centre(Width, 62))
     {
-        Kit.Text(text, 26, Colour.Ink, align: 0), Kit.Switch("Switch", Place.Corner(1, 0.5f, 104, 56), on),
+        Kit.Chip("Chip", Place.Corner(0, 0.5f, 52, 52), icon, paint), Kit.Text(text, 26, Colour.Ink, align: 0).On("Text", Place.Inset(70, 0, 110, 0)), Kit.Switch("Switch", Place.Corner(1, 0.5f, 104, 56), on),
     };
 
     static TokenTrayController Tokens(int amount) => Kit.TokenTray("Tokens", Place.Centre(160, 44)).Do(tray => tray.UpdateDisplay(amount));
@@ -115,11 +115,7 @@ static class KitPage
     {
         var list = new Element("List", Place.Centre(276, 352)) { Kit.Card(), new Clip { Radius = 28 }, new ColumnLayout { Stretch = true } };
         foreach (var (icon, text) in (ReadOnlySpan<(string, string)>)[("help", "Help"), ("mail", "Write to us"), ("share", "Share"), ("heart", "Thanks")])
-            list.Add(new Element(text, Place.Centre(276, 88))
-            {
-                new Box { Fill = list.Children.Count % 2 == 0 ? Colour.Paper0 : Colour.Paper1 },
-                Kit.Icon(icon, Colour.Night400).On("Icon", Place.Corner(0, 0.5f, 36, 36, 22)), Kit.Text(text, 24, Colour.Ink, align: 0).On("Text", Place.Inset(72, 0, 10, 0)),
-            });
+            list.Add(Kit.Row(text, list.Children.Count, Kit.Icon(icon, Colour.Night400).On("Icon", Place.Corner(0, 0.5f, 36, 36, 22)), Kit.Text(text, 24, Colour.Ink, align: 0).On("Text", Place.Inset(72, 0, 10, 0))));
         return list;
     }
 

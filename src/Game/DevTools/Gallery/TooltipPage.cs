@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
 

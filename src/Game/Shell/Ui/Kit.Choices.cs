@@ -8,13 +8,13 @@ public static partial class Kit
     public static Toggle Switch(string name, Place place, bool on = false)
     {
         const double Time = 0.22;
-        var track = new Box { Radius = 28 };
+        var track = new Box { Radius = 28, Shadows = [Shadow.Inner(0, 4, 0, 0, "#2a0a662e")] };
         var knob = new Box { Fill = Fill.Down("#ffffff", "#ece8ff"), Radius = 24, Touchable = false }.On("Knob", Place.At(4, 3, 48, 48));
         var (tick, cross) = (Icon("tick", Colour.Paper0).On("On", Place.At(14, 15, 28, 28)), Icon("close", Colour.Paper0).On("Off", Place.At(63, 17, 24, 24)));
         var toggle = new Toggle();
-        toggle.Turned += Show;
         toggle.SetSilently(on);
-        if (!on) Show(false);
+        toggle.Turned += Show;
+        Show(on);
         var element = new Element(name, place) { track, tick, cross, knob, toggle };
         element.Size = new(104, 56);
         return toggle;
@@ -22,7 +22,6 @@ public static partial class Kit
         void Show(bool turnedOn)
         {
             track.Fill = turnedOn ? Colour.Mint : "#b9b2de";
-            track.Shadows = [Shadow.Inner(0, 4, 0, 0, "#2a0a662e")];
             knob.Shadows = [new(0, 4, 0, 0, turnedOn ? Colour.LipMint : Colours.Parse("#8f86c4"))];
             (tick.Element.Active, cross.Element.Active) = (turnedOn, !turnedOn);
             var x = turnedOn ? 76 : 28;

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using System.Numerics;
 using Quorvel.Engine;
-using SkiaSharp;
 
 public static partial class Kit
 {

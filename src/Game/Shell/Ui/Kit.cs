@@ -36,40 +36,4 @@ public static partial class Kit
         static Element Corner(SKColor colour, float down) =>
             new Element("Corner", Place.Corner(0.5f, 1, TipSide, TipSide, 0, -down).About(0.5f, 0.5f)) { new Box { Fill = colour, Corners = new(0, 0, 9, 0) } }.Do(static corner => corner.Angle = -45);
     }
-
-    /// <summary>The ground of a tab bar, 100 high.</summary>
-    public static Box TabBar() => new() { Fill = new([Colour.Night700, Colour.Night800]), Corners = new(28, 28, 0, 0), Shadows = [Shadow.Inner(0, 3, 0, 0, "#6a3fe0"), Shadow.Of(0, -6, 20, 0, "#14003f60")] };
-
-    /// <summary>Lies behind the chosen tab.</summary>
-    public static Box TabLight() => new()
-    {
-        Fill = Fill.Down("#fff06a", "#ffd400").At(0, 0.94f), Radius = 28, Shadows = [new(0, -7, 0, 0, Colour.LipYellow, true), Shadow.Inner(0, 3, 0, 0, "#fffbd0")],
-    };
-
-    /// <summary>A player's picture in its ring.</summary>
-    /// <param name="size">Of the picture, without the ring.</param>
-    public static Element Avatar(string name, Place place, Sprite picture, float size = 112, bool selected = false)
-    {
-        var ring = size * 6 / 112;
-        var avatar = new Element(name, place)
-        {
-            new Box
-            {
-                Fill = Fill.Down("#8fe0ff", "#38c6ff"), Radius = size / 2,
-                Shadows = [new(0, 0, 0, ring, selected ? Colour.Yellow : Colour.Paper0), new(0, ring, 0, ring, selected ? Colour.LipYellow : Colour.LipPaper)],
-            },
-            new Element("Window", Place.Fill) { new Clip { Radius = size / 2 }, new Picture { Sprite = picture, KeepAspect = true }.On("Picture", Place.Centre(size * 0.76f, size * 0.76f)) },
-        };
-        avatar.Size = new(size);
-        return avatar;
-    }
-
-    /// <summary>A small round sign at the edge of a picture.</summary>
-    public static Element Mark(string name, Place place, string icon, ButtonPaint paint) => new Element(name, place)
-    {
-        new Box { Fill = paint.Face, Radius = 22, Shadows = [new(0, 0, 0, 4, Colour.Paper0)] }, Icon(icon, paint.Ink).On("Icon", Place.Centre(26, 26)),
-    }.Do(static mark => mark.Size = new(44));
-
-    /// <summary>Whether a player is there: green or red.</summary>
-    public static Box OnlineDot(bool online) => new() { Fill = online ? Colour.Online : Colour.Offline, Radius = 11, Shadows = [new(0, 0, 0, 5, Colour.Paper0)] };
 }

@@ -15,6 +15,8 @@ public sealed record ButtonPaint(SKColor Light, SKColor Dark, SKColor Lip, SKCol
         Purple = OnDark("#8a5cf6", "#5a2bd0", Colour.LipViolet),
         Pink = OnDark("#ff7fbd", "#ef3f8f", Colour.LipPink),
         Yellow = new(Colours.Parse("#fff06a"), Colours.Parse("#ffcf00"), Colour.LipYellow, Colour.Night600, Colours.Parse("#ffffff80")),
+        Sky = OnDark("#5fd0ff", "#1ea6ee", Colour.LipSky),
+        Orange = OnDark("#ffb84f", "#f8860f", Colour.LipOrange),
         Off = OnDark("#c9c3e8", "#a79fd2", Colours.Parse("#7b73ab"));
 
     public Fill Face => new([Light, Dark]);

@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
 using System;
-using System.Linq;
 using System.Numerics;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Vfx;
