@@ -28,11 +28,12 @@ static class PicturePage
             Cell(0, 130, new()), Cell(146, 130, new() { KeepAspect = true }), Cell(292, 130, new() { Kind = PictureKind.Sliced }), Cell(438, 130, new() { Kind = PictureKind.Sliced, Hollow = true }),
         };
 
-        var moving = Shelf("Growing and turning", 500,
-            new() { Sprite = "packs/pizza" }, new() { Sprite = "packs/city" }, new() { Sprite = "avatars/fox" }, new() { Sprite = "rays" });
+        var moving = Shelf("Growing, turning and drifting", 500,
+            new() { Sprite = "packs/pizza" }, new() { Sprite = "packs/city" }, new() { Sprite = "avatars/fox" }, new() { Sprite = "rays" }, new() { Sprite = "home/5-cloud-2", Drifts = true });
         moving.Children[1].ScaleTo(1.25f, 1).With(Ease.InOutSine).Forever(LoopKind.BackAndForth);
         moving.Children[2].ScaleTo(new Vector2(-1, 1), 1.5).With(Ease.InOutSine).Forever(LoopKind.BackAndForth);
         moving.Children[3].TurnFullyTo(new(0, 0, 20), 1).With(Ease.InOutSine).Forever(LoopKind.BackAndForth);
+        moving.Children[5].MoveBy(new(-30, 0), 6).With(Ease.InOutSine).Forever(LoopKind.BackAndForth);
         moving.Children[4].TurnFullyTo(new(0, 0, -360), 20).With(Ease.Linear).Forever();
 
         var missing = Shelf("No picture, and one that cannot be read", 660, new() { Colour = Colours.Parse("#38c6ff") }, new() { Sprite = "no/such/picture", Colour = Colours.Parse("#ff5ca8") });
