@@ -4,6 +4,7 @@ using System;
 using System.IO;
 using System.Security.Cryptography;
 using System.Text;
+using System.Threading;
 using Quorvel.Engine;
 
 /// <summary>What the game and its server know and nobody else. Every word that both must know is drawn from it by name.</summary>
@@ -35,18 +36,21 @@ public sealed class SharedSecret(byte[] secret)
         for (var i = 0; i < word.Length; i++) word[i] = (char)('a' + hash[i] % 26);
     });
 
+    /// <summary>One maker at a time: whoever waited finds what the other made.</summary>
     static byte[] Make(UserFolder folder)
     {
-        var draft = $"{FileName}.{Guid.NewGuid():N}";
-        folder.Write(draft, Encoding.ASCII.GetBytes(Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(Length)) + "\n"));
-        try
+        while (true)
         {
-            File.Move(Path.Combine(folder.Path, draft), Path.Combine(folder.Path, FileName), overwrite: false);
+            try
+            {
+                using var alone = new FileStream(Path.Combine(folder.Path, FileName + ".lock"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+                if (folder.Read(FileName) is { } made) return made;
+                folder.Write(FileName, Encoding.ASCII.GetBytes(Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(Length)) + "\n"));
+            }
+            catch (IOException) when (File.Exists(Path.Combine(folder.Path, FileName + ".lock")))
+            {
+                Thread.Sleep(5);
+            }
         }
-        catch (IOException) when (File.Exists(Path.Combine(folder.Path, FileName)))
-        {
-            folder.Delete(draft);
-        }
-        return folder.Read(FileName)!;
     }
 }

@@ -39,7 +39,7 @@ public sealed class CryptoTests : IDisposable
         var words = new string[16];
         Parallel.For(0, words.Length, i => words[i] = SharedSecret.Load(folder).Word("reward.1", 9));
         Assert.Single(words.Distinct());
-        var file = Assert.Single(Directory.GetFiles(folder.Path));
+        var file = Path.Combine(folder.Path, "shared-secret");
         if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
         Assert.Equal(65, new FileInfo(file).Length);
 
