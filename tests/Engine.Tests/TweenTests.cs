@@ -116,6 +116,33 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void An_animator_plays_one_clip_at_a_time_from_where_things_stand_and_tells_which_it_left()
+    {
+        var left = new List<string>();
+        var animator = new Animator(
+            new Sequence().Append(thing.MoveXTo(100, 1).With(Ease.Linear)).Call(() => left.Add("landed")).Named("jump"),
+            thing.MoveXTo(0, 0.5).With(Ease.Linear).Named("vanish"));
+        animator.Left += left.Add;
+        thing.Add(animator);
+        player.Play(1);
+        Assert.Equal((0, 0.5), (thing.X, animator.Clips[1].Duration));
+
+        animator.Play("jump");
+        player.Play(0.5);
+        animator.Play("vanish");
+        player.Play(0.25);
+        Assert.InRange(thing.X, 23, 27);
+        animator.Play("jump");
+        player.Play(0.5);
+        Assert.InRange(thing.X, 60, 65);
+        player.Play(1);
+        Assert.Equal(["jump", "vanish", "landed", "jump"], left);
+        Assert.Null(animator.Now);
+        player.Picture().Dispose();
+        Assert.Equal(double.PositiveInfinity, player.Stage.SecondsToSleep());
+    }
+
+    [Fact]
     public void Eases_begin_at_0_and_end_at_1()
     {
         foreach (var field in typeof(Ease).GetFields())

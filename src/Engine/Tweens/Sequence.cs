@@ -73,7 +73,7 @@ public sealed class Sequence : Tween
                 if (tween is not null)
                 {
                     var end = at + tween.Duration;
-                    if (end < before || !tween.Alive) continue;
+                    if (end <= before || !tween.Alive) continue;
                     tween.Seek(Math.Min(time, end) - at, callbacks);
                     if (time >= end) tween.Finish(callbacks);
                     else if (callbacks) tween.Stepped?.Invoke();
@@ -94,6 +94,13 @@ public sealed class Sequence : Tween
             else if (callbacks && at >= time && at < before) call!();
         }
         if (time <= 0) now = -1;
+    }
+
+    internal override void Forget()
+    {
+        base.Forget();
+        now = -1;
+        foreach (var item in items) item.Tween?.Forget();
     }
 
     protected override void Reset()

@@ -55,7 +55,7 @@ public abstract class Tween
     public bool Alive { get; private set; } = true;
 
     /// <summary>Alive and moving.</summary>
-    public bool Playing => Alive && !Paused && Holder is null;
+    public bool Playing => Alive && !Paused && !completed && Holder is null;
 
     public bool Paused { get; private set; }
 
@@ -130,7 +130,11 @@ public abstract class Tween
     }
 
     /// <summary>Jumps to a time without callbacks.</summary>
-    public void GoTo(double seconds) => Seek(Math.Clamp(seconds, 0, Duration), false);
+    public void GoTo(double seconds)
+    {
+        completed = false;
+        Seek(Math.Clamp(seconds, 0, Duration), false);
+    }
 
     /// <summary>Jumps back to the start.</summary>
     public void Rewind()
@@ -140,23 +144,24 @@ public abstract class Tween
         position = 0;
     }
 
-    /// <summary>Moves on by a frame; false when it has nothing more to do.</summary>
-    internal bool Step(double seconds)
+    /// <summary>Forgets what it began with: it will play from how things stand then.</summary>
+    internal virtual void Forget() => (position, begun, completed, Loop) = (0, false, false, 0);
+
+    /// <summary>Moves on by a frame.</summary>
+    internal void Step(double seconds)
     {
         if (!TargetExists)
         {
             Kill();
-            return false;
+            return;
         }
-        if (Paused || completed && !Backwards) return true;
         seconds *= Speed;
         var to = Backwards ? Math.Max(0, position - seconds) : Math.Min(Duration, position + seconds);
         Seek(to, true);
-        if (!Alive) return false;
+        if (!Alive) return;
         Stepped?.Invoke();
         if (!Backwards && position >= Duration) End();
         else if (Backwards && position <= 0) Paused = true;
-        return Alive;
     }
 
     /// <summary>Moves the picture from the present time to another.</summary>

@@ -47,7 +47,7 @@ public sealed class Tweener(Stage stage)
         for (var i = 0; i < count; i++)
         {
             var tween = tweens[i];
-            if (tween.Holder is null && tween.Alive)
+            if (tween.Playing)
             {
                 try
                 {
@@ -59,13 +59,11 @@ public sealed class Tweener(Stage stage)
                     Log.Fault(tween.Target is null ? "a tween" : $"a tween of {tween.Target}", fault);
                 }
             }
-            gone |= IsOver(tween);
+            gone |= !tween.Playing;
         }
         if (!gone) return;
         foreach (var tween in tweens)
-            if (IsOver(tween)) known.Remove(tween);
-        tweens.RemoveAll(static tween => IsOver(tween));
+            if (!tween.Playing) known.Remove(tween);
+        tweens.RemoveAll(static tween => !tween.Playing);
     }
-
-    static bool IsOver(Tween tween) => tween.Holder is not null || !tween.Alive;
 }
