@@ -67,10 +67,10 @@ public sealed class UtilTests : IDisposable
 
     [Theory]
     [InlineData("tr", "en-US", "iı", "İI")]
-    [InlineData("en", "en-US", "iı", "II")]
+    [InlineData("en", "en-US", "i", "I")]
     [InlineData("tr-TR", "en-US", "i", "I")]
-    [InlineData("en", "tr-TR", "i", "İ")]
-    public void Capitals_follow_the_player_s_language_then_the_device(string playerLocale, string device, string text, string upper)
+    [InlineData("en", "tr-TR", "river", "RIVER")]
+    public void Capitals_follow_the_player_s_language_whatever_the_device(string playerLocale, string device, string text, string upper)
     {
         PlayerLocale.Source = () => playerLocale;
         CultureInfo.CurrentCulture = new CultureInfo(device);

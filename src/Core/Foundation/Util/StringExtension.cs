@@ -21,7 +21,7 @@ public static class StringExtension
         return true;
     }
 
-    // Turkish tells a dotted from a dotless i, in both cases.
+    // Turkish tells a dotted from a dotless i, in both cases: for its own words, and for no others on a Turkish device.
     static CultureInfo CultureOf(string locale) =>
-        locale.Equals("tr", StringComparison.OrdinalIgnoreCase) ? Turkish : CultureInfo.CurrentCulture;
+        locale.Equals("tr", StringComparison.OrdinalIgnoreCase) ? Turkish : CultureInfo.InvariantCulture;
 }
