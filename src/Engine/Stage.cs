@@ -115,8 +115,10 @@ public sealed class Stage
         RunUpdates(updates, static component => component.Update());
         Tweens.Step(Time.Delta);
         RunUpdates(lateUpdates, static component => component.LateUpdate());
+        StartFresh();
         Settle();
         Routines.Run(frameEnd: true);
+        StartFresh();
         Settle();
         BuryDead();
     }
@@ -191,11 +193,11 @@ public sealed class Stage
         return found;
     }
 
-    public void SetPaused(bool paused) => PauseChanged?.Invoke(paused);
+    public void SetPaused(bool paused) => Tell(PauseChanged, heard => heard(paused));
 
-    public void SetFocused(bool focused) => FocusChanged?.Invoke(focused);
+    public void SetFocused(bool focused) => Tell(FocusChanged, heard => heard(focused));
 
-    public void Quit() => Quitting?.Invoke();
+    public void Quit() => Tell(Quitting, static heard => heard());
 
     /// <summary>Lets the program wait a short time for this work before it ends.</summary>
     public void FinishBeforeEnd(Task work) => lastWork.Add(work);
@@ -329,6 +331,22 @@ public sealed class Stage
     {
         for (var i = 0; i < graves.Count; i++) graves[i].Bury();
         graves.Clear();
+    }
+
+    /// <summary>Tells every listener, also when one of them fails.</summary>
+    static void Tell<T>(T? listeners, Action<T> tell) where T : Delegate
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                tell(listener);
+            }
+            catch (Exception fault)
+            {
+                Log.Fault($"{listener.Method.DeclaringType}.{listener.Method.Name}", fault);
+            }
+        }
     }
 
     static bool HasAny(List<Component?> list)

@@ -70,6 +70,19 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void A_button_is_let_go_when_the_list_below_it_begins_to_scroll()
+    {
+        var button = new Clickable();
+        var content = new Element("content", Place.Top(0, 3000)) { new Element("button", Place.Top(400, 100)) { button } };
+        player.Show(new Element("view", Place.Fill) { new ScrollView { Content = content }, content });
+        var at = button.Element.WorldCentre;
+        player.Stage.Pointers.Down(0, at);
+        Assert.True(button.Pressed);
+        player.Stage.Pointers.Move(0, at + new Vector2(0, 40));
+        Assert.False(button.Pressed);
+    }
+
+    [Fact]
     public void Moving_under_the_threshold_is_still_a_click()
     {
         var told = new List<string>();

@@ -68,6 +68,16 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(200 - 25 - 70, grid.Children[3].LocalPosition.Y);
     }
 
+    [Fact]
+    public void Sizes_are_right_in_the_call_that_makes_things()
+    {
+        player.Stage.Root.Add(new Element("row", Place.Centre(300, 100)) { new RowLayout { FitWidth = true }, new Element("cell", Place.Centre(50, 10)) { new AspectFit { Ratio = 0.5f } }, Cell("a", 30, 40) });
+        var cell = player.Find("cell");
+        Assert.Equal((100, 80), (cell.Height, cell.Parent!.Width));
+        cell.Width = 80;
+        Assert.Equal((160, 110), (cell.Height, cell.Parent.Width));
+    }
+
     [Theory]
     [InlineData(AspectMode.Inside, 200, 100)]
     [InlineData(AspectMode.Cover, 800, 400)]
@@ -77,7 +87,6 @@ public sealed class LayoutTests : IDisposable
         var parent = new Element("parent", Place.Centre(100, 100)) { child };
         player.Show(parent);
         parent.Size = new(200, 400);
-        player.Step();
         Assert.Equal(new Vector2(width, height), child.Size);
     }
 }

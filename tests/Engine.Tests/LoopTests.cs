@@ -41,6 +41,7 @@ public sealed class LoopTests : IDisposable
     public void The_end_waits_for_last_work_but_not_for_ever()
     {
         var sent = false;
+        stage.Quitting += static () => throw new InvalidOperationException("an earlier listener fails");
         stage.Quitting += () => stage.FinishBeforeEnd(Send());
         loop.Close();
         loop.Run(stage);

@@ -16,7 +16,15 @@ public sealed class TreeTests : IDisposable
     {
         public Action? AtStart { get; init; }
 
-        protected override void Created() => told.Add(name + " created");
+        public Action<Witness>? AtCreation { get; init; }
+
+        public Action<Witness>? AtEnd { get; init; }
+
+        protected override void Created()
+        {
+            AtCreation?.Invoke(this);
+            told.Add(name + " created");
+        }
 
         protected override void Enabled() => told.Add(name + " enabled");
 
@@ -32,7 +40,11 @@ public sealed class TreeTests : IDisposable
 
         protected override void Disabled() => told.Add(name + " disabled");
 
-        protected override void Destroyed() => told.Add(name + " destroyed");
+        protected override void Destroyed()
+        {
+            told.Add(name + " destroyed");
+            AtEnd?.Invoke(this);
+        }
     }
 
     [Fact]
@@ -45,6 +57,29 @@ public sealed class TreeTests : IDisposable
         told.Clear();
         player.Step();
         Assert.Equal(["a started", "b started", "a update", "b update", "a late", "b late"], told);
+    }
+
+    [Fact]
+    public void A_component_can_remove_itself_or_add_others_while_it_is_created()
+    {
+        var told = new List<string>();
+        player.Stage.Root.Add(new Element("scene")
+        {
+            new Witness("maker", told) { AtCreation = maker => maker.Element.Add(new Witness("made", told)) },
+            new Witness("guest", told) { AtCreation = static guest => guest.Remove() },
+            new Witness("last", told),
+        });
+        Assert.Equal(["made created", "made enabled", "maker created", "guest destroyed", "guest created", "last created", "maker enabled", "last enabled"], told);
+    }
+
+    [Fact]
+    public void What_a_tween_makes_has_started_before_it_is_drawn()
+    {
+        var told = new List<string>();
+        var scene = player.Show(new Element("scene"));
+        new Sequence().Call(() => scene.Add(new Witness("late", told)));
+        player.Step();
+        Assert.Equal(["late created", "late enabled", "late started"], told);
     }
 
     [Fact]
@@ -68,7 +103,7 @@ public sealed class TreeTests : IDisposable
     public void A_destroyed_element_is_gone_at_once_and_buried_at_the_end_of_the_frame()
     {
         var told = new List<string>();
-        var doomed = new Element("doomed") { new Witness("a", told) };
+        var doomed = new Element("doomed") { new Witness("a", told) { AtEnd = static one => one.Stage.Redraw() } };
         var stayed = new Element("stayed");
         var parent = player.Show(new Element("parent") { doomed, stayed });
         told.Clear();
@@ -118,9 +153,11 @@ public sealed class TreeTests : IDisposable
         Close(new(320 + 2 * (60 - 50), 568 + 2 * (20 - 100)), child.WorldPosition);
 
         var before = child.WorldPosition;
+        (child.AnchorMin, child.AnchorMax, child.Size) = (Vector2.Zero, Vector2.One, new(40, 80));
+        child.WorldPosition = before;
         child.SetParent(player.Stage.Root, keepPlace: true);
         Close(before, child.WorldPosition);
-        Assert.Equal((new Vector2(2), 90f), (child.Scale, child.Angle));
+        Assert.Equal((new Vector2(2), 90f, new Vector2(40, 80)), (child.Scale, child.Angle, child.Size));
 
         static void Close(Vector2 expected, Vector2 actual) => Assert.True(Vector2.Distance(expected, actual) < 0.01f, $"{expected} is not {actual}");
     }

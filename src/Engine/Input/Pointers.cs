@@ -44,6 +44,7 @@ public sealed class Pointers(Stage stage)
             pointer.Dragging = true;
             Tell<IBeginDrag>(pointer.Dragged, pointer, static (to, e) => to.BeginDrag(e));
             if (pointer.ClickTarget != pointer.Dragged) pointer.ClickTarget = null;
+            if (pointer.Pressed != pointer.Dragged) LetGo(pointer);
         }
         Tell<IDrag>(pointer.Dragged, pointer, static (to, e) => to.Drag(e));
     }
@@ -54,11 +55,11 @@ public sealed class Pointers(Stage stage)
         if (!pointer.Down) return;
         if (at != pointer.Position) Move(id, at);
         pointer.Down = false;
-        Tell<IPointerUp>(pointer.Pressed, pointer, static (to, e) => to.PointerUp(e));
+        LetGo(pointer);
         if (Enabled && pointer.ClickTarget is { } target && Above<IPointerClick>(pointer.Over) == target)
             Tell<IPointerClick>(target, pointer, static (to, e) => to.PointerClick(e));
         if (pointer.Dragging) Tell<IEndDrag>(pointer.Dragged, pointer, static (to, e) => to.EndDrag(e));
-        (pointer.Pressed, pointer.Dragged, pointer.ClickTarget, pointer.Dragging) = (null, null, null, false);
+        (pointer.Dragged, pointer.ClickTarget, pointer.Dragging) = (null, null, false);
         if (id != 0) Leave(pointer);
         else Hover(pointer);
     }
@@ -102,6 +103,12 @@ public sealed class Pointers(Stage stage)
         var hits = new List<Element>();
         Collect(stage.Root, point, true, hits);
         return hits.Count > 0 ? hits[0] : null;
+    }
+
+    static void LetGo(PointerEvent pointer)
+    {
+        Tell<IPointerUp>(pointer.Pressed, pointer, static (to, e) => to.PointerUp(e));
+        pointer.Pressed = null;
     }
 
     static void Collect(Element element, Vector2 point, bool catches, List<Element> hits)

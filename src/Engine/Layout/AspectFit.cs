@@ -20,13 +20,16 @@ public enum AspectMode
 /// <summary>Keeps the ratio of width to height.</summary>
 public sealed class AspectFit : Component
 {
-    public float Ratio { get; set { field = value; Resized(); } } = 1;
+    public float Ratio { get; set { field = value; Refresh(); } } = 1;
 
-    public AspectMode Mode { get; set { field = value; Resized(); } }
+    public AspectMode Mode { get; set { field = value; Refresh(); } }
 
-    protected internal override void Resized()
+    protected internal override void Enabled() => Refresh();
+
+    /// <summary>Sizes the element; part of the layout.</summary>
+    internal void Apply()
     {
-        if (Element?.Parent is not { } parent || !Active || Ratio <= 0) return;
+        if (!Active || Element.Parent is not { } parent || Ratio <= 0) return;
         switch (Mode)
         {
             case AspectMode.WidthControlsHeight: Element.Height = Element.Width / Ratio; break;
@@ -39,4 +42,6 @@ public sealed class AspectFit : Component
                 break;
         }
     }
+
+    void Refresh() => Element?.Stage?.Layout.Mark(Element);
 }

@@ -54,16 +54,15 @@ public abstract class LayoutGroup : Component
         return Vector2.Max(wish, item.Min);
     }
 
-    /// <summary>Sizes the element by its content; true when that changed something.</summary>
-    internal bool Fit()
+    /// <summary>Sizes the element by its content.</summary>
+    internal void Fit()
     {
-        if (!FitWidth && !FitHeight) return false;
+        if (!FitWidth && !FitHeight) return;
         var size = Element.RawSize;
         var wish = Fitted(Element, this, size.X);
-        if (wish == size) return false;
+        if (wish == size) return;
         var anchors = Element.Parent is null ? Vector2.Zero : (Element.AnchorMax - Element.AnchorMin) * Element.Parent.RawSize;
         Element.SizeDelta = wish - anchors;
-        return true;
     }
 
     protected List<Element> Placed()

@@ -16,7 +16,7 @@ sealed class LayoutKeeper(Stage stage)
 
     public void Mark(Element element)
     {
-        if (marked.Add(element)) stage.Redraw();
+        if (marked.Add(element)) element.Redraw();
     }
 
     public void Settle()
@@ -38,18 +38,17 @@ sealed class LayoutKeeper(Stage stage)
     {
         round.Clear();
         foreach (var element in marked)
-            if (element.Stage == stage && element.LayoutGroup is not null) round.Add((Depth(element), element));
+            if (element.Stage == stage && (element.LayoutGroup is not null || element.AspectFit is not null)) round.Add((Depth(element), element));
         marked.Clear();
         round.Sort(static (a, b) => b.Depth.CompareTo(a.Depth));
         foreach (var (_, element) in round)
-            if (element.LayoutGroup is { Active: true } group && group.Fit()) Parents(element);
+            if (element.LayoutGroup is { Active: true } group) Element.Guard(group, static one => ((LayoutGroup)one).Fit());
         for (var i = round.Count - 1; i >= 0; i--)
-            if (round[i].Element.LayoutGroup is { Active: true } group) group.Arrange();
-    }
-
-    void Parents(Element element)
-    {
-        if (element.Parent?.LayoutGroup is not null) marked.Add(element.Parent);
+        {
+            var element = round[i].Element;
+            element.AspectFit?.Apply();
+            if (element.LayoutGroup is { Active: true } group) Element.Guard(group, static one => ((LayoutGroup)one).Arrange());
+        }
     }
 
     static int Depth(Element element)

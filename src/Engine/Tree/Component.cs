@@ -26,7 +26,7 @@ public abstract class Component
     /// <summary>The element that carries this component; set when it is added.</summary>
     public Element Element { get; internal set; } = null!;
 
-    /// <summary>The stage on which the element lives; fails when it lives on none.</summary>
+    /// <summary>The stage on which the element lives, also while it hears of its end; fails when it lives on none.</summary>
     public Stage Stage => Element.Stage ?? throw new InvalidOperationException($"{Element.Path} is on no stage");
 
     /// <summary>False once the component or its element was destroyed.</summary>
@@ -41,7 +41,7 @@ public abstract class Component
             if (active == value) return;
             active = value;
             Redraw();
-            Element?.RefreshLife();
+            Element?.RefreshLife(this);
         }
     }
 
@@ -104,7 +104,7 @@ public abstract class Component
     public void Destroy() => Element.Destroy();
 
     /// <summary>Asks for a new drawing of the screen.</summary>
-    public void Redraw() => Element?.Stage?.Redraw();
+    public void Redraw() => Element?.Redraw();
 
     public static implicit operator Element(Component component) => component.Element;
 

@@ -260,13 +260,19 @@ public sealed partial class Element
     internal void PlaceChanged()
     {
         ForgetPlace();
-        Stage?.Redraw();
+        Redraw();
     }
 
     void MoveChanged()
     {
         ForgetWorld();
-        Stage?.Redraw();
+        Redraw();
+    }
+
+    /// <summary>Asks for a new drawing of the screen, unless the element is hidden.</summary>
+    internal void Redraw()
+    {
+        if (ActiveInTree) Stage!.Redraw();
     }
 
     void ForgetPlace()
@@ -276,7 +282,7 @@ public sealed partial class Element
         sizeKnown = false;
         ForgetWorld();
         if (known && RawSize == before) return;
-        if (LayoutGroup is not null) Stage?.Layout.Mark(this);
+        if (LayoutGroup is not null || AspectFit is not null) Stage?.Layout.Mark(this);
         Stage?.SizesChanged();
         foreach (var child in children) child.ForgetPlace();
     }

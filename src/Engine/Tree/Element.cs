@@ -13,6 +13,7 @@ public sealed partial class Element : IEnumerable
     internal Group? Group;
     internal Clip? Clip;
     internal LayoutGroup? LayoutGroup;
+    internal AspectFit? AspectFit;
     internal bool ListensToPointer;
     bool active = true;
 
@@ -33,7 +34,7 @@ public sealed partial class Element : IEnumerable
 
     public IReadOnlyList<Component> Components => components;
 
-    /// <summary>The stage on which the element lives, or null.</summary>
+    /// <summary>The stage on which the element lives, until it has heard of its end, or null.</summary>
     public Stage? Stage { get; private set; }
 
     /// <summary>False from the call of <see cref="Destroy"/> on.</summary>
@@ -63,7 +64,7 @@ public sealed partial class Element : IEnumerable
         {
             if (Stage is null) return false;
             for (var at = this; at is not null; at = at.Parent)
-                if (!at.active) return false;
+                if (!at.active || !at.Exists) return false;
             return true;
         }
     }
@@ -124,7 +125,9 @@ public sealed partial class Element : IEnumerable
         Notice(component);
         LayoutChanged();
         Stage?.Redraw();
-        RefreshLife();
+        if (!ActiveInTree) return;
+        Create(component);
+        RefreshLife(component);
     }
 
     /// <summary>Adds several children or components.</summary>
@@ -162,7 +165,7 @@ public sealed partial class Element : IEnumerable
     {
         for (var at = parent; at is not null; at = at.Parent)
             if (at == this) throw new InvalidOperationException($"{Path} cannot lie in itself");
-        var (position, scale, rotation) = (WorldPosition, WorldScale, WorldRotation);
+        var (position, scale, rotation, size) = (WorldPosition, WorldScale, WorldRotation, Size);
         var old = Parent;
         Parent?.children.Remove(this);
         Parent = null;
@@ -171,6 +174,7 @@ public sealed partial class Element : IEnumerable
         Link(parent, this);
         if (keepPlace)
         {
+            Size = size;
             WorldScale = scale;
             WorldRotation = rotation;
             WorldPosition = position;
@@ -227,7 +231,8 @@ public sealed partial class Element : IEnumerable
         parent?.children.Remove(this);
         Parent = null;
         parent?.LayoutChanged();
-        Leave();
+        Sleep(false);
+        stage?.Redraw();
         if (stage is null) Bury();
         else stage.Bury(this);
     }
@@ -241,7 +246,7 @@ public sealed partial class Element : IEnumerable
     {
         if (!components.Remove(component)) return;
         Graphics.Clear();
-        (Group, Clip, LayoutGroup, ListensToPointer) = (null, null, null, false);
+        (Group, Clip, LayoutGroup, AspectFit, ListensToPointer) = (null, null, null, null, false);
         foreach (var left in components) Notice(left);
         TurnOff(component);
         component.Life |= Life.Destroyed;
@@ -253,12 +258,13 @@ public sealed partial class Element : IEnumerable
     /// <summary>Runs Destroyed on everything below and here.</summary>
     internal void Bury()
     {
-        foreach (var child in children) child.Bury();
+        for (var i = 0; i < children.Count; i++) children[i].Bury();
         foreach (var component in components.ToArray())
         {
             component.Life |= Life.Destroyed;
             if ((component.Life & Life.Created) != 0) Guard(component, static c => c.Destroyed());
         }
+        Stage = null;
     }
 
     internal void JoinStage(Stage stage)
@@ -273,34 +279,48 @@ public sealed partial class Element : IEnumerable
         if (Stage is null) return;
         if (ActiveInTree)
         {
-            Wake(static c => (c.Life & Life.Created) == 0, static c =>
-            {
-                c.Life |= Life.Created;
-                Guard(c, static one => one.Created());
-            });
-            Wake(static c => c.Active && (c.Life & Life.Enabled) == 0, static c =>
-            {
-                c.Life |= Life.Enabled;
-                c.Element.Stage!.Enrol(c);
-                Guard(c, static one => one.Enabled());
-            });
+            Wake(Create);
+            Wake(Enable);
         }
         Sleep(ActiveInTree);
     }
 
-    void Wake(Func<Component, bool> due, Action<Component> act)
+    /// <summary>The same for one component, after its own switch was turned.</summary>
+    internal void RefreshLife(Component component)
+    {
+        if (!component.Active) TurnOff(component);
+        else if (ActiveInTree) Enable(component);
+    }
+
+    static void Create(Component component)
+    {
+        if (component.Life != Life.None) return;
+        component.Life = Life.Created;
+        Guard(component, static one => one.Created());
+    }
+
+    static void Enable(Component component)
+    {
+        if (!component.Active || (component.Life & (Life.Created | Life.Enabled | Life.Destroyed)) != Life.Created) return;
+        component.Life |= Life.Enabled;
+        component.Element.Stage!.Enrol(component);
+        Guard(component, static one => one.Enabled());
+    }
+
+    void Wake(Action<Component> act)
     {
         if (!active || !Exists) return;
         for (var i = 0; i < components.Count; i++)
         {
             var component = components[i];
-            if (due(component)) act(component);
+            act(component);
             if (!active || !Exists) return;
+            if (i >= components.Count || components[i] != component) i = components.IndexOf(component);
         }
         for (var i = 0; i < children.Count; i++)
         {
             var child = children[i];
-            child.Wake(due, act);
+            child.Wake(act);
             if (!active || !Exists) return;
             if (i >= children.Count || children[i] != child) i = children.IndexOf(child);
         }
@@ -355,7 +375,7 @@ public sealed partial class Element : IEnumerable
     void Join(Stage stage)
     {
         Stage = stage;
-        if (LayoutGroup is not null) stage.Layout.Mark(this);
+        if (LayoutGroup is not null || AspectFit is not null) stage.Layout.Mark(this);
         foreach (var child in children) child.Join(stage);
     }
 
@@ -387,6 +407,7 @@ public sealed partial class Element : IEnumerable
             case Group group: Group = group; break;
             case Clip clip: Clip = clip; break;
             case LayoutGroup layout: LayoutGroup = layout; break;
+            case AspectFit aspect: AspectFit = aspect; break;
         }
         ListensToPointer |= component is IPointerListener;
     }

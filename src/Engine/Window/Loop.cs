@@ -33,14 +33,7 @@ public abstract class Loop
         while (!closing) Turn(stage, 3600);
         closing = false;
         Hide();
-        try
-        {
-            stage.Quit();
-        }
-        catch (Exception fault)
-        {
-            Log.Fault("the end", fault);
-        }
+        stage.Quit();
         for (var end = Now + LongestFarewell; !stage.MayEnd && !closing && Now < end;) Turn(stage, FrameTime);
         stage.PauseChanged -= Doze;
         stage.Wake = null;
