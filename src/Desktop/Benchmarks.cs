@@ -15,7 +15,7 @@ static class Benchmarks
 {
     const int Runs = 5;
 
-    static readonly Dictionary<string, Func<string>> All = new() { ["start"] = Start, ["still"] = Still, ["board"] = DrawingBenchmark.Board, ["storm"] = DrawingBenchmark.Storm, ["storage"] = Storage, ["reading"] = Reading };
+    static readonly Dictionary<string, Func<string>> All = new() { ["start"] = Start, ["still"] = Still, ["board"] = DrawingBenchmark.Board, ["storm"] = DrawingBenchmark.Storm, ["storage"] = Storage, ["reading"] = Reading, ["server"] = Server };
 
     public static string Names => string.Join('|', All.Keys);
 
@@ -83,5 +83,13 @@ static class Benchmarks
         return $"the 100 puzzles of a world take {boards:0.0} ms, {boards / bare:0.0} times the bare parsing";
     }
 
-    static double Median(Func<double> measure) => Enumerable.Range(0, Runs).Select(_ => measure()).Order().ElementAt(Runs / 2);
+    static string Server()
+    {
+        var runs = Enumerable.Range(0, Runs).Select(static _ => ServerBenchmark.Run()).ToArray();
+        return $"first answer within {Median(runs.Select(static run => run.FirstAnswer)):0} ms, the start of a new player's game takes {Median(runs.Select(static run => run.Launch)):0} ms";
+    }
+
+    static double Median(IEnumerable<double> figures) => figures.Order().ElementAt(Runs / 2);
+
+    static double Median(Func<double> measure) => Median(Enumerable.Range(0, Runs).Select(_ => measure()));
 }

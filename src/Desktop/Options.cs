@@ -5,6 +5,7 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
 using System.Text;
+using Quorvel.Engine;
 
 /// <summary>What was asked for on the command line.</summary>
 sealed class Options
@@ -17,6 +18,9 @@ sealed class Options
         new("--offscreen", "", "play without a window", static (options, _) => options.Offscreen = true),
         new("--shot", "FILE", "save a picture as PNG, then end", static (options, value) => options.Shot = value),
         new("--at", "SECONDS", "when to take that picture", static (options, value) => options.At = Number(value)),
+        new("--data", "FOLDER", "keep what belongs to the player there", static (options, value) => options.Data = value),
+        new("--serve", "", "play nothing, run the server alone", static (options, _) => options.Serve = true),
+        new("--port", "N", "where that server listens", static (options, value) => options.Port = ushort.Parse(value, CultureInfo.InvariantCulture)),
         new("--bench", Benchmarks.Names, "measure the game", static (options, value) => options.Bench = Benchmarks.Has(value) ? value : throw new FormatException()),
         new("--help", "", "show this list", static (options, _) => options.Help = true),
     ];
@@ -33,6 +37,12 @@ sealed class Options
 
     public double At { get; private set; } = 1;
 
+    public string Data { get; private set; } = UserFolder.PathFor("pelliwick");
+
+    public bool Serve { get; private set; }
+
+    public int? Port { get; private set; }
+
     public string? Bench { get; private set; }
 
     public bool Help { get; private set; }
@@ -42,7 +52,7 @@ sealed class Options
         get
         {
             var text = new StringBuilder("./play starts the game. It also takes:\n");
-            foreach (var option in All) text.Append("  ").Append($"{option.Name} {option.Value}".PadRight(26)).Append(option.Meaning).Append('\n');
+            foreach (var option in All) text.Append("  ").Append($"{option.Name} {option.Value}".PadRight(25)).Append(' ').Append(option.Meaning).Append('\n');
             return text.ToString();
         }
     }
@@ -59,7 +69,7 @@ sealed class Options
             {
                 option.Take(options, option.Value.Length > 0 ? arguments[i] : "");
             }
-            catch (FormatException)
+            catch (Exception fault) when (fault is FormatException or OverflowException)
             {
                 throw new FormatException($"{option.Name} takes {option.Value}, not \"{arguments[i]}\".");
             }

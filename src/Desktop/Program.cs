@@ -4,8 +4,10 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Runtime.InteropServices;
+using System.Threading.Tasks;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.DevTools.Gallery;
+using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Server.Content;
 
 static class Program
@@ -19,6 +21,7 @@ static class Program
             if (ContentCommands.Run(arguments, Console.Out) is { } done) return done;
             var options = Options.Read(arguments);
             if (options.Help) Console.Write(Options.Usage + ContentCommands.Usage);
+            else if (options.Serve) Serve(options).GetAwaiter().GetResult();
             else Play(options);
             return 0;
         }
@@ -27,6 +30,13 @@ static class Program
             Console.Error.WriteLine(fault.Message);
             return 1;
         }
+    }
+
+    static async Task Serve(Options options)
+    {
+        await using var server = await GameServer.Start(options.Data, options.Port);
+        Console.WriteLine($"The server listens at {server.Address}");
+        await server.WaitForEnd();
     }
 
     static void Play(Options options)

@@ -13,32 +13,41 @@ public sealed class ContentLanguage
 
     public static IReadOnlyList<ContentLanguage> All { get; } =
     [
-        new("en", 55, English),
-        new("pt", 52, English),
-        new("es", 46, English + "Ñ"),
-        new("it", 43, English),
-        new("de", 42, English, ("Ä", "AE"), ("Ö", "OE"), ("Ü", "UE"), ("ẞ", "SS"), ("ß", "SS")),
-        new("fr", 41, English, ("Œ", "OE"), ("Æ", "AE")),
-        new("tr", 34, English + "ĞÜŞİÖÇ"),
-        new("nl", 32, English + "Ĳ", ("IJ", "Ĳ")),
-        new("ru", 31, "АБВГДЕЖЗИЙКЛМНОПРСТУФХЦЧШЩЪЫЬЭЮЯ"),
-        new("ko", 16, "") { Answers = new(2, 5), Rows = new(2, 5), MainWords = new(3, 5) },
-        new("ja", 13, "") { Answers = new(2, 6), Rows = new(2, 6), MainWords = new(3, 5) },
+        new("en", "English", "1aca585a-8e15-3029-89a0-54aa078acec2", 55, English),
+        new("pt", "Português", "a495a4f1-0500-763a-9515-bc7b124e8fff", 52, English),
+        new("es", "Español", "586ff3df-8088-2405-8f8b-9bbd6068f175", 46, English + "Ñ"),
+        new("it", "Italiano", "6e44e8d6-6cff-5275-3b28-32ba6f8b79e6", 43, English),
+        new("de", "Deutsch", "c75e5d51-7dd9-327f-16f9-d1f1d022695e", 42, English, ("Ä", "AE"), ("Ö", "OE"), ("Ü", "UE"), ("ẞ", "SS"), ("ß", "SS")),
+        new("fr", "Français", "ae8a7a96-d85f-b7da-4495-ff4f6608a39b", 41, English, ("Œ", "OE"), ("Æ", "AE")),
+        new("tr", "Türkçe", "dfa14f13-1cfe-a6dc-d86d-1cdaf89d0190", 34, English + "ĞÜŞİÖÇ"),
+        new("nl", "Nederlands", "f7e65408-1eef-9b9f-fc13-52f212855cd0", 32, English + "Ĳ", ("IJ", "Ĳ")),
+        new("ru", "Русский", "ecd2439b-0b7b-db45-68c7-ab3f11081b63", 31, "АБВГДЕЖЗИЙКЛМНОПРСТУФХЦЧШЩЪЫЬЭЮЯ"),
+        new("ko", "한국어", "027372f3-738d-4f47-99c2-309617e8f9c0", 16, "") { Answers = new(2, 5), Rows = new(2, 5), MainWords = new(3, 5) },
+        new("ja", "日本語", "35523a46-f961-50ae-79d9-6d7a0b1deb57", 13, "") { Answers = new(2, 6), Rows = new(2, 6), MainWords = new(3, 5) },
     ];
 
     readonly CultureInfo culture;
     readonly (string From, string To)[] spellings;
 
-    ContentLanguage(string locale, int worlds, string letters, params (string From, string To)[] spellings)
+    ContentLanguage(string locale, string name, string id, int worlds, string letters, params (string From, string To)[] spellings)
     {
         Locale = locale;
+        Name = name;
+        Id = new(id);
         Worlds = worlds;
         Letters = letters;
         culture = CultureInfo.GetCultureInfo(locale);
         this.spellings = spellings;
     }
 
+    /// <summary>By which games know the language.</summary>
+    public Guid Id { get; }
+
     public string Locale { get; }
+
+    /// <summary>As its speakers call it.</summary>
+    public string Name { get; }
+
     public int Worlds { get; }
     public string Letters { get; }
     public Lengths Answers { get; private init; } = new(3, 10);
@@ -48,6 +57,9 @@ public sealed class ContentLanguage
     public static ContentLanguage Of(string locale) =>
         All.FirstOrDefault(language => language.Locale == locale)
         ?? throw new FormatException($"There is no language \"{locale}\"; there are {string.Join(" ", All.Select(language => language.Locale))}.");
+
+    /// <summary>The language for whoever reads this one; English where the game does not speak it.</summary>
+    public static ContentLanguage For(string locale) => All.FirstOrDefault(language => language.Locale == locale) ?? All[0];
 
     public bool IsLetter(char letter) => Locale switch
     {

@@ -1,0 +1,62 @@
+namespace Quorvel.Pelliwick.Desktop;
+
+using System;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using System.Net.Http;
+using System.Text.Json;
+
+/// <summary>A server that has just been started, and the first player who comes to it.</summary>
+static class ServerBenchmark
+{
+    const string English = "1aca585a-8e15-3029-89a0-54aa078acec2";
+
+    /// <summary>What a game asks once it has logged in.</summary>
+    static readonly string[] Launch =
+    [
+        "Gdpr/Accept", "GrupoAB/Get", "Config", "Player/GetAlgoritmoDePropagacao", "Powerup/Config", "Puzzle/MundoResumo", "Player/GetPuzzleSettings",
+        "Puzzle/GetMundo", "Pack/CollectionResumo", "Dna/Get", "Achievement/List", "product/list", "MapChest/Update", "Avatar/Config", "Profile/Me",
+        "Library/GetPlayerBookLibrary", "Player/AppAberto", "Player/SincronizarJogadaGuiada",
+    ];
+
+    /// <summary>Milliseconds from the start of the program to its first answer, and those that the answers at the game's start take together.</summary>
+    public static (double FirstAnswer, double Launch) Run()
+    {
+        var folder = Directory.CreateTempSubdirectory("pelliwick").FullName;
+        using var game = new HttpClient();
+        var watch = Stopwatch.StartNew();
+        using var server = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), "--serve", "--data", folder])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        try
+        {
+            var address = server.StandardOutput.ReadLine()!.Split(' ')[^1];
+            Post("language/list");
+            var firstAnswer = watch.Elapsed.TotalMilliseconds;
+
+            watch.Restart();
+            Post("Texto/List");
+            Post("country/list");
+            using var player = JsonDocument.Parse(Post("Player/login"));
+            var token = player.RootElement.GetProperty("Records")[0].GetProperty("Token").GetString()!;
+            foreach (var route in Launch) Post(route, new() { ["token"] = token, ["lang"] = English, ["mundo"] = "1" });
+            return (firstAnswer, watch.Elapsed.TotalMilliseconds);
+
+            string Post(string route, Dictionary<string, string>? fields = null)
+            {
+                using var answer = game.Send(new(HttpMethod.Post, address + route) { Content = new FormUrlEncodedContent(fields ?? []) });
+                using var reader = new StreamReader(answer.Content.ReadAsStream());
+                return reader.ReadToEnd();
+            }
+        }
+        finally
+        {
+            server.Kill();
+            server.WaitForExit();
+            Directory.Delete(folder, true);
+        }
+    }
+}

@@ -1,0 +1,29 @@
+namespace Quorvel.Pelliwick.Server.Content;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Threading.Tasks;
+
+/// <summary>The worlds of all languages, read and composed when they are first asked for.</summary>
+sealed class Adventure
+{
+    readonly Dictionary<ContentLanguage, Lazy<LanguageContent>> contents =
+        ContentLanguage.All.ToDictionary(language => language, language => new Lazy<LanguageContent>(() => LanguageContent.Read(language)));
+
+    readonly Dictionary<ContentLanguage, Lazy<Composer>> composers;
+
+    public Adventure() => composers = contents.ToDictionary(content => content.Key, content => new Lazy<Composer>(() => new(content.Value.Value)));
+
+    /// <summary>Gets ready in the background for a player who is about to begin in this language.</summary>
+    public void Prepare(ContentLanguage language) => Task.Run(() =>
+    {
+        Puzzles(language, 1);
+        foreach (var other in ContentLanguage.All)
+            Worlds(other);
+    });
+
+    public IReadOnlyList<World> Worlds(ContentLanguage language) => contents[language].Value.Worlds;
+
+    public IReadOnlyList<ComposedPuzzle> Puzzles(ContentLanguage language, int world) => composers[language].Value.World(world);
+}

@@ -1,0 +1,28 @@
+namespace Quorvel.Pelliwick.Server.Content;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text.Json.Nodes;
+using Quorvel.Pelliwick.Server.Web;
+
+/// <summary>The texts of <c>content/LANG/server.tsv</c>.</summary>
+sealed class Texts
+{
+    readonly Dictionary<ContentLanguage, Dictionary<string, string>> texts = ContentLanguage.All.ToDictionary(language => language, Read);
+
+    public string this[ContentLanguage language, string key] => texts[language][key];
+
+    public void AddTo(Routes routes) => routes.Post("Texto/List", _ => new JsonArray([.. texts[ContentLanguage.All[0]].Keys.Select(key => new JsonObject
+    {
+        ["Identificador"] = key,
+        ["Valor"] = new JsonObject(texts.Select(language => KeyValuePair.Create<string, JsonNode?>(language.Key.Locale, language.Value[key]))),
+    })]));
+
+    static Dictionary<string, string> Read(ContentLanguage language) =>
+        File.ReadLines(Path.Combine(LanguageContent.Folder, language.Locale, "server.tsv"))
+            .Where(line => line.Length > 0 && line[0] != '#')
+            .Select(line => line.Split('\t'))
+            .ToDictionary(line => line[0], line => line[1].Replace("\\n", "\n", StringComparison.Ordinal));
+}

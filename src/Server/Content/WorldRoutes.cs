@@ -1,0 +1,100 @@
+namespace Quorvel.Pelliwick.Server.Content;
+
+using System.Collections.Generic;
+using System.Linq;
+using System.Text.Json.Nodes;
+using Quorvel.Pelliwick.Server.Scenery;
+using Quorvel.Pelliwick.Server.Secrets;
+using Quorvel.Pelliwick.Server.Web;
+
+/// <summary>Hands out worlds and their puzzles.</summary>
+sealed class WorldRoutes(Adventure adventure, Cipher cipher)
+{
+    // A changed puzzle has another id, by which the game notices; the version stays.
+    const int Version = 1;
+
+    public void AddTo(Routes routes)
+    {
+        routes.Post("Puzzle/MundoResumo", Summaries);
+        routes.Post("Puzzle/GetMundo", call =>
+        {
+            var language = call.Language;
+            var world = call.Number("mundo", 1, language.Worlds);
+            var puzzles = adventure.Puzzles(language, world);
+            return new JsonArray(
+                cipher.Encrypt(World(language, world, puzzles).ToJsonString()),
+                cipher.Encrypt(new JsonArray([.. puzzles.Select(puzzle => Puzzle(language, puzzle))]).ToJsonString()));
+        });
+        routes.Post("Puzzle/Get", call =>
+        {
+            var language = call.Language;
+            var world = call.Number("mundo", 1, language.Worlds);
+            var place = (call.Number("grupo", 0, Composer.Groups - 1) * Composer.PlacesPerGroup) + call.Number("fase", 0, Composer.PlacesPerGroup - 1);
+            return cipher.Encrypt(Puzzle(language, adventure.Puzzles(language, world)[place]).ToJsonString());
+        });
+    }
+
+    JsonObject Summaries(Call call)
+    {
+        var languages = ContentLanguage.All;
+        return new JsonObject
+        {
+            ["MundosResumos"] = new JsonArray([.. languages.SelectMany(language => adventure.Worlds(language).Select(world => Summary(language, world.Number)))]),
+            ["Countdowns"] = new JsonArray([.. languages.Select(language => new JsonObject
+            {
+                ["Language"] = language.Id,
+                ["Seconds"] = 0,
+                ["NovosMundos"] = false,
+            })]),
+            ["MundosAssets"] = new JsonArray([.. Enumerable.Range(1, languages.Max(language => language.Worlds)).Select(world => new JsonObject
+            {
+                ["Numero"] = world,
+                ["Versao"] = WorldBundles.Version,
+                ["Url"] = $"{call.Address}{WorldBundles.Route(world)}",
+            })]),
+        };
+    }
+
+    JsonObject Summary(ContentLanguage language, int world) => new()
+    {
+        ["Id"] = ContentId.Of(language.Locale, $"{world}"),
+        ["Language"] = language.Id,
+        ["Numero"] = world,
+        ["Nome"] = adventure.Worlds(language)[world - 1].Name,
+        ["Versao"] = Version,
+    };
+
+    JsonObject World(ContentLanguage language, int world, IReadOnlyList<ComposedPuzzle> puzzles)
+    {
+        var record = Summary(language, world);
+        record["ShareUrl"] = "";
+        record["ShareThumbUrl"] = "";
+        record["ShareMessage"] = "";
+        record["GruposDeFases"] = new JsonArray([.. puzzles.Chunk(Composer.PlacesPerGroup).Select((places, group) => new JsonObject
+        {
+            ["Numero"] = group + 1,
+            ["Indice"] = group,
+            ["Fases"] = new JsonArray([.. places.Select((puzzle, place) => new JsonObject { ["Puzzle"] = puzzle.Id, ["Indice"] = place })]),
+        })]);
+        return record;
+    }
+
+    static JsonObject Puzzle(ContentLanguage language, ComposedPuzzle puzzle) => new()
+    {
+        ["Id"] = puzzle.Id,
+        ["Language"] = language.Id,
+        ["Resposta"] = puzzle.MainWord,
+        ["RespostaNormalizada"] = puzzle.MainWord,
+        ["Versao"] = Version,
+        ["Track"] = "",
+        ["Cifras"] = new JsonArray([.. puzzle.Rows.Select(row => new JsonObject
+        {
+            ["Cifra"] = row.Id,
+            ["Dica"] = row.Clue,
+            ["Resposta"] = row.Answer,
+            ["RespostaNormalizada"] = row.Answer,
+            ["IndiceDaRespostaPrincipal"] = row.MainCell,
+            ["NeedsRating"] = false,
+        })]),
+    };
+}

@@ -1,0 +1,78 @@
+namespace Quorvel.Pelliwick.Server.Players;
+
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using System.Text.Json.Nodes;
+using Quorvel.Pelliwick.Server.Content;
+using Quorvel.Pelliwick.Server.Web;
+
+/// <summary>What a player can be proud of, and the coins that come with it.</summary>
+sealed class Achievements(Texts texts, Adventure adventure)
+{
+    const string Puzzle = "achievement.puzzle";
+    const int CoinsForWorld = 20;
+
+    static readonly (int Goal, int Coins)[] Puzzles = [(1, 1), (5, 3), (10, 5), (50, 10), (150, 20), (500, 50)];
+
+    public void AddTo(Routes routes)
+    {
+        routes.Post("Achievement/List", List);
+        routes.Post("Achievement/Track", (call, player) =>
+        {
+            // Finished worlds are named too, but the progress tells of them.
+            player.PuzzlesSolved += call.Texts("identificadores").Count(root => root == Puzzle);
+            return List(call, player);
+        });
+        routes.Post("Achievement/ClaimReward", (call, player) =>
+        {
+            var id = call.Id("achievement");
+            if (All(call, player).FirstOrDefault(one => one.Id == id) is not { Earned: true } achievement || !player.Claimed.Add(achievement.Key))
+                throw new Refusal(AnswerStatus.Error, "There is nothing to collect.");
+
+            player.Coins += achievement.Coins;
+            return new JsonObject { ["Achievements"] = List(call, player), ["Player"] = Wallet.Refresh(player) };
+        });
+    }
+
+    JsonArray List(Call call, Player player) => new([.. All(call, player).Select(achievement => new JsonObject
+    {
+        ["Id"] = achievement.Id,
+        ["Identificador"] = achievement.Key,
+        ["Nome"] = achievement.Name,
+        ["Descricao"] = achievement.Description,
+        ["Progresso"] = Math.Clamp(achievement.Done, 0, achievement.Goal),
+        ["Meta"] = achievement.Goal,
+        ["Claimed"] = player.Claimed.Contains(achievement.Key),
+        // Not the worlds that are still far away.
+        ["DisplayBeforeEarned"] = achievement.Done >= 0,
+        ["ShowNotification"] = achievement.Earned && player.Announced.Add(achievement.Key),
+        ["Claimable"] = achievement.Earned,
+        ["CoinsReward"] = achievement.Coins,
+    })]);
+
+    IEnumerable<Achievement> All(Call call, Player player)
+    {
+        var language = call.Reading;
+        foreach (var (goal, coins) in Puzzles)
+        {
+            var key = $"achievement_puzzle_{goal}";
+            yield return new($"{Puzzle}.[{goal}]", texts[language, key], texts[language, key + "_text"], player.PuzzlesSolved, goal, coins);
+        }
+
+        const int size = Composer.Groups * Composer.PlacesPerGroup;
+        foreach (var world in adventure.Worlds(language))
+        {
+            var text = string.Format(CultureInfo.InvariantCulture, texts[language, "achievement_world_text"], world.Number);
+            var done = player.Furthest.PuzzlesDone - ((world.Number - 1) * size);
+            yield return new($"achievement.world.[{world.Number}]", world.Name, text, done, size, CoinsForWorld);
+        }
+    }
+
+    sealed record Achievement(string Key, string Name, string Description, int Done, int Goal, int Coins)
+    {
+        public Guid Id { get; } = ContentId.Of(Key);
+        public bool Earned => Done >= Goal;
+    }
+}

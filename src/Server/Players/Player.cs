@@ -1,0 +1,59 @@
+namespace Quorvel.Pelliwick.Server.Players;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text.Json.Serialization;
+
+/// <summary>All that the server knows of a player.</summary>
+sealed class Player
+{
+    public Guid Id { get; init; }
+    public DateTime LastSeen { get; set; }
+
+    public int Coins { get; set; } = 50;
+
+    /// <summary>By the number of the power-up.</summary>
+    public Dictionary<int, int> Powerups { get; init; } = new() { [1] = 3, [2] = 1, [3] = 1, [4] = 1 };
+
+    /// <summary>By the language's id.</summary>
+    public Dictionary<Guid, Progress> Progress { get; init; } = [];
+
+    /// <summary>Also those outside the adventure.</summary>
+    public int PuzzlesSolved { get; set; }
+
+    public bool Consented { get; set; }
+    public bool ToldAge { get; set; }
+
+    /// <summary>The numbers of the tours that the player has seen.</summary>
+    public SortedSet<int> Tours { get; init; } = [];
+
+    public string Name { get; set; } = "";
+
+    /// <summary>By which friends find the player.</summary>
+    public string Code { get; init; } = "";
+
+    public Guid Avatar { get; set; }
+    public HashSet<Guid> BoughtAvatars { get; init; } = [];
+    public bool Anonymous { get; set; }
+    public bool ShowsOnline { get; set; } = true;
+
+    /// <summary>The achievements that were told of, and those whose coins were paid.</summary>
+    public HashSet<string> Announced { get; init; } = [];
+
+    public HashSet<string> Claimed { get; init; } = [];
+
+    /// <summary>The furthest place in any language.</summary>
+    [JsonIgnore]
+    public Progress Furthest => Progress.Values.MaxBy(progress => progress.PuzzlesDone) ?? new();
+
+    public Progress ProgressIn(Guid language)
+    {
+        if (!Progress.TryGetValue(language, out var progress))
+            Progress[language] = progress = new();
+        return progress;
+    }
+}
+
+[JsonSerializable(typeof(Player))]
+sealed partial class PlayerJson : JsonSerializerContext;

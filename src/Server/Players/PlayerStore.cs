@@ -1,0 +1,162 @@
+namespace Quorvel.Pelliwick.Server.Players;
+
+using System;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+using System.Threading;
+using Microsoft.Data.Sqlite;
+using Quorvel.Pelliwick.Server.Web;
+
+/// <summary>
+/// The accounts in one SQLite file. A player is one record, so that a change is kept whole or not at all; one request at a
+/// time is served. Tokens and device ids open an account, hence only their hashes are kept.
+/// </summary>
+sealed class PlayerStore : IDisposable
+{
+    const string CodeLetters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
+    const int CodeLength = 8;
+
+    readonly Lock gate = new();
+    readonly SqliteConnection connection;
+
+    public PlayerStore(string file)
+    {
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        connection.Open();
+        Run("""
+            PRAGMA journal_mode = WAL;
+            PRAGMA synchronous = NORMAL;
+            CREATE TABLE IF NOT EXISTS player (id TEXT PRIMARY KEY, record TEXT NOT NULL) WITHOUT ROWID;
+            CREATE TABLE IF NOT EXISTS opener (hash BLOB PRIMARY KEY, player TEXT) WITHOUT ROWID;
+            """);
+    }
+
+    /// <summary>
+    /// Answers a request of the player and keeps what it changed, unless it is refused. A token that nobody knows comes from
+    /// another server, or from before this one lost its records: that player goes on here, with the same id.
+    /// </summary>
+    public T Serve<T>(Guid token, Func<Player, T> answer) => Together(() => Serve(Find(token) ?? Add(token), answer));
+
+    /// <summary>
+    /// Opens the account that the player wants back, else the one that is in use, else the last one of the device, else a new
+    /// one. The answer gets a token for it and, when it is another one than that in use, the latter.
+    /// </summary>
+    public T LogIn<T>(Guid wanted, Guid inUse, Guid device, Func<Player, Guid, Player?, T> answer) => Together(() =>
+    {
+        var current = inUse == Guid.Empty ? null : Find(inUse) ?? Add(inUse);
+        var (player, token) = (current, inUse);
+        if (wanted != Guid.Empty)
+        {
+            (player, token) = (Find(wanted) ?? Add(wanted), wanted);
+        }
+        else if (player is null)
+        {
+            token = new Guid(RandomNumberGenerator.GetBytes(16));
+            player = Opened("device", device);
+            if (player is null)
+                player = Add(token);
+            else
+                Open("token", token, player);
+        }
+
+        var other = current?.Id == player.Id ? null : current;
+        if (other is null)
+            KeepDevice(device, player);
+        return Serve(player, player => answer(player, token, other));
+    });
+
+    /// <summary>From now on the device opens this account when it knows no token.</summary>
+    public void KeepDevice(Guid device, Player player)
+    {
+        if (device != Guid.Empty)
+            Open("device", device, player);
+    }
+
+    /// <summary>Forgets the player for good; the tokens open nothing any more.</summary>
+    public void Erase(Player player)
+    {
+        Run("DELETE FROM player WHERE id = $0", Key(player));
+        Run("UPDATE opener SET player = NULL WHERE player = $0", Key(player));
+    }
+
+    public void Dispose()
+    {
+        lock (gate)
+            connection.Dispose();
+    }
+
+    T Together<T>(Func<T> work)
+    {
+        lock (gate)
+        {
+            using var transaction = connection.BeginTransaction(deferred: true);
+            var result = work();
+            transaction.Commit();
+            return result;
+        }
+    }
+
+    T Serve<T>(Player player, Func<Player, T> answer)
+    {
+        var before = Write(player);
+        var result = answer(player);
+        var after = Write(player);
+        if (after != before)
+            Run("UPDATE player SET record = $1 WHERE id = $0", Key(player), after);
+        return result;
+    }
+
+    Player? Find(Guid token) => Opened("token", token);
+
+    Player Add(Guid token)
+    {
+        var player = new Player
+        {
+            // Follows from the token, so that a server that has lost its records finds the same one again.
+            Id = new Guid(Hash("player", token).AsSpan(0, 16)),
+            Code = RandomNumberGenerator.GetString(CodeLetters, CodeLength),
+            LastSeen = DateTime.UtcNow,
+        };
+        Run("INSERT INTO player VALUES ($0, $1)", Key(player), Write(player));
+        Open("token", token, player);
+        return player;
+    }
+
+    Player? Opened(string kind, Guid opener)
+    {
+        using var command = Command(
+            "SELECT record, opener.player IS NULL FROM opener LEFT JOIN player ON player.id = opener.player WHERE hash = $0", Hash(kind, opener));
+        using var reader = command.ExecuteReader();
+        if (!reader.Read())
+            return null;
+        if (!reader.IsDBNull(0))
+            return JsonSerializer.Deserialize(reader.GetString(0), PlayerJson.Default.Player);
+
+        return kind == "device" ? null : throw new Refusal(AnswerStatus.AuthenticationError, "This account was deleted.");
+    }
+
+    void Open(string kind, Guid opener, Player player) =>
+        Run("INSERT OR REPLACE INTO opener VALUES ($0, $1)", Hash(kind, opener), Key(player));
+
+    void Run(string sql, params ReadOnlySpan<object> values)
+    {
+        using var command = Command(sql, values);
+        command.ExecuteNonQuery();
+    }
+
+    SqliteCommand Command(string sql, params ReadOnlySpan<object> values)
+    {
+        var command = connection.CreateCommand();
+        command.CommandText = sql;
+        for (var i = 0; i < values.Length; i++)
+            command.Parameters.AddWithValue($"${i}", values[i]);
+        return command;
+    }
+
+    static string Key(Player player) => player.Id.ToString();
+
+    static string Write(Player player) => JsonSerializer.Serialize(player, PlayerJson.Default.Player);
+
+    static byte[] Hash(string kind, Guid opener) => SHA256.HashData(Encoding.UTF8.GetBytes($"{kind} {opener}"));
+}

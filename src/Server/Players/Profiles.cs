@@ -1,0 +1,108 @@
+namespace Quorvel.Pelliwick.Server.Players;
+
+using System;
+using System.IO;
+using System.Linq;
+using System.Security.Cryptography;
+using System.Text.Json.Nodes;
+using Quorvel.Pelliwick.Server.Content;
+using Quorvel.Pelliwick.Server.Web;
+
+/// <summary>How players show themselves.</summary>
+sealed class Profiles(Texts texts, FixedAnswers answers)
+{
+    const int Names = 8;
+    const int PictureSize = 256;
+
+    public void AddTo(Routes routes)
+    {
+        routes.Post("Profile/Me", Own);
+        routes.Post("Profile/Edit", Edit);
+        routes.Post("Avatar/Config", _ => new JsonObject
+        {
+            ["Config"] = new JsonObject { ["Price"] = Avatar.Price, ["DefaultAvatar"] = Avatar.All[0].Id },
+            ["Avatars"] = new JsonArray([.. Avatar.All.Select(Record)]),
+        });
+        routes.Post("Avatar/Buy", (call, player) =>
+        {
+            var id = call.Id("avatarId");
+            var bought = Avatar.All.Any(avatar => avatar.Id == id && avatar.ForCoins) && player.Coins >= Avatar.Price && player.BoughtAvatars.Add(id);
+            if (bought)
+                player.Coins -= Avatar.Price;
+            return new JsonObject
+            {
+                ["AvatarPurchase"] = new JsonObject { ["AvatarId"] = bought ? id : Guid.Empty },
+                ["PlayerRefresh"] = Wallet.Refresh(player),
+            };
+        });
+        routes.Get("Avatar/Get", call =>
+            Avatar.All.FirstOrDefault(avatar => avatar.Id == call.Id("id")) is { } avatar
+                ? new(Drawing.Png(Path.Combine(LanguageContent.Folder, "avatars", avatar.Name + ".svg"), PictureSize), "image/png")
+                : Reply.Missing);
+    }
+
+    static JsonObject Record(Avatar avatar) => avatar switch
+    {
+        { ForCoins: true } => new() { ["Id"] = avatar.Id, ["UnlockMethod"] = 2 },
+        { World: 0 } => new() { ["Id"] = avatar.Id, ["UnlockMethod"] = 1 },
+        _ => new() { ["Id"] = avatar.Id, ["UnlockMethod"] = 4, ["ProgressUnlockWorldNumber"] = avatar.World, ["ProgressUnlockGroupIndex"] = avatar.Group },
+    };
+
+    JsonObject Edit(Call call, Player player)
+    {
+        if (call.Has("Username"))
+        {
+            var rules = answers.First("Config")["Profile"]!;
+            var name = call.Text("Username");
+            if (string.IsNullOrWhiteSpace(name) || name.Length < (int)rules["MinUsernameChars"]! || name.Length > (int)rules["MaxUsernameChars"]!)
+                throw Refusal.Wrong("Username");
+            player.Name = name;
+        }
+
+        if (call.Has("avatar"))
+        {
+            var id = call.Id("avatar");
+            player.Avatar = Avatar.All.Any(avatar => avatar.Id == id && avatar.IsOpenTo(player)) ? id : throw Refusal.Wrong("avatar");
+        }
+
+        if (call.Has("Anonymous"))
+            player.Anonymous = call.Flag("Anonymous");
+        if (call.Has("ShowOnlineStatus"))
+            player.ShowsOnline = call.Flag("ShowOnlineStatus");
+        return Own(call, player);
+    }
+
+    JsonObject Own(Call call, Player player)
+    {
+        if (player.Name.Length == 0)
+            player.Name = texts[call.Reading, $"player_name_{RandomNumberGenerator.GetInt32(Names) + 1}"];
+        if (player.Avatar == Guid.Empty)
+            player.Avatar = Avatar.All[0].Id;
+
+        return new JsonObject
+        {
+            ["Id"] = player.Id,
+            ["Code"] = player.Code,
+            ["Username"] = player.Name,
+            ["Avatar"] = player.Avatar,
+            ["Online"] = true,
+            ["UseFacebookAvatar"] = false,
+            ["FacebookId"] = "",
+            ["FacebookName"] = "",
+            ["Progresso"] = new JsonObject
+            {
+                ["Mundo"] = player.Furthest.World,
+                ["GrupoDeFases"] = player.Furthest.Group,
+                ["Fases"] = player.Furthest.Places.Count,
+            },
+            ["VersusAllTimeBestWinStreak"] = 0,
+            ["VersusCurrentWinStreak"] = 0,
+            ["VersusWeekBestWinStreak"] = 0,
+            ["Level"] = 1,
+            ["Anonymous"] = player.Anonymous,
+            ["ShowOnlineStatus"] = player.ShowsOnline,
+            ["PurchasedAvatars"] = new JsonArray([.. player.BoughtAvatars]),
+            ["BlockList"] = new JsonArray(),
+        };
+    }
+}

@@ -1,0 +1,63 @@
+namespace Quorvel.Pelliwick.Server.Players;
+
+using System;
+using System.Linq;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+using Quorvel.Pelliwick.Server.Content;
+using Quorvel.Pelliwick.Server.Secrets;
+using Quorvel.Pelliwick.Server.Web;
+
+/// <summary>How far a player has come in the adventure of each language.</summary>
+sealed class Travels(SharedSecret secret)
+{
+    public void AddTo(Routes routes)
+    {
+        routes.Post("Player/Progresso", (call, player) => Answer(call.Language, player));
+        routes.Post("Player/SalvarProgresso", (call, player) =>
+        {
+            var language = call.Language;
+
+            // The place after the last world is the first one of a world to come.
+            var world = call.Number("mundo", 1, language.Worlds + 1);
+            var group = call.Number("grupo", 0, Composer.Groups - 1);
+            var places = call.Numbers("fases", 0, Composer.PlacesPerGroup - 1).ToArray();
+            if (call.Text("hsh") != Fingerprint(call, language, world, group, places))
+                throw new Refusal(AnswerStatus.InputError, "The progress arrived damaged.");
+
+            player.ProgressIn(language.Id).Join(world, group, places);
+            return Answer(language, player);
+        });
+        routes.Post("Player/ResetarProgresso", (call, player) =>
+        {
+            var language = call.Language;
+            player.ProgressIn(language.Id).StartOver();
+            return Answer(language, player);
+        });
+        routes.Post("MapChest/Update", (call, _) => new JsonObject
+        {
+            ["Language"] = call.Language.Id,
+            ["En"] = false,
+            ["RateOfAppearance"] = 3,
+            ["LastOpenedGroupIndex"] = -1,
+        });
+    }
+
+    static JsonObject Answer(ContentLanguage language, Player player)
+    {
+        var progress = player.ProgressIn(language.Id);
+        return new JsonObject
+        {
+            ["Language"] = language.Id,
+            ["Mundo"] = progress.World,
+            ["GrupoDeFases"] = progress.Group,
+            ["Versao"] = progress.Version,
+            ["Fases"] = new JsonArray([.. progress.Places]),
+        };
+    }
+
+    string Fingerprint(Call call, ContentLanguage language, int world, int group, int[] places) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(
+        $"{secret.Word("progress.1", 1)}{call.Id("token")}{language.Id}{secret.Word("progress.2", 5)}{world}{secret.Word("progress.3", 6)}" +
+        $";{string.Join(';', places)};{call.Text("ts")}{group}")));
+}

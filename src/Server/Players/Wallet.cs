@@ -1,0 +1,63 @@
+namespace Quorvel.Pelliwick.Server.Players;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text.Json.Nodes;
+using Quorvel.Pelliwick.Server.Content;
+using Quorvel.Pelliwick.Server.Web;
+
+/// <summary>Coins and power-ups. The game shows what it is told here and never adds anything up itself.</summary>
+sealed class Wallet(FixedAnswers answers)
+{
+    const int SecondsADay = 86_400;
+    const int DailyCoins = 5;
+    const int MostUsesAtOnce = 1000;
+
+    static readonly (int Powerup, string Name)[] Powerups = [(1, "RvlLtr"), (2, "RvlWrd"), (3, "LtrRn"), (4, "Angrm")];
+
+    public void AddTo(Routes routes)
+    {
+        routes.Post("Powerup/Consume", (call, player) =>
+        {
+            Use(player, call.Number("powerup"), 1);
+            return Refresh(player);
+        });
+        routes.Post("Powerup/ConsumeOffline", (call, player) =>
+        {
+            // By puzzle and power-up.
+            foreach (var (keys, count) in call.Entries("powerupsConsumidos"))
+                Use(player, int.TryParse(keys[^1], out var powerup) ? powerup : 0, int.TryParse(count, out var uses) ? uses : 0);
+            return Refresh(player);
+        });
+        routes.Post("Player/AtualizarAlgoritmoDePropagacao", (_, player) =>
+        {
+            var answer = answers.First("Player/GetAlgoritmoDePropagacao");
+            answer["Player"] = Refresh(player);
+            return answer;
+        });
+    }
+
+    public static JsonObject Refresh(Player player) => new()
+    {
+        // The daily reward is not given out yet, so it never falls due.
+        ["NextReward"] = SecondsADay,
+        ["DailyRewardAmount"] = DailyCoins,
+        ["Coins"] = player.Coins,
+        ["Powerups"] = new JsonObject(player.Powerups.Select(stock => KeyValuePair.Create<string, JsonNode?>($"{stock.Key}", stock.Value))),
+        ["Buyer"] = false,
+    };
+
+    /// <summary>Takes from the stock as long as there is one, and coins for the rest.</summary>
+    void Use(Player player, int powerup, int count)
+    {
+        var name = Powerups.FirstOrDefault(known => known.Powerup == powerup).Name ?? throw Refusal.Wrong("powerup");
+        if (count is < 1 or > MostUsesAtOnce)
+            throw Refusal.Wrong("powerup");
+
+        var fromStock = Math.Min(player.Powerups.GetValueOrDefault(powerup), count);
+        player.Powerups[powerup] = player.Powerups.GetValueOrDefault(powerup) - fromStock;
+        var price = answers.First("Powerup/Config")[name]!["Prc"]!.GetValue<int>();
+        player.Coins = Math.Max(0, player.Coins - (price * (count - fromStock)));
+    }
+}

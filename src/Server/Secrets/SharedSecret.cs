@@ -1,0 +1,67 @@
+namespace Quorvel.Pelliwick.Server.Secrets;
+
+using System;
+using System.IO;
+using System.Security.Cryptography;
+using System.Text;
+using System.Threading;
+
+/// <summary>What the server and the game know and nobody else. Every word that both must know is drawn from it by name.</summary>
+sealed class SharedSecret(byte[] secret)
+{
+    const string FileName = "shared-secret";
+    const int Length = 32;
+
+    /// <summary>Reads the file in the player's data folder, which the server or the game makes, whoever comes first.</summary>
+    public static SharedSecret Load(string folder)
+    {
+        var file = Path.Combine(folder, FileName);
+        while (!File.Exists(file))
+            Make(file);
+        try
+        {
+            if (Convert.FromHexString(File.ReadAllText(file).Trim()) is { Length: Length } secret)
+                return new(secret);
+        }
+        catch (FormatException)
+        {
+        }
+
+        throw new FormatException($"The file {file} is damaged. Delete it; the server makes a new one.");
+    }
+
+    public override string ToString() => Convert.ToHexStringLower(secret);
+
+    /// <summary>A word of up to 64 lower-case letters, always the same for the same name.</summary>
+    public string Word(string name, int length) => string.Create(length, HMACSHA512.HashData(secret, Encoding.UTF8.GetBytes(name)), static (word, hash) =>
+    {
+        for (var i = 0; i < word.Length; i++)
+            word[i] = (char)('a' + (hash[i] % 26));
+    });
+
+    // One maker at a time: whoever waited finds what the other made.
+    static void Make(string file)
+    {
+        try
+        {
+            using var alone = new FileStream(file + ".lock", FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            if (File.Exists(file))
+                return;
+
+            var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+            if (!OperatingSystem.IsWindows())
+                options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+            using (var draft = new FileStream(file + ".new", options))
+            {
+                draft.Write(Encoding.ASCII.GetBytes(Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(Length)) + "\n"));
+                draft.Flush(flushToDisk: true);
+            }
+
+            File.Move(file + ".new", file);
+        }
+        catch (IOException) when (File.Exists(file + ".lock"))
+        {
+            Thread.Sleep(5);
+        }
+    }
+}

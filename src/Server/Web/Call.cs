@@ -1,0 +1,123 @@
+namespace Quorvel.Pelliwick.Server.Web;
+
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using System.Linq;
+using System.Text.Json;
+using System.Threading.Tasks;
+using Microsoft.AspNetCore.Http;
+using Quorvel.Pelliwick.Server.Content;
+
+/// <summary>
+/// A request and its fields. Forms and JSON come to the same: an element of a list is <c>name[0]</c>,
+/// an entry of a map <c>name[key]</c>.
+/// </summary>
+sealed class Call
+{
+    readonly Dictionary<string, string> fields = [];
+
+    readonly string method;
+
+    Call(HttpRequest request) => (method, Address) = (request.Method, $"{request.Scheme}://{request.Host}/");
+
+    /// <summary>The address at which the game sees the server.</summary>
+    public string Address { get; }
+
+    /// <summary>The language whose puzzles are meant.</summary>
+    public ContentLanguage Language
+    {
+        get
+        {
+            var id = Id("lang");
+            return ContentLanguage.All.FirstOrDefault(language => language.Id == id) ?? throw Refusal.Wrong("lang");
+        }
+    }
+
+    /// <summary>The language in which the player reads; English where the game tells none.</summary>
+    public ContentLanguage Reading => ContentLanguage.For(TextOrNone(HttpMethods.IsGet(method) ? "lang" : "androidLang"));
+
+    public static async Task<Call> Read(HttpRequest request)
+    {
+        var call = new Call(request);
+        try
+        {
+            if (HttpMethods.IsGet(request.Method)) call.Add(request.Query);
+            else if (request.HasFormContentType) call.Add(await request.ReadFormAsync());
+            else if (request.HasJsonContentType())
+            {
+                using var json = await JsonDocument.ParseAsync(request.Body);
+                foreach (var member in json.RootElement.EnumerateObject())
+                    call.Add(member.Name, member.Value);
+            }
+        }
+        catch (Exception fault) when (fault is IOException or JsonException or InvalidDataException or InvalidOperationException)
+        {
+            throw new Refusal(AnswerStatus.InputError, "The request cannot be read.");
+        }
+
+        return call;
+    }
+
+    public bool Has(string name) => fields.ContainsKey(name);
+
+    public string Text(string name) => fields.TryGetValue(name, out var text) ? text : throw Refusal.Wrong(name);
+
+    /// <summary>The text, or an empty one.</summary>
+    public string TextOrNone(string name) => fields.GetValueOrDefault(name, "");
+
+    public Guid Id(string name) => Guid.TryParse(TextOrNone(name), out var id) && id != Guid.Empty ? id : throw Refusal.Wrong(name);
+
+    /// <summary>The id, or the empty one.</summary>
+    public Guid IdOrNone(string name) => Guid.TryParse(TextOrNone(name), out var id) ? id : Guid.Empty;
+
+    public int Number(string name, int least = int.MinValue, int most = int.MaxValue) => Number(name, Text(name), least, most);
+
+    public bool Flag(string name) => bool.TryParse(Text(name), out var flag) ? flag : throw Refusal.Wrong(name);
+
+    public IEnumerable<string> Texts(string name)
+    {
+        for (var i = 0; fields.TryGetValue($"{name}[{i}]", out var text); i++)
+            yield return text;
+    }
+
+    public IEnumerable<int> Numbers(string name, int least = int.MinValue, int most = int.MaxValue) =>
+        Texts(name).Select(text => Number(name, text, least, most));
+
+    /// <summary>The entries of a map, or of the maps in it, each with the keys that lead to it.</summary>
+    public IEnumerable<(string[] Keys, string Value)> Entries(string name) => fields
+        .Where(field => field.Key.StartsWith(name + "[", StringComparison.Ordinal) && field.Key.EndsWith(']'))
+        .Select(field => (field.Key[(name.Length + 1)..^1].Split("]["), field.Value));
+
+    static int Number(string name, string text, int least, int most) =>
+        int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) && number >= least && number <= most
+            ? number
+            : throw Refusal.Wrong(name);
+
+    void Add(IEnumerable<KeyValuePair<string, Microsoft.Extensions.Primitives.StringValues>> sent)
+    {
+        // Of a field that comes twice the last one counts.
+        foreach (var (name, values) in sent)
+            fields[name] = values[^1] ?? "";
+    }
+
+    void Add(string name, JsonElement value)
+    {
+        switch (value.ValueKind)
+        {
+            case JsonValueKind.Object:
+                foreach (var member in value.EnumerateObject())
+                    Add($"{name}[{member.Name}]", member.Value);
+                break;
+            case JsonValueKind.Array:
+                var index = 0;
+                foreach (var element in value.EnumerateArray())
+                    Add($"{name}[{index++}]", element);
+                break;
+            default:
+                fields[name] = value.ToString();
+                break;
+        }
+    }
+}

@@ -1,0 +1,53 @@
+namespace Quorvel.Pelliwick.Server.Web;
+
+using System.Text;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+/// <summary>What goes back to the game: records in the envelope that it expects, or a picture, a page or a file.</summary>
+sealed record Reply(byte[] Body, string Type, int Status = 200)
+{
+    const string Json = "application/json; charset=utf-8";
+
+    static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    public static Reply Empty { get; } = new([], "", 204);
+
+    public static Reply Missing { get; } = new("There is nothing here."u8.ToArray(), "text/plain", 404);
+
+    public static Reply Broken { get; } = new("The server has made a mistake."u8.ToArray(), "text/plain", 500);
+
+    /// <summary>A list is all the records; anything else is the only one.</summary>
+    public static Reply Of(JsonNode? records) => Envelope(AnswerStatus.Ok, null, records switch
+    {
+        null => [],
+        JsonArray list => list,
+        _ => [records],
+    });
+
+    public static Reply Refused(AnswerStatus status, string message) => Envelope(status, message, []);
+
+    // The game has two readers: one takes the text from Message, the other from Msg.
+    static Reply Envelope(AnswerStatus status, string? message, JsonArray records) => new(
+        Encoding.UTF8.GetBytes(new JsonObject
+        {
+            ["Ok"] = status is AnswerStatus.Ok,
+            ["Status"] = (int)status,
+            ["Message"] = message,
+            ["Msg"] = message,
+            ["Records"] = records,
+        }.ToJsonString(Plain)),
+        Json);
+}
+
+enum AnswerStatus
+{
+    Ok = 0,
+    Error = 1,
+    /// <summary>Makes the game forget all that it knows of the player and begin anew.</summary>
+    AuthenticationError = 2,
+    Maintenance = 3,
+    InputError = 4,
+    MustUpdate = 5,
+}

@@ -1,0 +1,65 @@
+namespace Quorvel.Pelliwick.Server.Web;
+
+using System;
+using System.Collections.Generic;
+using System.Text.Json.Nodes;
+using System.Threading.Tasks;
+using Microsoft.AspNetCore.Http;
+using Quorvel.Pelliwick.Server.Players;
+
+/// <summary>
+/// Finds who answers a request. Games post; whatever goes wrong, they get an answer that they can read, always with status 200:
+/// at 400 they would leave the usual road for good.
+/// </summary>
+sealed class Routes(PlayerStore players, Action<string> log)
+{
+    readonly Dictionary<string, Func<Call, Reply>> posts = new(StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, Func<Call, Reply>> gets = new(StringComparer.OrdinalIgnoreCase);
+
+    public void Post(string path, Func<Call, JsonNode?> answer) => posts.Add("/" + path, call => Reply.Of(answer(call)));
+
+    /// <summary>What the answer changes of the player is kept, or nothing of it when it is refused.</summary>
+    public void Post(string path, Func<Call, Player, JsonNode?> answer) =>
+        Post(path, call => players.Serve(call.Id("token"), player => answer(call, player)));
+
+    public void Post(string path, Reply always) => posts.Add("/" + path, _ => always);
+
+    public void Get(string path, Func<Call, Reply> answer) => gets.Add("/" + path, answer);
+
+    public async Task Answer(HttpContext context)
+    {
+        var reply = await ReplyTo(context.Request);
+        var response = context.Response;
+        response.StatusCode = reply.Status;
+        if (reply.Status == StatusCodes.Status204NoContent)
+            return;
+
+        response.ContentType = reply.Type;
+        response.ContentLength = reply.Body.Length;
+        await response.Body.WriteAsync(reply.Body);
+    }
+
+    async Task<Reply> ReplyTo(HttpRequest request)
+    {
+        var path = request.Path.Value ?? "";
+        var isPost = HttpMethods.IsPost(request.Method);
+        try
+        {
+            if (isPost)
+                return posts.TryGetValue(path, out var answer)
+                    ? answer(await Call.Read(request))
+                    : Reply.Refused(AnswerStatus.Error, "The server does not know this request.");
+
+            return HttpMethods.IsGet(request.Method) && gets.TryGetValue(path, out var file) ? file(await Call.Read(request)) : Reply.Missing;
+        }
+        catch (Refusal refusal)
+        {
+            return isPost ? Reply.Refused(refusal.Status, refusal.Message) : Reply.Missing;
+        }
+        catch (Exception fault)
+        {
+            log($"{path}: {fault}");
+            return isPost ? Reply.Refused(AnswerStatus.Error, "The server has made a mistake.") : Reply.Broken;
+        }
+    }
+}

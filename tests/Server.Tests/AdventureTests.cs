@@ -1,0 +1,90 @@
+namespace Quorvel.Pelliwick.Tests;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Security.Cryptography;
+using System.Text;
+using System.Threading.Tasks;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Server.Secrets;
+using Quorvel.Pelliwick.Service.Model;
+using Quorvel.Service.Model;
+using Quorvel.Pelliwick.Util;
+using Quorvel.Qson;
+using Xunit;
+
+public sealed class AdventureTests(RunningServer server) : IClassFixture<RunningServer>
+{
+    const string Korean = "027372f3-738d-4f47-99c2-309617e8f9c0";
+
+    SharedSecret Secret => SharedSecret.Load(server.Folder);
+
+    [Theory]
+    [InlineData(RunningServer.English, "en", 1)]
+    [InlineData(RunningServer.English, "en", 55)]
+    [InlineData(Korean, "ko", 16)]
+    public async Task A_world_comes_with_all_its_puzzles(string language, string locale, int number)
+    {
+        var records = (await server.Post("Puzzle/GetMundo", ("token", Guid.NewGuid()), ("lang", language), ("mundo", number))).Records!;
+        var world = new Mundo(Open(records[0]).AsObject());
+        var puzzles = Open(records[1]).AsRecords(puzzle => new Puzzle(puzzle, locale)).ToDictionary(puzzle => puzzle.Id);
+        Assert.Equal((number, Guid.Parse(language)), (world.Numero, world.Language));
+        Assert.Equal([.. Enumerable.Repeat(5, 20)], world.GruposDeFases.Select(group => group.Fases.Count));
+        Assert.All(world.GruposDeFases.SelectMany(group => group.Fases), place => Assert.Contains(place.Puzzle, puzzles));
+        Assert.All(puzzles.Values, puzzle => Assert.Equal(puzzle.RespostaNormalizada, string.Concat(puzzle.Cifras.Select(clue => clue.RespostaNormalizada[clue.IndiceDaRespostaPrincipal]))));
+
+        var place = (Group: 19, Place: 4);
+        var single = await server.Post("Puzzle/Get", ("token", Guid.NewGuid()), ("lang", language), ("mundo", number), ("grupo", place.Group), ("fase", place.Place));
+        Assert.Equal(world.GruposDeFases[place.Group].Fases[place.Place].Puzzle, new Puzzle(Open(single.Records!.Single()).AsObject(), locale).Id);
+    }
+
+    [Fact]
+    public async Task Of_two_devices_the_further_one_leads_and_their_places_are_joined()
+    {
+        var token = await server.LogIn();
+        Assert.Equal(102, (await Save(token, 2, 0, 3)).NumeroDoPuzzle);
+        Assert.Equal(102, (await Save(token, 1, 19, 0, 1, 2)).NumeroDoPuzzle);
+        Assert.Equal([3, 1], (await Save(token, 2, 0, 1, 3)).Fases);
+        Assert.Equal(1, new Progresso(await server.Ask("Player/Progresso", ("token", token), ("lang", Korean))).NumeroDoPuzzle);
+
+        var reset = new Progresso(await server.Ask("Player/ResetarProgresso", ("token", token), ("lang", RunningServer.English)));
+        Assert.Equal((1, 1), (reset.NumeroDoPuzzle, reset.Versao));
+    }
+
+    [Fact]
+    public async Task Damaged_or_impossible_progress_is_refused()
+    {
+        var token = await server.LogIn();
+        var good = Progress(token, 1, 0, 2);
+        foreach (var (name, value) in new (string, object)[] { ("mundo", 2), ("grupo", 1), ("fases[0]", 3), ("fases[0]", 5), ("ts", "1"), ("hsh", ""), ("lang", Guid.NewGuid()), ("mundo", "x") })
+            Assert.Equal(ResponseStatus.InputError, (await server.Post("Player/SalvarProgresso", [.. good, (name, value)])).Status);
+        foreach (var impossible in new[] { Progress(token, 57, 0), Progress(token, 1, 20), Progress(token, 0, 0) })
+            Assert.Equal(ResponseStatus.InputError, (await server.Post("Player/SalvarProgresso", impossible)).Status);
+        Assert.Equal(1, new Progresso(await server.Ask("Player/Progresso", ("token", token), ("lang", RunningServer.English))).NumeroDoPuzzle);
+    }
+
+    async Task<Progresso> Save(Guid token, int world, int group, params int[] places) =>
+        new(await server.Ask("Player/SalvarProgresso", Progress(token, world, group, places)));
+
+    (string, object)[] Progress(Guid token, int world, int group, params int[] places)
+    {
+        const string Seconds = "12,25";
+        var text = $"{Secret.Word("progress.1", 1)}{token}{RunningServer.English}{Secret.Word("progress.2", 5)}{world}{Secret.Word("progress.3", 6)};{string.Join(';', places)};{Seconds}{group}";
+        return
+        [
+            ("token", token), ("lang", RunningServer.English), ("mundo", world), ("grupo", group), .. places.Select((place, i) => ($"fases[{i}]", (object)place)),
+            ("versao", 0), ("ts", Seconds), ("hsh", Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(text)))),
+        ];
+    }
+
+    object? Open(object? record)
+    {
+        using var aes = Aes.Create();
+        var key = Encoding.ASCII.GetBytes(Secret.Word("cipher.key", 12) + Secret.Word("cipher.salt", 8));
+        for (var i = 0; i < 4096; i++)
+            key = SHA1.HashData(key);
+        aes.Key = key[..16];
+        return JsonText.Read(Encoding.UTF8.GetString(aes.DecryptCbc(Convert.FromBase64String((string)record!), Encoding.ASCII.GetBytes(Secret.Word("cipher.start", 16)))));
+    }
+}

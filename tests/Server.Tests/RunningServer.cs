@@ -1,0 +1,68 @@
+namespace Quorvel.Pelliwick.Tests;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Net.Http;
+using System.Threading.Tasks;
+using Quorvel.Pelliwick.Server;
+using Quorvel.Pelliwick.Server.Secrets;
+using Quorvel.Pelliwick.Service.Model;
+using Quorvel.Pelliwick.Util;
+using Quorvel.Qson;
+using Xunit;
+
+/// <summary>A server with a data folder of its own, and a game's way of speaking to it.</summary>
+public sealed class RunningServer : IAsyncLifetime
+{
+    public const string English = "1aca585a-8e15-3029-89a0-54aa078acec2";
+
+    readonly HttpClient web = new();
+    GameServer server = null!;
+
+    public string Folder { get; } = Directory.CreateTempSubdirectory("server").FullName;
+
+    public string Address => server.Address;
+
+    /// <summary>What the server complained of.</summary>
+    public List<string> Log { get; } = [];
+
+    public async Task InitializeAsync() => server = await GameServer.Start(Folder, log: Log.Add);
+
+    public async Task DisposeAsync()
+    {
+        await server.DisposeAsync();
+        web.Dispose();
+        Directory.Delete(Folder, recursive: true);
+    }
+
+    public async Task Restart()
+    {
+        await server.DisposeAsync();
+        await InitializeAsync();
+    }
+
+    public Task<HttpResponseMessage> Get(string path) => web.GetAsync(Address + path);
+
+    /// <summary>The answer as the game reads it.</summary>
+    public Task<Response> Post(string path, params (string Name, object Value)[] fields) =>
+        Post(path, new FormUrlEncodedContent(fields.Select(field => KeyValuePair.Create(field.Name, field.Value.ToString()))));
+
+    public async Task<Response> Post(string path, HttpContent content)
+    {
+        using var answer = await web.PostAsync(Address + path, content);
+        return new((Dictionary<string, object?>)JsonText.Read(await answer.Content.ReadAsStringAsync())!, 3, (int)answer.StatusCode);
+    }
+
+    /// <summary>The only record of an answer that has to be a yes.</summary>
+    public async Task<Dictionary<string, object?>> Ask(string path, params (string Name, object Value)[] fields)
+    {
+        var answer = await Post(path, fields);
+        Assert.True(answer.Ok, $"{path}: {answer.Message}");
+        return Assert.Single(answer.Records!).AsObject(path);
+    }
+
+    /// <summary>A new player's token.</summary>
+    public async Task<Guid> LogIn() => (await Ask("Player/login", ("deviceId", Guid.NewGuid())))["Token"].AsGuid();
+}

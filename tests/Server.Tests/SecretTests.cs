@@ -1,0 +1,37 @@
+namespace Quorvel.Pelliwick.Tests;
+
+using System;
+using System.IO;
+using System.Linq;
+using System.Threading.Tasks;
+using Quorvel.Pelliwick.Server.Secrets;
+using Xunit;
+
+public sealed class SecretTests
+{
+    /// <summary>The game has the same test: what one writes, the other must read.</summary>
+    [Fact]
+    public void Words_and_ciphers_are_those_of_the_game()
+    {
+        var secret = new SharedSecret([.. Enumerable.Range(0, 32).Select(number => (byte)number)]);
+        Assert.Equal("bjyqcaadorep", secret.Word("cipher.key", 12));
+        Assert.Equal("W+LOFzyaRs9AXo1LcGt5d33Ul1QBn4TYDcsJXcg+Rww=", new Cipher(secret).Encrypt("""{"Nome":"Ålesund 섬"}"""));
+    }
+
+    [Fact]
+    public void All_who_start_at_once_have_the_same_secret_and_nobody_else_reads_it()
+    {
+        var folder = Directory.CreateTempSubdirectory("secret");
+        var secrets = new string[16];
+        Parallel.For(0, secrets.Length, i => secrets[i] = SharedSecret.Load(folder.FullName).Word("reward.1", 9));
+        Assert.Single(secrets.Distinct());
+
+        var file = Path.Combine(folder.FullName, "shared-secret");
+        Assert.Equal(65, new FileInfo(file).Length);
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+        File.WriteAllText(file, "12");
+        Assert.Contains(file, Assert.Throws<FormatException>(() => SharedSecret.Load(folder.FullName)).Message);
+        folder.Delete(recursive: true);
+    }
+}
