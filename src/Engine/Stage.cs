@@ -17,6 +17,7 @@ public sealed class Stage
     readonly MainThread mainThread = new();
     readonly List<Component?> updates = [], lateUpdates = [];
     readonly List<Component> fresh = [], starting = [], resizables = [];
+    readonly List<ScrollView> scrolls = [];
     readonly List<Element> graves = [];
     readonly List<Task> lastWork = [];
     readonly Painter painter = new();
@@ -246,6 +247,7 @@ public sealed class Stage
             resizables.Add(component);
             sizesChanged = true;
         }
+        if (component is ScrollView scroll) scrolls.Add(scroll);
         EnrolUpdates(component);
     }
 
@@ -273,6 +275,7 @@ public sealed class Stage
     internal void Dismiss(Component component)
     {
         if ((component.Wanted & Wants.Resized) != 0) resizables.Remove(component);
+        if (component is ScrollView scroll) scrolls.Remove(scroll);
         EnrolUpdates(component);
     }
 
@@ -314,16 +317,22 @@ public sealed class Stage
         for (var round = 0; round < 8; round++)
         {
             if (Layout.Dirty) Layout.Settle();
-            if (!sizesChanged) return;
-            sizesChanged = false;
-            for (var i = 0; i < resizables.Count; i++)
-            {
-                var component = resizables[i];
-                var size = component.Element.RawSize;
-                if (size == component.KnownSize) continue;
-                component.KnownSize = size;
-                Element.Guard(component, static one => one.Resized());
-            }
+            if (sizesChanged) TellSizes();
+            for (var i = 0; i < scrolls.Count; i++) Element.Guard(scrolls[i], static one => ((ScrollView)one).Notice());
+            if (!Layout.Dirty && !sizesChanged) return;
+        }
+    }
+
+    void TellSizes()
+    {
+        sizesChanged = false;
+        for (var i = 0; i < resizables.Count; i++)
+        {
+            var component = resizables[i];
+            var size = component.Element.RawSize;
+            if (size == component.KnownSize) continue;
+            component.KnownSize = size;
+            Element.Guard(component, static one => one.Resized());
         }
     }
 

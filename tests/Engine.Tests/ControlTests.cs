@@ -105,12 +105,12 @@ public sealed class ControlTests : IDisposable
         player.Show(view);
         Assert.Equal(1000 * 60 - 10, view.Content.Height);
 
-        foreach (var position in new[] { 1f, 0.5f, 0.2f, 0f })
+        foreach (var top in new[] { 0f, 30_000, 45_500, 59_590 })
         {
-            view.VerticalPosition = position;
+            view.Content.Y = top;
+            player.Step();
             var inView = view.Content.Children.Where(static row => row.Active).ToList();
             foreach (var row in inView) Assert.Equal(int.Parse(row.Name) * 60 + 25, -row.Y);
-            var top = view.Content.Y;
             var expected = Enumerable.Range(0, 1000).Where(i => i * 60 + 50 > top && i * 60 < top + 400).Select(static i => $"{i}");
             Assert.Superset(expected.ToHashSet(), inView.Select(static row => row.Name).ToHashSet());
         }

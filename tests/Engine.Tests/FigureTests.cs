@@ -76,11 +76,10 @@ public sealed class FigureTests : IDisposable
     {
         var inside = new Vector2(320, 568 + 50);
         var closed = player.ColourAt(inside);
-        figure.Play("open");
-        player.Play(0.4);
+        figure.Play("open").Completed += figure.ClearTracks;
+        player.Play(1);
         var open = player.ColourAt(inside);
         Assert.NotEqual(closed, open);
-        figure.ClearTracks();
         figure.ToSetupPose();
         figure.Skin = "other";
         Assert.NotEqual(closed, player.ColourAt(inside));

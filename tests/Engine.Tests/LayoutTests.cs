@@ -16,7 +16,7 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void A_row_shares_spare_room_and_leaves_out_what_is_ignored_or_off()
     {
-        var wide = new Element("wide", Place.Centre(50, 40)) { new LayoutItem { Flexible = new(1, 0) } };
+        var wide = new Element("wide", Place.Centre(50, 40)) { new LayoutItem { Flexible = new(1, 1) } };
         var row = new Element("row", Place.Centre(300, 100))
         {
             new RowLayout { Padding = new(10, 0, 20, 0), Spacing = 5, Align = new(0, 0.5f) },
@@ -24,7 +24,7 @@ public sealed class LayoutTests : IDisposable
         };
         row.Children[2].Active = false;
         player.Show(row);
-        Assert.Equal(300 - 30 - 60 - 5, wide.Width);
+        Assert.Equal(new Vector2(300 - 30 - 60 - 5, 100), wide.Size);
         Assert.Equal(new Vector2(-150 + 10 + 30, 0), row.Children[0].LocalPosition);
 
         row.Children[2].Active = true;

@@ -72,6 +72,7 @@ public sealed class ListView : Component
         Scroll.StopMovement();
         if (Axis == 1) Scroll.VerticalPosition = 1 - part;
         else Scroll.HorizontalPosition = part;
+        ShowVisible();
     }
 
     protected internal override void Created() => Scroll.Changed += ShowVisible;

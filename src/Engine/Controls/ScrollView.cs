@@ -9,12 +9,13 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
     const float Softness = 0.55f, ReturnTime = 0.1f, Slowest = 4, WheelStep = 110;
 
     Vector2 grabbed, start, velocity;
+    (Vector2 Place, Vector2 Size, Vector2 Room)? shown;
     bool dragging;
 
     public ScrollView() => Updates = false;
 
     /// <summary>What moves; it may be smaller or larger than the view.</summary>
-    public required Element Content { get; init; }
+    public required Element Content { get; set; }
 
     public bool Horizontal { get; set; }
 
@@ -57,7 +58,7 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
         set => SetPosition(0, value);
     }
 
-    /// <summary>Raised when the content has moved.</summary>
+    /// <summary>Raised once in a frame in which the content has moved, whoever moved it, or changed its size.</summary>
     public event Action? Changed;
 
     public event Action? DragBegan;
@@ -68,14 +69,6 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
     {
         velocity = Vector2.Zero;
         Updates = false;
-    }
-
-    /// <summary>Moves the content by code and tells of it.</summary>
-    public void MoveBy(Vector2 way)
-    {
-        if (way == Vector2.Zero) return;
-        Content.AnchoredPosition += way;
-        Changed?.Invoke();
     }
 
     /// <summary>Scrolls until the element is whole in view, or its upper left part when it is too large.</summary>
@@ -89,7 +82,17 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
         if (Horizontal) way.X = low.X < viewLow.X || high.X - low.X > viewHigh.X - viewLow.X ? viewLow.X - low.X : Math.Min(0, viewHigh.X - high.X);
         if (Vertical) way.Y = high.Y > viewHigh.Y || high.Y - low.Y > viewHigh.Y - viewLow.Y ? viewHigh.Y - high.Y : Math.Max(0, viewLow.Y - low.Y);
         StopMovement();
-        MoveBy(way);
+        Content.AnchoredPosition += way;
+    }
+
+    /// <summary>Looks whether the content has moved since the last look.</summary>
+    internal void Notice()
+    {
+        var now = (Content.LocalPosition, Content.Size, Element.Size);
+        if (shown == now) return;
+        var first = shown is null;
+        shown = now;
+        if (!first) Changed?.Invoke();
     }
 
     protected internal override void Update()
@@ -115,8 +118,8 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
             }
             else velocity[axis] = 0;
         }
-        MoveBy(way);
-        if (!Elastic) MoveBy(-Beyond());
+        Content.AnchoredPosition += way;
+        if (!Elastic) Content.AnchoredPosition -= Beyond();
         if (velocity == Vector2.Zero && Beyond() == Vector2.Zero) Updates = false;
     }
 
@@ -158,7 +161,6 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
         var moved = Content.AnchoredPosition - before;
         if (moved == Vector2.Zero) return;
         velocity = Vector2.Lerp(velocity, moved / Math.Max(Stage.Time.Delta, 0.001f), 0.5f);
-        Changed?.Invoke();
     }
 
     public virtual void EndDrag(PointerEvent pointer)
@@ -172,8 +174,8 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
     {
         if (Endless) return;
         StopMovement();
-        MoveBy((Vertical ? new Vector2(0, -steps.Y) : new Vector2(steps.Y + steps.X, 0)) * WheelStep);
-        MoveBy(-Beyond());
+        Content.AnchoredPosition += (Vertical ? new Vector2(0, -steps.Y) : new Vector2(steps.Y + steps.X, 0)) * WheelStep;
+        Content.AnchoredPosition -= Beyond();
     }
 
     bool Moves(int axis) => Active && (axis == 0 ? Horizontal : Vertical);
@@ -192,7 +194,7 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
         if (hidden <= 0) return;
         var way = Vector2.Zero;
         way[axis] = room.Low - value * hidden - low;
-        MoveBy(way);
+        Content.AnchoredPosition += way;
     }
 
     /// <summary>How far the content has left its place: what to subtract to bring it back.</summary>

@@ -224,6 +224,7 @@ public sealed class Figure : Graphic, IMeasured
     /// <summary>Takes the pose of the present moment.</summary>
     void Show()
     {
+        if (tracks.Count == 0) return;
         ToSetupPose();
         foreach (var track in tracks)
         {

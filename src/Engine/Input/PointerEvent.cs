@@ -37,7 +37,7 @@ public sealed class PointerEvent
     internal List<Element> Entered { get; } = [];
 }
 
-/// <summary>Marks components that hear of pointers; their element is hit in its whole rectangle.</summary>
+/// <summary>Marks components that hear of pointers; their element is hit in its whole rectangle, unless a <see cref="Group"/> lets touches through.</summary>
 public interface IPointerListener;
 
 public interface IPointerDown : IPointerListener { void PointerDown(PointerEvent pointer); }

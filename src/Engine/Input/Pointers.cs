@@ -43,7 +43,7 @@ public sealed class Pointers(Stage stage)
             if (Vector2.Distance(at, pointer.PressPosition) < DragThreshold) return;
             pointer.Dragging = true;
             Tell<IBeginDrag>(pointer.Dragged, pointer, static (to, e) => to.BeginDrag(e));
-            if (pointer.ClickTarget != pointer.Dragged) pointer.ClickTarget = null;
+            pointer.ClickTarget = null;
             if (pointer.Pressed != pointer.Dragged) LetGo(pointer);
         }
         Tell<IDrag>(pointer.Dragged, pointer, static (to, e) => to.Drag(e));

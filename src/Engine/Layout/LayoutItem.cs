@@ -13,6 +13,6 @@ public sealed class LayoutItem : Component
     /// <summary>The wanted size; a negative number leaves the element's own.</summary>
     public Vector2 Preferred { get; set { field = value; Element?.Parent?.LayoutChanged(); } } = new(-1);
 
-    /// <summary>Its share of spare room beside the other children.</summary>
+    /// <summary>Its share of spare room beside the other children; across the line it takes all of it.</summary>
     public Vector2 Flexible { get; set { field = value; Element?.Parent?.LayoutChanged(); } }
 }

@@ -55,9 +55,10 @@ public abstract class LineLayout : LayoutGroup
         for (var i = 0; i < sizes.Length; i++)
         {
             sizes[i] = Wish(children[i], room.X);
-            if (Stretch) sizes[i][1 - main] = room[1 - main];
+            var flexible = children[i].Get<LayoutItem>()?.Flexible ?? default;
+            if (Stretch || flexible[1 - main] > 0) sizes[i][1 - main] = room[1 - main];
             used += sizes[i][main];
-            shares += children[i].Get<LayoutItem>()?.Flexible[main] ?? 0;
+            shares += flexible[main];
         }
         var spare = room[main] - used;
         if (spare > 0 && shares > 0)
