@@ -6,14 +6,18 @@ using System.Globalization;
 using System.Linq;
 using System.Text;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Domain;
 
 /// <summary>What was asked for on the command line.</summary>
 sealed class Options
 {
+    static readonly string[] Languages = [.. BuiltInLanguages.Locales];
+
     static readonly Option[] All =
     [
         new("--scene", "NAME", "open this scene, such as Gallery", static (options, value) => options.Scene = value),
         new("--device", "phone|tablet", "the shape of the window", static (options, value) => options.Tablet = OneOf(value, "phone", "tablet") == 1),
+        new("--lang", string.Join('|', Languages), "play in this language", static (options, value) => options.Language = Languages[OneOf(value, Languages)]),
         new("--seed", "N", "make chance the same each time", static (options, value) => options.Seed = int.Parse(value, CultureInfo.InvariantCulture)),
         new("--offscreen", "", "play without a window", static (options, _) => options.Offscreen = true),
         new("--shot", "FILE", "save a picture as PNG, then end", static (options, value) => options.Shot = value),
@@ -28,6 +32,8 @@ sealed class Options
     public string Scene { get; private set; } = "Gallery";
 
     public bool Tablet { get; private set; }
+
+    public string? Language { get; private set; }
 
     public int? Seed { get; private set; }
 
@@ -52,7 +58,8 @@ sealed class Options
         get
         {
             var text = new StringBuilder("./play starts the game. It also takes:\n");
-            foreach (var option in All) text.Append("  ").Append($"{option.Name} {option.Value}".PadRight(25)).Append(' ').Append(option.Meaning).Append('\n');
+            var width = All.Max(static option => option.Name.Length + option.Value.Length) + 3;
+            foreach (var option in All) text.Append("  ").Append($"{option.Name} {option.Value}".PadRight(width)).Append(option.Meaning).Append('\n');
             return text.ToString();
         }
     }

@@ -9,6 +9,7 @@ using Quorvel.Engine;
 using Quorvel.Pelliwick.DevTools.Gallery;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Server.Content;
+using Quorvel.Pelliwick.Util;
 
 static class Program
 {
@@ -42,6 +43,8 @@ static class Program
     static void Play(Options options)
     {
         Log.Written += static (text, fault) => Console.Error.WriteLine(fault is null ? text : $"{text}: {fault}");
+        TextFiles.Install();
+        if (options.Language is { } language) PlayerLocale.Source = () => language;
         GalleryScene.Register();
         if (options.Bench is { } name)
         {

@@ -4,11 +4,14 @@ using System;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Util;
+using Quorvel.Pelliwick.Util.UI;
 using Xunit;
 
 public sealed class TextHelperTests : IDisposable
 {
     readonly Player player = new();
+    readonly Func<string> locale = PlayerLocale.Source;
 
     [Fact]
     public void A_text_that_is_too_wide_ends_in_dots()
@@ -49,5 +52,61 @@ public sealed class TextHelperTests : IDisposable
         Assert.Equal("c", label.Text);
     }
 
-    public void Dispose() => player.Dispose();
+    [Fact]
+    public void A_label_shows_the_text_of_its_key()
+    {
+        var key = new LocalizableText { StringCode = "cancel" };
+        var byCode = new LocalizableText { StringCode = "cancel", IsSetByCode = true };
+        var (text, other) = (new Label(), new Label { Text = "mine" });
+        player.Show(new Element("Texts") { new Element("One") { text, key }, new Element("Two") { other, byCode } });
+        Assert.Equal(("Cancel", "mine"), (text.Text, other.Text));
+        key.StringCode = "collect";
+        byCode.RefreshString();
+        Assert.Equal(("Collect", "Cancel"), (text.Text, other.Text));
+
+        player.Show(new Element("Bare") { new LocalizableText() });
+        Assert.Contains("no label beside the LocalizableText of Bare", Assert.Single(player.TakeFaults()));
+    }
+
+    [Theory]
+    [InlineData("en", "Snow falls softly in the long nights", "Snow falls softly\nin the long nights")]
+    [InlineData("en", "One line\nthen another", "One line\nthen another")]
+    [InlineData("ja", "冬に空から静かに降ってくる白いもの", "冬に空から静かに\n降ってくる白いもの")]
+    [InlineData("ko", "겨울에 하늘에서 소리 없이 내리는 하얀 것", "겨울에 하늘에서 소리 없이 내리는 하얀 것")]
+    public void A_clue_gets_lines_of_even_width(string language, string clue, string balanced)
+    {
+        PlayerLocale.Source = () => language;
+        var (label, balancer) = (new Label { Size = 30, Text = clue }, new Brelvanas());
+        player.Show(new Element("Clue", Place.Centre(400, 200)) { label, balancer });
+        Assert.Equal(balanced, label.Text);
+        Assert.Equal(language != "ko", balancer.Exists);
+    }
+
+    [Fact]
+    public void A_screen_balances_each_of_its_clues_once()
+    {
+        const string First = "Snow falls softly in the long nights", Second = "The frozen water that falls from the winter sky";
+        var (label, balancer) = (new Label { Size = 30 }, new Brelvanas { IsControlledExternally = true });
+        player.Show(new Element("Clue", Place.Centre(400, 200)) { label, balancer });
+        // The second text comes before the first could be measured.
+        foreach (var clue in new[] { First, Second })
+        {
+            label.Text = clue;
+            balancer.ApplyBrelvanasWithTextSetByCode(clue);
+        }
+        player.Step();
+        var balanced = label.Text;
+        Assert.Equal(Second, balanced.Replace('\n', ' '));
+        Assert.Equal([Second], balancer.TextCache.Keys);
+
+        label.Text = Second;
+        balancer.ApplyBrelvanasWithTextSetByCode(Second);
+        Assert.Equal(balanced, label.Text);
+    }
+
+    public void Dispose()
+    {
+        PlayerLocale.Source = locale;
+        player.Dispose();
+    }
 }

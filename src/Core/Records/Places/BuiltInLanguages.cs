@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Domain;
 
 using System;
+using System.Collections.Generic;
 using System.Linq;
 
 /// <summary>The languages that the game speaks, with the identities that the server gives them.</summary>
@@ -20,6 +21,8 @@ public static class BuiltInLanguages
         ("ko", "한국어", new("027372f3-738d-4f47-99c2-309617e8f9c0")),
         ("ja", "日本語", new("35523a46-f961-50ae-79d9-6d7a0b1deb57")),
     ];
+
+    public static IEnumerable<string> Locales => All.Select(static language => language.Locale);
 
     /// <summary>The language as the player's; English when the game does not speak it.</summary>
     public static Language AsPlayerLanguage(string locale)

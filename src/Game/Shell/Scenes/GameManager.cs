@@ -6,6 +6,7 @@ using Quorvel.Pelliwick.Controller.Achievement;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Util;
 
 /// <summary>The root of the game: services, layers of the window, the stack of screens.</summary>
 public sealed partial class GameManager : Component
@@ -61,6 +62,7 @@ public sealed partial class GameManager : Component
         restartWaits = false;
         SceneController.Current?.SceneWillUnload();
         OverlayController.Instance.Hide();
+        Localizable.Instance.LoadTranslations();
         Container = new();
         InstallServices(Container);
         ClearStackAndLoadScene(FirstScene(), preloaderMode: PreloaderController.LoadMode.RESTART);

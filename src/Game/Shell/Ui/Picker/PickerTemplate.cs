@@ -11,7 +11,7 @@ public static class PickerTemplate
 {
     const float RowHeight = 72, HeadHeight = 92, FootHeight = 92;
 
-    public static PickerController Build() => Build(Localizable.GetTranslation("pickerview_ok_button"), Localizable.GetTranslation("mp_match_cancel"));
+    public static PickerController Build() => Build(Localizable.GetTranslation("pickerview_ok_button"), Localizable.GetTranslation("cancel"));
 
     public static PickerController Build(string okText, string cancelText)
     {
