@@ -58,8 +58,7 @@ sealed class Options
         get
         {
             var text = new StringBuilder("./play starts the game. It also takes:\n");
-            var width = All.Max(static option => option.Name.Length + option.Value.Length) + 3;
-            foreach (var option in All) text.Append("  ").Append($"{option.Name} {option.Value}".PadRight(width)).Append(option.Meaning).Append('\n');
+            foreach (var option in All) text.Append("  ").Append($"{option.Name} {option.Value}".PadRight(25)).Append(' ').Append(option.Meaning).Append('\n');
             return text.ToString();
         }
     }

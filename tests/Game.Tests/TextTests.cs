@@ -39,12 +39,15 @@ public sealed partial class TextTests
     }
 
     [Fact]
-    public void The_keys_in_code_are_found_in_all_their_forms() => Assert.Equal(["a", "b", "c_plu", "d_.+", "e_.+", "f"], KeysIn("""
+    public void The_keys_in_code_are_found_in_all_their_forms() => Assert.Equal(["a", "b", "c_sing", "c_plu", "d_.+", "e_.+", "f"], KeysIn("""
         GetTranslation(old ? "a" : "b"); GetTranslation("c", Count(x)); GetTranslation($"d_{i}"); GetTranslation("e_" + x); new LocalizableText { StringCode = "f" };
         """));
 
-    static IEnumerable<string> KeysIn(string code) => Uses().Matches(code).SelectMany(static use => Literals().Matches(use.Groups["keys"].Value).Select(literal =>
-        Places().Replace(literal.Groups["text"].Value, ".+") + (literal.Groups["more"].Success ? ".+" : "") + (use.Groups["quantity"].Success ? "_plu" : "")));
+    static IEnumerable<string> KeysIn(string code) =>
+        from use in Uses().Matches(code)
+        from literal in Literals().Matches(use.Groups["keys"].Value)
+        from ending in use.Groups["quantity"].Success ? new[] { "_sing", "_plu" } : [""]
+        select Places().Replace(literal.Groups["text"].Value, ".+") + (literal.Groups["more"].Success ? ".+" : "") + ending;
 
     static IEnumerable<string> KeysFor(string key, string locale) => locale != "ru" ? [key]
         : key.EndsWith("_sing") ? [key[..^5] + "_ru_1"]
