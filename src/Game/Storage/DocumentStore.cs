@@ -15,7 +15,7 @@ using Quorvel.Engine;
 public sealed class DocumentStore : IDisposable
 {
     const int BulkSize = 5000;
-    const int Busy = 5;
+    const int Busy = 5, Corrupt = 11, NoDatabase = 26;
 
     readonly Lock gate = new();
     readonly string path;
@@ -198,8 +198,19 @@ public sealed class DocumentStore : IDisposable
         catch (SqliteException fault)
         {
             connection.Dispose();
-            throw fault.SqliteErrorCode == Busy ? new IOException($"Another game is running with the data in {Path.GetDirectoryName(file)}.", fault) : fault;
+            if (fault.SqliteErrorCode == Busy) throw new IOException($"Another game is running with the data in {Path.GetDirectoryName(file)}.", fault);
+            if (fault.SqliteErrorCode is not (Corrupt or NoDatabase)) throw;
+            SetAside(file);
+            return Open(path);
         }
+    }
+
+    /// <summary>Keeps a damaged database, from which much can be rescued, out of the way of a new one.</summary>
+    static void SetAside(string file)
+    {
+        foreach (var part in (string[])["", "-wal", "-shm"])
+            if (File.Exists(file + part)) File.Move(file + part, $"{file}.damaged{part}", true);
+        Log.Write($"The saved game is damaged. It lies in {file}.damaged now, and a new one begins.");
     }
 
     /// <summary>A finished write lies with the system, not yet on the disk: quick, and safe from everything but a power cut, which can undo the last ones.</summary>

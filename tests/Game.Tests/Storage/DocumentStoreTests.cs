@@ -192,6 +192,22 @@ public sealed class DocumentStoreTests : IDisposable
         Assert.Equal(1, collection.Count);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5000)]
+    public void A_damaged_file_is_set_aside_for_a_new_one(int leftBytes)
+    {
+        using (var other = Open("other")) other.InsertBulk(Enumerable.Range(1, 500).Select(static id => new Numbered { Id = id }));
+        var file = Path.Combine(folder.FullName, "other");
+        var damaged = leftBytes > 0 ? File.ReadAllBytes(file)[..leftBytes] : new byte[300];
+        File.WriteAllBytes(file, damaged);
+
+        using var fresh = Open("other");
+        fresh.Save(typeof(Numbered), new Numbered { Id = 7 });
+        Assert.Equal(1, fresh.GetCollection<Numbered>().Count);
+        Assert.Equal(damaged, File.ReadAllBytes(file + ".damaged"));
+    }
+
     [Fact]
     public void Both_kinds_of_sessions_share_the_records()
     {
