@@ -51,6 +51,8 @@ static class Program
             Console.WriteLine(Benchmarks.Run(name));
             return;
         }
+        // A file that cannot be written is told of before the play, not after it.
+        if (options.Shot is { } picture) File.Create(picture).Dispose();
         var ratio = options.Tablet ? TabletRatio : PhoneRatio;
         if (options.Offscreen)
         {

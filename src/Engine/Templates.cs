@@ -17,7 +17,7 @@ public static class Templates
 
     /// <summary>Makes a new copy; it comes to life when it is added to a living element.</summary>
     public static Element Make(string path) =>
-        Makers.TryGetValue(path, out var make) ? make() : throw new KeyNotFoundException($"no template \"{path}\"");
+        Makers.TryGetValue(path, out var make) ? make() : throw new KeyNotFoundException($"There is no scene or template \"{path}\".");
 
     /// <summary>Makes a new copy in a later frame, as code expects that waits for a file.</summary>
     public static async Task<Element> Load(string path)

@@ -90,6 +90,18 @@ public sealed class FigureTests : IDisposable
     }
 
     [Fact]
+    public void A_figure_whose_files_are_missing_still_plays_to_the_end()
+    {
+        var lost = new Figure(new FigureData("lost", null, new Motion("jump", 1).Up("root", (0, 0), (1, 100)).Tell(0.5f, "top")));
+        lost.Told += told.Add;
+        figure.Element.Add(lost);
+        lost.Play("jump").Completed += () => told.Add("jumped");
+        player.Play(1.1);
+        Assert.Equal(["top", "jumped"], told);
+        Assert.True(float.IsFinite(lost.BonePosition("lock").X));
+    }
+
+    [Fact]
     public void A_motion_that_names_a_missing_part_is_refused_at_once() =>
         Assert.Throws<KeyNotFoundException>(() => new FigureData("chest-closed", null, new Motion("slip", 1).Turn("lidd", (0, 1))));
 }

@@ -1,5 +1,6 @@
 namespace Quorvel.Engine;
 
+using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
@@ -16,6 +17,7 @@ sealed class PictureIndex
         while (reader.ReadLine() is { } line)
         {
             var parts = line.Split('\t');
+            if (parts.Length < 3) throw new FormatException($"\"{line}\" tells no size");
             var border = parts.Length < 7 ? default : new Edges(Number(3), Number(4), Number(5), Number(6));
             pictures[parts[0]] = (new(Number(1), Number(2)), border);
 

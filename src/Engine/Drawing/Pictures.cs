@@ -13,9 +13,15 @@ public static class Pictures
     static readonly Dictionary<string, Sprite> Known = [];
     static readonly Lazy<PictureIndex> Index = new(static () =>
     {
-        var list = Assets.Find("pictures/index.tsv");
-        if (list is null) Log.Write("The pictures of the game are missing.");
-        return new(list is null ? Stream.Null : File.OpenRead(list));
+        try
+        {
+            return new(Assets.Open("pictures/index.tsv"));
+        }
+        catch (Exception fault) when (fault is IOException or FormatException)
+        {
+            Log.Write("The pictures of the game are missing or damaged; please install it again.");
+            return new(Stream.Null);
+        }
     });
 
     public static bool Has(string path) => Get(path).Size != default;

@@ -29,13 +29,25 @@ public sealed class FigureData
     internal readonly Dictionary<string, Motion> Motions = [];
     internal readonly string[] Looks;
     internal readonly Dictionary<string, int[]> Skins = [];
+    readonly bool readable = true;
 
-    /// <summary>Reads the figure that was cut from a picture, with other drawings of it whose parts it can borrow.</summary>
+    /// <summary>Reads the figure that was cut from a picture, with other drawings of it whose parts it can borrow. One whose files are damaged cannot be seen, but its animations run their course.</summary>
     public FigureData(string name, string[]? looks = null, params Motion[] motions)
     {
         Looks = [name, .. looks ?? []];
-        for (var look = 0; look < Looks.Length; look++) Read(look);
         foreach (var motion in motions) Motions.Add(motion.Name, motion);
+        try
+        {
+            for (var look = 0; look < Looks.Length; look++) Read(look);
+        }
+        catch (Exception fault) when (fault is IOException or InvalidDataException or JsonException)
+        {
+            Log.Write($"The figure {name} cannot be shown: {fault.Message}");
+            readable = false;
+            Slots.Clear();
+            Bones.Add(new("", -1, default, 0, default));
+            Size = Vector2.One;
+        }
         Check();
     }
 
@@ -54,7 +66,7 @@ public sealed class FigureData
 
     public IEnumerable<string> MotionNames => Motions.Keys;
 
-    internal int BoneIndex(string name) => Bones.FindIndex(bone => bone.Name == name);
+    internal int BoneIndex(string name) => readable ? Bones.FindIndex(bone => bone.Name == name) : 0;
 
     internal int LookIndex(string look)
     {
