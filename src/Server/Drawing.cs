@@ -1,23 +1,32 @@
 namespace Quorvel.Pelliwick.Server;
 
+using System;
 using System.IO;
 using SkiaSharp;
 using Svg.Skia;
 
-/// <summary>Turns drawings into pictures.</summary>
+/// <summary>Turns drawings into pictures for the game.</summary>
 static class Drawing
 {
-    /// <summary>The drawing as PNG, this many pixels wide.</summary>
-    public static byte[] Png(string file, int width)
+    const int Quality = 88;
+
+    /// <summary>A piece of a larger drawing as WebP.</summary>
+    public static byte[] Paint(SKRect area, float density, Action<SKCanvas> draw)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(area.Width * density), (int)MathF.Ceiling(area.Height * density)));
+        surface.Canvas.Scale(density);
+        surface.Canvas.Translate(-area.Left, -area.Top);
+        draw(surface.Canvas);
+        using var image = surface.Snapshot();
+        using var picture = image.Encode(SKEncodedImageFormat.Webp, Quality);
+        return picture.ToArray();
+    }
+
+    /// <summary>An SVG file as WebP of this many pixels' width.</summary>
+    public static byte[] Paint(string file, int width)
     {
         using var svg = new SKSvg();
         var drawing = svg.Load(file) ?? throw new InvalidDataException($"{file} is no drawing.");
-        var scale = width / drawing.CullRect.Width;
-        using var surface = SKSurface.Create(new SKImageInfo(width, (int)(drawing.CullRect.Height * scale)));
-        surface.Canvas.Scale(scale);
-        surface.Canvas.DrawPicture(drawing);
-        using var image = surface.Snapshot();
-        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
-        return png.ToArray();
+        return Paint(drawing.CullRect, width / drawing.CullRect.Width, canvas => canvas.DrawPicture(drawing));
     }
 }

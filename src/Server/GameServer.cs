@@ -14,6 +14,7 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.Extensions.Hosting;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Server.Players;
+using Quorvel.Pelliwick.Server.Scenery;
 using Quorvel.Pelliwick.Server.Secrets;
 using Quorvel.Pelliwick.Server.Web;
 
@@ -37,11 +38,12 @@ public sealed class GameServer : IAsyncDisposable
     public static async Task<GameServer> Start(string dataFolder, int? port = null, Action<string>? log = null)
     {
         dataFolder = Path.GetFullPath(dataFolder);
-        var players = new PlayerStore(Path.Combine(MakeFolder(Path.Combine(dataFolder, "server")), "players.db"));
+        var folder = MakeFolder(Path.Combine(dataFolder, "server"));
+        var players = new PlayerStore(Path.Combine(folder, "players.db"));
         try
         {
             var routes = new Routes(players, log ?? Console.Error.WriteLine);
-            AddAll(routes, players, dataFolder);
+            AddAll(routes, players, dataFolder, folder);
             return new(await Listen(routes, port, dataFolder), players);
         }
         catch
@@ -60,7 +62,7 @@ public sealed class GameServer : IAsyncDisposable
         players.Dispose();
     }
 
-    static void AddAll(Routes routes, PlayerStore players, string dataFolder)
+    static void AddAll(Routes routes, PlayerStore players, string dataFolder, string folder)
     {
         var secret = SharedSecret.Load(dataFolder);
         var answers = new FixedAnswers();
@@ -72,6 +74,7 @@ public sealed class GameServer : IAsyncDisposable
         texts.AddTo(routes);
         Places.AddTo(routes);
         Pages.AddTo(routes);
+        new WorldBundles(MakeFolder(Path.Combine(folder, "worlds"))).AddTo(routes);
         new WorldRoutes(adventure, new Cipher(secret)).AddTo(routes);
         new Accounts(players, answers).AddTo(routes);
         new Travels(secret).AddTo(routes);

@@ -83,7 +83,7 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
         Assert.Equal("Ünal <b>", new MyProfile(await server.Ask("Profile/Me", ("token", token))).Username);
 
         using var picture = await server.Get($"Avatar/Get?id={free.Id}");
-        Assert.Equal("image/png", picture.Content.Headers.ContentType!.MediaType);
+        Assert.Equal("image/webp", picture.Content.Headers.ContentType!.MediaType);
     }
 
     async Task<Guid> IdOf(Guid token) => (await server.Ask("Profile/Me", ("token", token)))["Id"].AsGuid();

@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.Server.Content;
 using System;
 using System.IO;
 using System.Linq;
+using Quorvel.Pelliwick.Server.Scenery;
 
 /// <summary>The commands for those who write clues.</summary>
 public static class ContentCommands
@@ -11,6 +12,7 @@ public static class ContentCommands
         For those who write clues:
           --check LANG          tell what is wrong with the clues of a language
           --puzzles LANG WORLD  print the puzzles of a world
+          --map WORLD FOLDER    draw the map of a world, as the server hands it out
 
         """;
 
@@ -20,6 +22,7 @@ public static class ContentCommands
     {
         ["--check", var locale] => Check(ContentLanguage.Of(locale), output),
         ["--puzzles", var locale, var world] => Print(ContentLanguage.Of(locale), world, output),
+        ["--map", var world, var folder] => DrawMap(Number(world, ContentLanguage.All[0].Worlds), folder),
         _ => null,
     };
 
@@ -44,9 +47,7 @@ public static class ContentCommands
     static int Print(ContentLanguage language, string world, TextWriter output)
     {
         var content = LanguageContent.Read(language);
-        if (!int.TryParse(world, out var number) || number < 1 || number > content.Worlds.Count)
-            throw new FormatException($"There is no world \"{world}\"; there are 1 to {content.Worlds.Count}.");
-
+        var number = Number(world, content.Worlds.Count);
         var puzzles = new Composer(content).World(number);
         output.WriteLine($"World {number}: {content.Worlds[number - 1].Name}");
         for (var i = 0; i < puzzles.Count; i++)
@@ -58,6 +59,19 @@ public static class ContentCommands
 
         return 0;
     }
+
+    static int DrawMap(int world, string folder)
+    {
+        Directory.CreateDirectory(folder);
+        File.WriteAllBytes(Path.Combine(folder, $"mundo{world}.zubo"), WorldBundle.Make(world, small: false));
+        File.WriteAllBytes(Path.Combine(folder, $"mundo{world}@1x.zubo"), WorldBundle.Make(world, small: true));
+        return 0;
+    }
+
+    static int Number(string world, int most) =>
+        int.TryParse(world, out var number) && number >= 1 && number <= most
+            ? number
+            : throw new FormatException($"There is no world \"{world}\"; there are 1 to {most}.");
 
     static string Marked(ComposedRow row) =>
         $"{row.Answer[..row.MainCell]}[{row.Answer[row.MainCell]}]{row.Answer[(row.MainCell + 1)..]}";

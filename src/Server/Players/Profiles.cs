@@ -37,7 +37,7 @@ sealed class Profiles(Texts texts, FixedAnswers answers)
         });
         routes.Get("Avatar/Get", call =>
             Avatar.All.FirstOrDefault(avatar => avatar.Id == call.Id("id")) is { } avatar
-                ? new(Drawing.Png(Path.Combine(LanguageContent.Folder, "avatars", avatar.Name + ".svg"), PictureSize), "image/png")
+                ? new(Drawing.Paint(Path.Combine(LanguageContent.Folder, "avatars", avatar.Name + ".svg"), PictureSize), "image/webp")
                 : Reply.Missing);
     }
 

@@ -5,6 +5,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.IO.Compression;
 using System.Linq;
+using System.Numerics;
 using System.Text;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
@@ -156,6 +157,17 @@ public sealed class DownloadTests : IDisposable
         Assert.Null(LoadWorld(2).Bundle!.LoadAsset<string>("missing"));
         Assert.Equal(4, game.Server.Requests.Count);
         Assert.Single(FilesIn("ab"));
+    }
+
+    [Fact]
+    public void The_first_world_comes_with_the_game()
+    {
+        var world = LoadWorld(1).Bundle!;
+        Assert.Empty(game.Server.Requests);
+        Assert.Contains("\"coordinates\"", world.LoadAsset<string>("mapa1.json"));
+        Assert.Equal(new Vector2(641, 796), world.LoadAsset<Sprite>("ground-1")!.Size);
+        Assert.Equal(new Vector2(640, 400), world.LoadAsset<Sprite>("artwork_share_map1.png")!.Size);
+        Assert.False(world.Failed);
     }
 
     public static TheoryData<string, string, int, string, string> BadBundles => new()

@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Service;
 
+using System;
 using System.Collections.Generic;
 using System.IO;
 using System.IO.Compression;
@@ -8,7 +9,7 @@ using Quorvel.Engine;
 
 /// <summary>
 /// Pictures and texts that travel together: a zip archive, read in memory by name and never unpacked.
-/// A picture may be asked for without its ending; <c>@2x.png</c> tells of two pixels a canvas unit.
+/// A picture may be asked for without its ending, or as PNG where it is WebP; <c>@2x</c> tells of two pixels a canvas unit.
 /// </summary>
 public sealed class AssetBundle
 {
@@ -38,7 +39,8 @@ public sealed class AssetBundle
     public Sprite? LoadSprite(string name)
     {
         if (sprites.TryGetValue(name, out var sprite)) return sprite;
-        return sprites[name] = Read(name, 1) ?? Read(name + ".png", 1) ?? Read(name + "@2x.png", 2);
+        var stem = name.EndsWith(".png", StringComparison.Ordinal) ? name[..^4] : name;
+        return sprites[name] = Read(name, 1) ?? Read(stem + ".png", 1) ?? Read(stem + "@2x.png", 2) ?? Read(stem + ".webp", 1) ?? Read(stem + "@2x.webp", 2);
 
         Sprite? Read(string file, float density) => files.TryGetValue(file, out var picture) && Pictures.FromBytes(file, picture) is { } found
             ? Pictures.FromBytes(file, picture, found.Size / density)

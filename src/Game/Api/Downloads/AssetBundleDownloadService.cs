@@ -107,7 +107,7 @@ public static class AssetBundleDownloadService
 
     static async Task TakeFromGame(string key, string asset, int version, Completed callback)
     {
-        if (Assets.Find(asset) is { } file) await Take(key, asset, version, await File.ReadAllBytesAsync(file), "", callback);
+        if (Assets.Find(asset) is { } file) await Take(key, asset, version, await Background.Run(() => File.ReadAllBytes(file)), "", callback);
         else callback(null, $"There is no file {asset} in the game.", "");
     }
 
