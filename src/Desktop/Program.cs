@@ -35,9 +35,18 @@ static class Program
 
     static async Task Serve(Options options)
     {
+        var ended = new TaskCompletionSource();
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         await using var server = await GameServer.Start(options.Data, options.Port);
         Console.WriteLine($"The server listens at {server.Address}");
-        await server.WaitForEnd();
+        await ended.Task;
+
+        void End(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            ended.TrySetResult();
+        }
     }
 
     static void Play(Options options)

@@ -7,12 +7,15 @@ using System.Linq;
 using System.Net;
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json.Nodes;
 using System.Threading;
 using System.Threading.Tasks;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
+using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Quorvel.Pelliwick.Server.Content;
+using Quorvel.Pelliwick.Server.Messages;
 using Quorvel.Pelliwick.Server.Players;
 using Quorvel.Pelliwick.Server.Scenery;
 using Quorvel.Pelliwick.Server.Secrets;
@@ -24,13 +27,12 @@ public sealed class GameServer : IAsyncDisposable
     readonly WebApplication web;
     readonly PlayerStore players;
 
-    GameServer(WebApplication web, PlayerStore players) => (this.web, this.players) = (web, players);
+    GameServer(WebApplication web, Broker broker, PlayerStore players) => (this.web, Broker, this.players) = (web, broker, players);
 
     /// <summary>Where games find it, with a slash at the end.</summary>
     public string Address => web.Urls.First() + "/";
 
-    /// <summary>Is cancelled when the server begins to end, by Ctrl+C for example.</summary>
-    public CancellationToken Ending => web.Lifetime.ApplicationStopping;
+    internal Broker Broker { get; }
 
     /// <param name="dataFolder">Where its records lie; a game on the same computer shares the folder.</param>
     /// <param name="port">Without one it is a free one, if possible the same each time: games remember addresses.</param>
@@ -40,31 +42,43 @@ public sealed class GameServer : IAsyncDisposable
         dataFolder = Path.GetFullPath(dataFolder);
         var folder = MakeFolder(Path.Combine(dataFolder, "server"));
         var players = new PlayerStore(Path.Combine(folder, "players.db"));
+        var certificates = new Certificates(folder);
+        var broker = new Broker(players, certificates);
         try
         {
+            var secret = SharedSecret.Load(dataFolder);
             var routes = new Routes(players, log ?? Console.Error.WriteLine);
-            AddAll(routes, players, dataFolder, folder);
-            return new(await Listen(routes, port, dataFolder), players);
+            AddAll(routes, players, secret, folder);
+
+            // What a game has to know that does not share the data folder.
+            routes.Post("Server/Keys", _ => new JsonObject
+            {
+                ["Secret"] = $"{secret}",
+                ["BrokerPort"] = broker.Port,
+                ["BrokerAuthority"] = Convert.ToBase64String(certificates.Authority),
+                ["GameCertificate"] = Convert.ToBase64String(certificates.GameWithKey),
+            });
+            await broker.Start();
+            return new(await Listen(routes, port, dataFolder), broker, players);
         }
         catch
         {
+            await broker.DisposeAsync();
             players.Dispose();
             throw;
         }
     }
 
-    public Task WaitForEnd() => ((IHost)web).WaitForShutdownAsync();
-
     public async ValueTask DisposeAsync()
     {
         await web.StopAsync();
         await web.DisposeAsync();
+        await Broker.DisposeAsync();
         players.Dispose();
     }
 
-    static void AddAll(Routes routes, PlayerStore players, string dataFolder, string folder)
+    static void AddAll(Routes routes, PlayerStore players, SharedSecret secret, string folder)
     {
-        var secret = SharedSecret.Load(dataFolder);
         var answers = new FixedAnswers();
         var texts = new Texts();
         var adventure = new Adventure();
@@ -80,6 +94,7 @@ public sealed class GameServer : IAsyncDisposable
         new Travels(secret).AddTo(routes);
         new Wallet(answers).AddTo(routes);
         new Profiles(texts, answers).AddTo(routes);
+        new Events(Path.Combine(folder, "events.log")).AddTo(routes);
         new Achievements(texts, adventure).AddTo(routes);
     }
 
@@ -99,6 +114,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, port));
+        builder.Services.AddSingleton<IHostLifetime, Guest>();
         var web = builder.Build();
         web.Run(routes.Answer);
         try
@@ -123,5 +139,13 @@ public sealed class GameServer : IAsyncDisposable
         else
             Directory.CreateDirectory(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         return path;
+    }
+
+    /// <summary>Ends when its program says so, not at a signal: until then a game may still have something to tell.</summary>
+    sealed class Guest : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
     }
 }

@@ -1,6 +1,8 @@
 namespace Quorvel.Pelliwick.Tests;
 
 using System;
+using System.IO;
+using System.Linq;
 using System.Net;
 using System.Net.Http;
 using System.Text;
@@ -34,6 +36,19 @@ public sealed class RequestTests(RunningServer server) : IClassFixture<RunningSe
     {
         Assert.True((await server.Post("gdpr/GET", ("token", Guid.NewGuid()))).Ok);
         Assert.True((await server.Post("Language/List")).Ok);
+    }
+
+    [Fact]
+    public async Task Reported_events_are_written_down_without_the_player()
+    {
+        var token = Guid.NewGuid();
+        await server.Post("analytics/trackB", new StringContent(
+            $$$"""{"token":"{{{token}}}","e":[{"EName":"puzzle_complete","EDate":"2026-03-01T08:00:00.0000000Z","EParams":{"online":"1"}},{"EName":"two\nlines","EParams":{}}]}""", Encoding.UTF8, "application/json"));
+        await server.Post("analytics/TrackA", ("eventName", "modal_gdpr_appeared"), ("eventParams[newUser]", "True"));
+
+        var log = File.ReadAllLines(Path.Combine(server.Folder, "server", "events.log"));
+        Assert.Equal(["puzzle_complete online=1", "two lines", "modal_gdpr_appeared newUser=True"], log.Select(line => line[20..].Trim()));
+        Assert.DoesNotContain(log, line => line.Contains($"{token}"));
     }
 
     [Theory]

@@ -7,7 +7,7 @@ using System.Linq;
 using System.Net.Http;
 using System.Threading.Tasks;
 using Quorvel.Pelliwick.Server;
-using Quorvel.Pelliwick.Server.Secrets;
+using Quorvel.Pelliwick.Server.Messages;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
@@ -24,6 +24,8 @@ public sealed class RunningServer : IAsyncLifetime
     public string Folder { get; } = Directory.CreateTempSubdirectory("server").FullName;
 
     public string Address => server.Address;
+
+    internal Broker Broker => server.Broker;
 
     /// <summary>What the server complained of.</summary>
     public List<string> Log { get; } = [];

@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
 using System;
+using System.IO;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
@@ -17,19 +18,29 @@ sealed class PlayerStore : IDisposable
     const string CodeLetters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
     const int CodeLength = 8;
 
+    // Errors of SQLite.
+    const int Busy = 5;
+    const int Corrupt = 11;
+    const int NoDatabase = 26;
+
     readonly Lock gate = new();
     readonly SqliteConnection connection;
 
+    /// <summary>Opens the file, or begins a new one where it is damaged: the players' games still know how far they are.</summary>
+    /// <exception cref="IOException">Another server uses it.</exception>
     public PlayerStore(string file)
     {
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
-        connection.Open();
-        Run("""
-            PRAGMA journal_mode = WAL;
-            PRAGMA synchronous = NORMAL;
-            CREATE TABLE IF NOT EXISTS player (id TEXT PRIMARY KEY, record TEXT NOT NULL) WITHOUT ROWID;
-            CREATE TABLE IF NOT EXISTS opener (hash BLOB PRIMARY KEY, player TEXT) WITHOUT ROWID;
-            """);
+        try
+        {
+            connection = Open(file);
+        }
+        catch (SqliteException fault) when (fault.SqliteErrorCode is Corrupt or NoDatabase)
+        {
+            foreach (var part in (string[])["", "-wal", "-shm"])
+                if (File.Exists(file + part))
+                    File.Move(file + part, $"{file}.damaged{part}", overwrite: true);
+            connection = Open(file);
+        }
     }
 
     /// <summary>
@@ -37,6 +48,9 @@ sealed class PlayerStore : IDisposable
     /// another server, or from before this one lost its records: that player goes on here, with the same id.
     /// </summary>
     public T Serve<T>(Guid token, Func<Player, T> answer) => Together(() => Serve(Find(token) ?? Add(token), answer));
+
+    /// <summary>Whose token it is, or nobody's.</summary>
+    public Guid? IdOf(Guid token) => Together(() => Opened("token", token, out _)?.Id);
 
     /// <summary>
     /// Opens the account that the player wants back, else the one that is in use, else the last one of the device, else a new
@@ -53,7 +67,7 @@ sealed class PlayerStore : IDisposable
         else if (player is null)
         {
             token = new Guid(RandomNumberGenerator.GetBytes(16));
-            player = Opened("device", device);
+            player = Opened("device", device, out _);
             if (player is null)
                 player = Add(token);
             else
@@ -107,7 +121,39 @@ sealed class PlayerStore : IDisposable
         return result;
     }
 
-    Player? Find(Guid token) => Opened("token", token);
+    static SqliteConnection Open(string file)
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 2 }.ToString());
+        try
+        {
+            connection.Open();
+            using var command = connection.CreateCommand();
+
+            // One by one: of several at once only the first would tell of an error.
+            foreach (var sql in (string[])
+            [
+                "PRAGMA locking_mode = EXCLUSIVE",
+                "PRAGMA journal_mode = WAL",
+                "PRAGMA synchronous = NORMAL",
+                "CREATE TABLE IF NOT EXISTS player (id TEXT PRIMARY KEY, record TEXT NOT NULL) WITHOUT ROWID",
+                "CREATE TABLE IF NOT EXISTS opener (hash BLOB PRIMARY KEY, player TEXT) WITHOUT ROWID",
+            ])
+            {
+                command.CommandText = sql;
+                command.ExecuteNonQuery();
+            }
+
+            return connection;
+        }
+        catch (SqliteException fault)
+        {
+            connection.Dispose();
+            throw fault.SqliteErrorCode == Busy ? new IOException($"Another server is running with the data in {Path.GetDirectoryName(file)}.", fault) : fault;
+        }
+    }
+
+    Player? Find(Guid token) => Opened("token", token, out var known)
+        ?? (known ? throw new Refusal(AnswerStatus.AuthenticationError, "This account was deleted.") : null);
 
     Player Add(Guid token)
     {
@@ -123,17 +169,13 @@ sealed class PlayerStore : IDisposable
         return player;
     }
 
-    Player? Opened(string kind, Guid opener)
+    /// <param name="known">It is known, though perhaps that of a deleted account.</param>
+    Player? Opened(string kind, Guid opener, out bool known)
     {
-        using var command = Command(
-            "SELECT record, opener.player IS NULL FROM opener LEFT JOIN player ON player.id = opener.player WHERE hash = $0", Hash(kind, opener));
+        using var command = Command("SELECT record FROM opener LEFT JOIN player ON player.id = opener.player WHERE hash = $0", Hash(kind, opener));
         using var reader = command.ExecuteReader();
-        if (!reader.Read())
-            return null;
-        if (!reader.IsDBNull(0))
-            return JsonSerializer.Deserialize(reader.GetString(0), PlayerJson.Default.Player);
-
-        return kind == "device" ? null : throw new Refusal(AnswerStatus.AuthenticationError, "This account was deleted.");
+        known = reader.Read();
+        return known && !reader.IsDBNull(0) ? JsonSerializer.Deserialize(reader.GetString(0), PlayerJson.Default.Player) : null;
     }
 
     void Open(string kind, Guid opener, Player player) =>

@@ -1,0 +1,109 @@
+namespace Quorvel.Pelliwick.Server.Messages;
+
+using System;
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Net;
+using System.Net.Sockets;
+using System.Security.Authentication;
+using System.Text.Json.Nodes;
+using System.Threading.Tasks;
+using MQTTnet;
+using MQTTnet.Protocol;
+using MQTTnet.Server;
+using Quorvel.Pelliwick.Server.Players;
+using Quorvel.Pelliwick.Server.Secrets;
+
+/// <summary>
+/// Carries messages while players play together. Each has an inbox, which only the server fills; the board of a match is
+/// open to those who know its id.
+/// </summary>
+sealed class Broker : IAsyncDisposable
+{
+    const string Inbox = "zubo/prd/i/p/";
+    const string Board = "zubo/prd/o/b/";
+
+    readonly PlayerStore players;
+    readonly MqttServer server;
+    readonly ConcurrentDictionary<Guid, string> inboxes = [];
+
+    /// <summary>Marks what the server itself sends.</summary>
+    readonly Hashtable own = [];
+
+    public Broker(PlayerStore players, Certificates certificates)
+    {
+        this.players = players;
+        Port = FreePort();
+        server = new MqttServerFactory().CreateMqttServer(new MqttServerOptionsBuilder()
+            .WithoutDefaultEndpoint()
+            .WithEncryptedEndpoint()
+            .WithEncryptedEndpointBoundIPAddress(IPAddress.Loopback)
+            .WithEncryptedEndpointBoundIPV6Address(IPAddress.None)
+            .WithEncryptedEndpointPort(Port)
+            .WithEncryptionSslProtocol(SslProtocols.Tls12)
+            .WithEncryptionCertificate(certificates.Broker)
+            .WithClientCertificate((_, certificate, _, _) => certificate?.GetCertHashString() == certificates.Game.GetCertHashString(), false)
+            .Build());
+        server.InterceptingSubscriptionAsync += subscription =>
+        {
+            subscription.ProcessSubscription = MaySubscribe(subscription.TopicFilter.Topic, subscription.SessionItems);
+            if (!subscription.ProcessSubscription)
+                subscription.Response.ReasonCode = MqttSubscribeReasonCode.NotAuthorized;
+            return Task.CompletedTask;
+        };
+        server.InterceptingPublishAsync += message =>
+        {
+            message.ProcessPublish = message.SessionItems == own || (IsTopic(Board, message.ApplicationMessage.Topic, out _) && !message.ApplicationMessage.Retain);
+            if (!message.ProcessPublish)
+                message.Response.ReasonCode = MqttPubAckReasonCode.NotAuthorized;
+            return Task.CompletedTask;
+        };
+    }
+
+    public int Port { get; }
+
+    public Task Start() => server.StartAsync();
+
+    /// <summary>Puts a message into a player's inbox; it is lost when the player is not there.</summary>
+    public async Task Tell(Guid player, JsonObject message)
+    {
+        if (inboxes.TryGetValue(player, out var inbox))
+            await server.InjectApplicationMessage(
+                new(new MqttApplicationMessageBuilder().WithTopic(inbox).WithPayload(message.ToJsonString()).WithQualityOfServiceLevel(MqttQualityOfServiceLevel.AtLeastOnce).Build())
+                {
+                    CustomSessionItems = own,
+                });
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await server.StopAsync(new MqttServerStopOptions());
+        server.Dispose();
+    }
+
+    // Whoever knows the token is the player. One connection, one player; patterns match no topic.
+    bool MaySubscribe(string topic, IDictionary session)
+    {
+        if (IsTopic(Board, topic, out _))
+            return true;
+        if (!IsTopic(Inbox, topic, out var token) || players.IdOf(token) is not { } player || (session[Inbox] ?? topic) is not string held || held != topic)
+            return false;
+
+        session[Inbox] = topic;
+        inboxes[player] = topic;
+        return true;
+    }
+
+    static bool IsTopic(string kind, string topic, out Guid id)
+    {
+        id = default;
+        return topic.StartsWith(kind, StringComparison.Ordinal) && Guid.TryParseExact(topic[kind.Length..], "D", out id);
+    }
+
+    static int FreePort()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        return ((IPEndPoint)listener.LocalEndpoint).Port;
+    }
+}
