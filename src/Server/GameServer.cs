@@ -42,11 +42,12 @@ public sealed class GameServer : IAsyncDisposable
         dataFolder = Path.GetFullPath(dataFolder);
         var folder = MakeFolder(Path.Combine(dataFolder, "server"));
         var players = new PlayerStore(Path.Combine(folder, "players.db"));
-        var certificates = new Certificates(folder);
-        var broker = new Broker(players, certificates);
+        Broker? broker = null;
         try
         {
             var secret = SharedSecret.Load(dataFolder);
+            var certificates = new Certificates(folder);
+            broker = new(players, certificates);
             var routes = new Routes(players, log ?? Console.Error.WriteLine);
             AddAll(routes, players, secret, folder);
 
@@ -63,7 +64,8 @@ public sealed class GameServer : IAsyncDisposable
         }
         catch
         {
-            await broker.DisposeAsync();
+            if (broker is not null)
+                await broker.DisposeAsync();
             players.Dispose();
             throw;
         }

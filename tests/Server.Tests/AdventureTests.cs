@@ -50,6 +50,9 @@ public sealed class AdventureTests(RunningServer server) : IClassFixture<Running
 
         var reset = new Progresso(await server.Ask("Player/ResetarProgresso", ("token", token), ("lang", RunningServer.English)));
         Assert.Equal((1, 1), (reset.NumeroDoPuzzle, reset.Versao));
+
+        // The other device has not heard of it yet.
+        Assert.Equal(1, (await Save(token, 2, 0, 4)).NumeroDoPuzzle);
     }
 
     [Fact]

@@ -57,13 +57,17 @@ sealed class Accounts(PlayerStore players, FixedAnswers answers)
 
     static JsonObject LoggedIn(Player player, Guid token, Player? other)
     {
-        player.LastSeen = DateTime.UtcNow;
         var answer = Wallet.Refresh(player);
         answer["Id"] = player.Id;
         answer["Token"] = token;
         answer["FacebookId"] = "";
-        if (other is not null)
+        if (other is null)
         {
+            player.LastSeen = DateTime.UtcNow;
+        }
+        else
+        {
+            // The player has yet to choose.
             answer["PlayerConflict"] = Summary(other);
             answer["NewPlayerConflict"] = Summary(player);
         }

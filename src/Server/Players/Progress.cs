@@ -20,9 +20,16 @@ sealed class Progress
     [JsonIgnore]
     public int PuzzlesDone => (((World - 1) * Composer.Groups) + Group) * Composer.PlacesPerGroup + Places.Count;
 
-    /// <summary>Keeps whichever is further; within one group, the places of both.</summary>
-    public void Join(int world, int group, IEnumerable<int> places)
+    /// <summary>
+    /// Keeps whichever is further; within one group, the places of both. What comes from before the player started over is
+    /// left out.
+    /// </summary>
+    public void Join(int version, int world, int group, IReadOnlyCollection<int> places)
     {
+        if (version < Version)
+            return;
+
+        Version = version;
         var ahead = (world, group).CompareTo((World, Group));
         if (ahead > 0)
             (World, Group, Places) = (world, group, [.. places.Distinct()]);

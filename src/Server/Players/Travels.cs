@@ -26,7 +26,7 @@ sealed class Travels(SharedSecret secret)
             if (call.Text("hsh") != Fingerprint(call, language, world, group, places))
                 throw new Refusal(AnswerStatus.InputError, "The progress arrived damaged.");
 
-            player.ProgressIn(language.Id).Join(world, group, places);
+            player.ProgressIn(language.Id).Join(call.Number("versao", 0), world, group, places);
             return Answer(language, player);
         });
         routes.Post("Player/ResetarProgresso", (call, player) =>

@@ -36,7 +36,7 @@ static class WorldBundle
             from = right;
         }
 
-        Add("gameplay_bg", SKRect.Create(852, WorldPainter.Height), 1, canvas => painter.DrawView(canvas, 600, bare: true));
+        Add("gameplay_bg", SKRect.Create(WorldPainter.WidestScreen, WorldPainter.Height), 1, canvas => painter.DrawView(canvas, 600, bare: true));
         Add($"artwork_share_map{world}", SKRect.Create(0, 150, 640, 400), 2, canvas => painter.DrawView(canvas, 0));
 
         var painted = pictures.AsParallel().Select(picture => (picture.Key, Content: picture.Value())).OrderBy(picture => picture.Key, StringComparer.Ordinal).ToArray();

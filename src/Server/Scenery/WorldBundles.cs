@@ -41,15 +41,20 @@ sealed class WorldBundles(string folder)
         if (File.Exists(file))
             return File.ReadAllBytes(file);
 
-        var content = drawing.GetOrAdd(name, _ => new(() =>
+        try
         {
-            var made = make();
-            File.WriteAllBytes(file + ".new", made);
-            File.Move(file + ".new", file, overwrite: true);
-            return made;
-        })).Value;
-        drawing.TryRemove(name, out _);
-        return content;
+            return drawing.GetOrAdd(name, _ => new(() =>
+            {
+                var made = make();
+                File.WriteAllBytes(file + ".new", made);
+                File.Move(file + ".new", file, overwrite: true);
+                return made;
+            })).Value;
+        }
+        finally
+        {
+            drawing.TryRemove(name, out _);
+        }
     }
 
     static byte[] DrawBackground(int world)

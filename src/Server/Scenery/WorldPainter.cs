@@ -11,12 +11,14 @@ sealed class WorldPainter : IDisposable
     public const int Width = 3200;
     public const int Height = 1136;
 
+    /// <summary>Of a tablet.</summary>
+    public const float WidestScreen = 852;
+
     const float Tile = 640;
     const float GroundTop = 340;
 
-    /// <summary>How far the sky and the hills reach beyond the screen on the left, and the widest screen they have to fill.</summary>
+    /// <summary>How far the sky and the hills reach beyond the screen on the left.</summary>
     const float Margin = 120;
-    const float WidestScreen = 852;
 
     readonly Art art = new();
     readonly WorldLook look;
@@ -108,7 +110,8 @@ sealed class WorldPainter : IDisposable
             foreach (var x in (int[])[480, 1100])
                 yield return Floating("world-1/balloon", x + luck.Next(-80, 80), luck.Next(150, 240), 66, 0.35f);
 
-        yield return Floating("world-1/glow", -10, 300, 720, 0.02f);
+        if (look.Sky is not "world-ice" and not "world-sea")
+            yield return Floating("world-1/glow", -10, 300, 720, 0.02f);
         yield return Strip("hills-near", 238, 310, 0.55f, density: 2, (canvas, x, tile) =>
             Draw(canvas, $"{look.Scenery}/hills-near-{"ba"[tile % 2]}", x, 238, Tile + 0.5f, look.Sky));
     }
@@ -121,7 +124,7 @@ sealed class WorldPainter : IDisposable
 
         foreach (var drawing in look.Floating)
             for (var x = 240f; x < Width; x += 840)
-                yield return Floating(drawing, x, 400 + (60 * (x % 7)), 84, 1.1f);
+                yield return Floating(drawing, x, luck.Next(340, 430), 84, 1.1f);
         for (var x = 0f; x < Width * 1.4f; x += Tile)
             yield return Floating($"{look.Scenery}/front", x, Height - 170, Tile, 1.4f);
     }

@@ -8,6 +8,7 @@ using System.Linq;
 using System.Text.Json;
 using System.Threading.Tasks;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.Primitives;
 using Quorvel.Pelliwick.Server.Content;
 
 /// <summary>
@@ -17,7 +18,6 @@ using Quorvel.Pelliwick.Server.Content;
 sealed class Call
 {
     readonly Dictionary<string, string> fields = [];
-
     readonly string method;
 
     Call(HttpRequest request) => (method, Address) = (request.Method, $"{request.Scheme}://{request.Host}/");
@@ -43,8 +43,14 @@ sealed class Call
         var call = new Call(request);
         try
         {
-            if (HttpMethods.IsGet(request.Method)) call.Add(request.Query);
-            else if (request.HasFormContentType) call.Add(await request.ReadFormAsync());
+            if (HttpMethods.IsGet(request.Method))
+            {
+                call.Add(request.Query);
+            }
+            else if (request.HasFormContentType)
+            {
+                call.Add(await request.ReadFormAsync());
+            }
             else if (request.HasJsonContentType())
             {
                 using var json = await JsonDocument.ParseAsync(request.Body);
@@ -95,7 +101,7 @@ sealed class Call
             ? number
             : throw Refusal.Wrong(name);
 
-    void Add(IEnumerable<KeyValuePair<string, Microsoft.Extensions.Primitives.StringValues>> sent)
+    void Add(IEnumerable<KeyValuePair<string, StringValues>> sent)
     {
         // Of a field that comes twice the last one counts.
         foreach (var (name, values) in sent)
