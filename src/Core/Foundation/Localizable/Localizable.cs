@@ -30,7 +30,16 @@ public sealed class Localizable
     {
         var locale = PlayerLocale.Code;
         if (locale == LoadedLocale) return;
-        Translations = LoadTranslationsFromFile(locale);
+        try
+        {
+            Translations = LoadTranslationsFromFile(locale);
+        }
+        catch (FileNotFoundException fault)
+        {
+            // Without its texts the game shows their keys.
+            CrashReports.NonFatal("Localizable unable to load translations", fault.Message);
+            Translations = [];
+        }
         LoadedLocale = locale;
     }
 
