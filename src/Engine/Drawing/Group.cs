@@ -17,6 +17,9 @@ public sealed class Group : Component
         }
     } = 1;
 
+    /// <summary>Fades all below as one thing, so that nothing shows through another; that takes a layer of its own.</summary>
+    public bool Whole { get; set { field = value; Redraw(); } }
+
     /// <summary>False greys nothing but lets no control below answer.</summary>
     public bool Interactable { get; set; } = true;
 

@@ -86,9 +86,16 @@ public sealed partial class Painter
 
     void Walk(Element element, float alpha, bool withChildren = true)
     {
-        if (!element.Active) return;
-        if (element.Group is { Active: true } group) alpha = group.IgnoresParents ? group.Alpha : alpha * group.Alpha;
+        if (!element.Active || !element.Visible) return;
+        var group = element.Group is { Active: true } own ? own : null;
+        if (group is not null) alpha = group.IgnoresParents ? group.Alpha : alpha * group.Alpha;
         if (alpha <= 0) return;
+        var layer = group is { Whole: true } && alpha < 1;
+        if (layer)
+        {
+            EnterLayer(alpha);
+            alpha = 1;
+        }
         var outside = (Shift: shift, Window: window);
         element.Drawn = true;
         if (element.Stand is { } stand) KeepToPixels(element, stand);
@@ -109,6 +116,20 @@ public sealed partial class Painter
             if (clip is not null) Leave(element, clip);
         }
         (shift, window) = outside;
+        if (layer) LeaveLayer();
+    }
+
+    void EnterLayer(float alpha)
+    {
+        Pixels.SaveLayer(window, Plain(SKColors.White.WithAlpha((byte)(255 * alpha + 0.5f))));
+        depth++;
+    }
+
+    void LeaveLayer()
+    {
+        canvas.Restore();
+        depth--;
+        set = Matrix.Other;
     }
 
     void Draw(Graphic graphic, Vector2 size, float alpha)

@@ -113,7 +113,7 @@ public sealed class Pointers(Stage stage)
 
     static void Collect(Element element, Vector2 point, bool catches, List<Element> hits)
     {
-        if (!element.Active) return;
+        if (!element.Active || !element.Visible) return;
         if (element.Group is { Active: true } group) catches = group.CatchesTouches && (catches || group.IgnoresParents);
         if (element.Clip is not { Active: true } clip || clip.Shows(point))
             for (var i = element.Children.Count - 1; i >= 0; i--) Collect(element.Children[i], point, catches, hits);

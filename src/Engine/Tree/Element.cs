@@ -57,6 +57,18 @@ public sealed partial class Element : IEnumerable
         }
     }
 
+    /// <summary>False hides the element with all below it from eyes and pointers; it lives on.</summary>
+    public bool Visible
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Stage?.Redraw();
+        }
+    } = true;
+
     /// <summary>Whether this element and all above it are switched on and live on a stage.</summary>
     public bool ActiveInTree
     {

@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
 using System;
+using System.Linq;
 using System.Numerics;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
@@ -35,11 +36,13 @@ public static class GalleryScene
         ("Text", TextPage.Build),
         ("Fields", FieldPage.Build),
         ("Pages", ReaderPage.Build),
-        ("Scenes", TrialScenes.Start),
         ("Keyboard", KeyboardPage.Build),
         ("Zubo", FigurePage.Zubo),
         ("Chest", FigurePage.Chest),
     ];
+
+    /// <summary>Pages that take the whole window.</summary>
+    static readonly (string Title, Func<Element> Build)[] Games = [("Scenes", TrialScenes.Start)];
 
     /// <summary>Registers the gallery and its pages, each as "Gallery/Title".</summary>
     public static void Register()
@@ -47,6 +50,7 @@ public static class GalleryScene
         Templates.Add("Gallery", Build);
         TrialScenes.Register();
         foreach (var (title, build) in Pages) Templates.Add("Gallery/" + title, () => Page(title, build));
+        foreach (var (title, build) in Games) Templates.Add("Gallery/" + title, build);
     }
 
     static Element Build()
@@ -55,7 +59,7 @@ public static class GalleryScene
         {
             new GridLayout { Cell = new(286, 60), Spacing = 20, RowSpacing = 16, Columns = 2, Align = new(0.5f, 0), FitHeight = true, Padding = new(0, 0, 0, 24) },
         };
-        foreach (var (title, _) in Pages) list.Add(Plain.Button(title, () => Go(list, "Gallery/" + title), 286));
+        foreach (var (title, _) in Games.Concat(Pages)) list.Add(Plain.Button(title, () => Go(list.Stage!, "Gallery/" + title), 286));
         return new("Gallery", Place.Fill)
         {
             new Box { Fill = Night },
@@ -69,16 +73,15 @@ public static class GalleryScene
         var page = new Element(title, Place.Fill) { new Box { Fill = Night } };
         page.Add(new Element("Stage", Place.Inset(0, 90, 0, 0)) { build() });
         page.Add(Plain.Text(title, 30, Place.Top(20, 50)));
-        var back = Plain.Button("Back", () => Go(page, "Gallery"), 110);
+        var back = Plain.Button("Back", () => Go(page.Stage!, "Gallery"), 110);
         (back.Element.AnchorMin, back.Element.AnchorMax, back.Element.AnchoredPosition) = (Vector2.UnitY, Vector2.UnitY, new(75, -45));
         page.Add(back);
         page.Add(new SoundManager().Do(static sounds => sounds.Init(sounds: true, music: true)));
         return page;
     }
 
-    static void Go(Element from, string path)
+    internal static void Go(Stage stage, string path)
     {
-        var stage = from.Stage!;
         stage.Root.DestroyChildren();
         stage.Root.Add(Templates.Make(path));
     }

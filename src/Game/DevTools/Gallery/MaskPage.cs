@@ -26,6 +26,6 @@ static class MaskPage
     {
         var zubo = new Picture { Sprite = "zubo" }.On("Zubo", Place.Centre(130, 160, -150, -20));
         zubo.Element.MoveXTo(150, 3).With(Ease.InOutSine).Forever(LoopKind.BackAndForth);
-        return new("Scene", Place.Centre(320, 568)) { new Picture { Sprite = "night-sky" }, zubo };
+        return new("Scene", Place.Centre(426, 568)) { new Picture { Sprite = "night-sky" }, zubo };
     }
 }

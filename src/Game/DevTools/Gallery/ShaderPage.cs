@@ -25,7 +25,7 @@ static class ShaderPage
         return new("Shaders", Plain.Page)
         {
             new Picture { Effect = left }.On("Left", Place.At(0, 20, 320, 130)), new Picture { Effect = right }.On("Right", Place.At(320, 20, 320, 130)),
-            new Element("Map", Place.At(32, 180, 576, 360)) { new Clip { Radius = 32 }, new Picture { Sprite = "night-sky" }.On("Land", Place.Centre(640, 1136)), new Picture { Effect = clouds }.On("Clouds", Place.Fill) },
+            new Element("Map", Place.At(32, 180, 576, 360)) { new Clip { Radius = 32 }, new Picture { Sprite = "night-sky" }.On("Land", Place.Centre(852, 1136)), new Picture { Effect = clouds }.On("Clouds", Place.Fill) },
             new Picture { Sprite = "zubo", Effect = flash }.On("Zubo", Place.At(60, 580, 260, 320)),
             new Box { Fill = Fill.Down("#fff06a", "#ffcf00"), Radius = 36, Effect = flash }.On("Box", Place.At(360, 620, 220, 96)).Holding(new Label { Text = "Flash", Size = 34, Heavy = true, Colour = Colours.Parse("#3b008a"), Effect = flash }.On("Text", Place.Fill)),
         };

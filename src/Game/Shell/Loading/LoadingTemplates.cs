@@ -13,35 +13,42 @@ static class LoadingTemplates
 
     public static PreloaderController Preloader()
     {
-        var group = new Group();
-        var scene = new Element("CanvasSceneHolder", Place.Fill);
         var kept = new Element("KeepOnTransition", Place.Fill);
-        var loading = Loading();
-        var splash = new Element("SplashScreen", Place.Fill) { Sky(), new Picture { Sprite = "logo", KeepAspect = true }.On("Logo", Place.Centre(480, 400, 0, 90)) };
-        var ship = Ship(Place.Centre(372, 414, 0, 0));
-        var background = new Element("MapTransitionScreenBackground", Place.Fill) { Sky(), new StreakVfx() };
+        var loading = Loading(out var loadingShip);
+        var splash = new Element("SplashScreen", Place.Fill) { Sky(), Logo() };
+        var stars = new StreakVfx().On("particle_stars", Place.Fill);
+        var background = new Element("MapTransitionScreenBackground", Place.Fill) { Sky(), stars, Glow() };
+        var ship = Ship(Place.Centre(372, 414), out var figure);
+        // Ship and tip are given the same height, each from its own anchor.
+        ship.AnchorMin = ship.AnchorMax = new(0.5f, 0.84f);
         var transition = new Element("WorldTransitionScreen", Place.Fill) { background, ship };
         var tip = Tip();
         var bar = ProgressBar();
         var infos = Infos();
-        var holder = new Element("ScreenHolder", Place.Fill) { loading, splash, transition, tip, bar, infos };
+        var holder = new Element("ScreenHolder", Place.Fill) { loading, splash, transition, tip, bar };
         var preloader = new PreloaderController
         {
-            CanvasGroup = group,
+            CanvasGroup = new() { Whole = true },
             ScreenHolder = holder,
             LoadingScreen = loading,
             SplashScreen = splash,
             WorldTransitionScreen = transition,
-            LoadingTextController = new LoadingTextController { LoadingText = tip },
+            LoadingTextController = new() { LoadingText = tip },
             ProgressBar = bar,
-            CanvasSceneHolder = scene,
             KeepOnTransitionContainer = kept,
             LoadingInfosController = infos,
             MapTransitionScreenBackground = background,
-            MapTransitionScreenVfx = new MapTransitionScreenVfx { ZuboShipRect = ship },
+            ParticleStars = stars,
+            MapTransitionScreenVfx = new() { ZuboShipRect = ship },
             Ship = ship,
+            ShipFigure = figure,
+            LoadingShip = loadingShip,
         };
-        _ = new Element("Preloader", Place.Fill) { group, new TouchArea(), scene, holder, kept, preloader, preloader.LoadingTextController, preloader.MapTransitionScreenVfx };
+        loading.Add(infos);
+        _ = new Element("Preloader", Place.Fill)
+        {
+            preloader.CanvasGroup, holder, kept, new TouchArea().On("Cover", Place.Fill), preloader, preloader.LoadingTextController, preloader.MapTransitionScreenVfx,
+        };
         preloader.Element.Active = false;
         return preloader;
     }
@@ -75,23 +82,22 @@ static class LoadingTemplates
         static Box Ring(float width) => new() { Fill = SKColors.Transparent, Radius = 60, Shadows = [new(0, 0, 0, width, Colour.NightSoft, Inside: true)] };
     }
 
-    static Element Loading()
-    {
-        var glow = new Box { Fill = Fill.Round("#a583ff99", "#a583ff33", "#a583ff00"), Radius = 300, Touchable = false };
-        return new("LoadingScreen", Place.Fill) { Sky(), new StreakVfx(), glow.On("Glow", Place.Centre(600, 600, 0, 138)), Ship(Place.Centre(372, 414, 12, 147), 13) };
-    }
+    static Element Loading(out Element ship) => new("LoadingScreen", Place.Fill) { Sky(), new StreakVfx().On("Streaks", Place.Fill), Glow(), Ship(Place.Centre(372, 414, 0, 147), out _).As(out ship) };
 
-    static Element Ship(Place place, float lean = 0)
+    static Box Glow() => new Box { Fill = Fill.Round("#a583ff99", "#a583ff33", "#a583ff00"), Radius = 300, Touchable = false }.On("Glow", Place.Centre(600, 600, 0, 138));
+
+    static Element Ship(Place place, out Figure figure)
     {
-        var figure = new Figure(ShipFigure.Data);
+        const float Lean = 13, AsideOfGlow = 12;
+        figure = new Figure(ShipFigure.Data);
         figure.Play(ShipFigure.Flight, loop: true);
-        return new("Ship", place) { new Element("ShipParts", Place.Fill) { figure }.Do(parts => parts.Angle = -lean) };
+        return new("Ship", place) { new Element("ShipParts", Place.Fill with { Position = new(AsideOfGlow, 0) }) { figure }.Do(static parts => parts.Angle = -Lean) };
     }
 
-    static Element Sky() => new("Sky", Place.Fill)
-    {
-        new Picture { Sprite = "night-sky" }.On("Picture", Place.Fill).Holding().Do(static sky => sky.Element.Add(new AspectFit { Ratio = Stage.CanvasWidth / Stage.CanvasHeight, Mode = AspectMode.Cover })),
-    };
+    public static Picture Logo() => new Picture { Sprite = "logo", KeepAspect = true }.On("Logo", Place.Centre(480, 400, 0, 90));
+
+    /// <summary>A tablet sees all of it, a phone the middle.</summary>
+    public static Picture Sky() => new Picture { Sprite = "night-sky", Touchable = false }.On("Sky", Place.Centre(852, Stage.CanvasHeight));
 
     static Label Tip() => new Label
     {
@@ -111,7 +117,7 @@ static class LoadingTemplates
 
     static LoadingInfosController Infos()
     {
-        var text = new Label { Size = 18, Rich = true, Colour = Colours.Parse("#ffffffbf"), Align = new Vector2(0.5f, 1) };
-        return new LoadingInfosController { Infos = text }.On("Infos", Place.Bottom(100, 50)).Do(infos => infos.Element.Add(text));
+        var text = new Label { Size = 18, Rich = true, Colour = Colours.Parse("#ffffffbf"), Align = new(0.5f, 1) };
+        return new LoadingInfosController { Infos = text }.On("Infos", Place.Bottom(100, 200)).Do(infos => infos.Element.Add(text));
     }
 }

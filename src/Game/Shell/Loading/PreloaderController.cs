@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Loading;
 
 using System;
-using System.Collections.Generic;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Vfx;
 
@@ -12,9 +11,14 @@ public sealed class PreloaderController : BackableBehaviour
 
     public enum AnimationStyle { DEFAULT, LEFT_RIGHT, RIGHT_LEFT }
 
-    const float SlideTime = 0.2f, FadeStep = 0.05f, FadeStepTime = 0.01f;
+    const double SlideTime = 0.2, FadeTime = 0.2, ShipArrival = 0.75;
+    const int FadeSteps = 20;
+
+    static readonly Ease InSteps = new(static t => MathF.Floor(t * FadeSteps) / FadeSteps);
 
     static PreloaderController? instance;
+
+    Tween? covering, uncovering;
 
     public static PreloaderController Instance =>
         instance is { Exists: true } ? instance : instance = GameManager.Instance.Layers.Preloader.Make(LoadingTemplates.Preloader);
@@ -34,19 +38,27 @@ public sealed class PreloaderController : BackableBehaviour
 
     public required PreloaderProgressBarVfx ProgressBar { get; init; }
 
-    /// <summary>Takes the old screen while the cover slides over it.</summary>
-    public required Element CanvasSceneHolder { get; init; }
-
     public required Element KeepOnTransitionContainer { get; init; }
 
     public required LoadingInfosController LoadingInfosController { get; init; }
 
     public required Element MapTransitionScreenBackground { get; init; }
 
+    /// <summary>The stars that rush by between the worlds.</summary>
+    public required Element ParticleStars { get; init; }
+
     public required MapTransitionScreenVfx MapTransitionScreenVfx { get; init; }
 
     /// <summary>Zubo's ship, which flies from world to world.</summary>
     public required Element Ship { get; init; }
+
+    public required Figure ShipFigure { get; init; }
+
+    /// <summary>The ship of the loading screen.</summary>
+    public required Element LoadingShip { get; init; }
+
+    /// <summary>Hears that the first screen of the game is being loaded.</summary>
+    public static Action FirstLoading { get; set; } = static () => { };
 
     public LoadMode CurrentLoadMode { get; private set; }
 
@@ -62,6 +74,9 @@ public sealed class PreloaderController : BackableBehaviour
     public void Show(LoadMode loadMode, Action? callback, float minimumDelay = 0, bool stopMusic = true, Element? keepOnTransition = null,
         AnimationStyle animationStyle = AnimationStyle.DEFAULT, string sceneName = "")
     {
+        // What is still under way arrives now, and tells so.
+        covering?.Kill(complete: true);
+        uncovering?.Kill(complete: true);
         base.Show();
         if (keepOnTransition is not null) Keep(keepOnTransition);
         if (stopMusic) SoundManager.Instance?.DoFadeOut();
@@ -70,7 +85,6 @@ public sealed class PreloaderController : BackableBehaviour
         CanvasGroup.Alpha = 1;
         (CurrentMinimumDelay, CurrentLoadMode) = (minimumDelay, loadMode);
         LoadingTextController.Init(sceneName, TextType.LOADING);
-        StopRoutines();
 
         var starting = loadMode is LoadMode.START or LoadMode.RESTART;
         var travelling = loadMode is LoadMode.NEXT_WORLD or LoadMode.PREV_WORLD;
@@ -78,7 +92,13 @@ public sealed class PreloaderController : BackableBehaviour
         SplashScreen.Active = starting;
         WorldTransitionScreen.Active = travelling;
         LoadingInfosController.Setup(starting ? SplashScreen : travelling ? MapTransitionScreenBackground : LoadingScreen);
-        if (starting) callback?.Invoke();
+        ScreenHolder.X = LoadingTextController.LoadingText.Element.X = 0;
+        LoadingTextController.LoadingText.Alpha = 1;
+        if (starting)
+        {
+            FirstLoading();
+            callback?.Invoke();
+        }
         else if (travelling) ShipSlideIn(toLeft: loadMode == LoadMode.PREV_WORLD, callback);
         else SlideIn(animationStyle == AnimationStyle.DEFAULT ? loadMode == LoadMode.LOAD : animationStyle == AnimationStyle.RIGHT_LEFT, callback);
     }
@@ -86,30 +106,19 @@ public sealed class PreloaderController : BackableBehaviour
     /// <summary>Uncovers the screen and calls back when that is done.</summary>
     public void Hide(Action? onReady, bool animated = true)
     {
-        if (!Element.Active)
-        {
-            Complete(onReady);
-            return;
-        }
-        if (!animated)
+        if (!Element.Active) Complete(onReady);
+        else if (!animated)
         {
             if (CurrentLoadMode == LoadMode.START) LoadingScreen.Active = false;
             Close();
-            return;
         }
-        switch (CurrentLoadMode)
+        else if (uncovering is { Alive: true }) uncovering.Completed += onReady;
+        else if (CurrentLoadMode == LoadMode.RESTART) CloseAndComplete(onReady);
+        else if (CurrentLoadMode is LoadMode.NEXT_WORLD or LoadMode.PREV_WORLD) ShipSlideOut(toLeft: CurrentLoadMode == LoadMode.NEXT_WORLD, onReady);
+        else
         {
-            case LoadMode.RESTART:
-                Close();
-                Complete(onReady);
-                break;
-            case LoadMode.NEXT_WORLD or LoadMode.PREV_WORLD:
-                ShipSlideOut(toLeft: CurrentLoadMode == LoadMode.NEXT_WORLD, onReady);
-                break;
-            default:
-                if (CurrentLoadMode == LoadMode.START) LoadingScreen.Active = false;
-                Run(FadeOut(onReady));
-                break;
+            if (CurrentLoadMode == LoadMode.START) LoadingScreen.Active = false;
+            uncovering = new Sequence().Wait(CurrentMinimumDelay).Append(CanvasGroup.FadeTo(0, FadeTime).With(InSteps)).Then(() => CloseAndComplete(onReady));
         }
     }
 
@@ -132,14 +141,16 @@ public sealed class PreloaderController : BackableBehaviour
 
     void SlideIn(bool fromRight, Action? callback)
     {
-        var canvas = SceneController.Current?.SceneCanvas;
-        canvas?.SetParent(CanvasSceneHolder, keepPlace: false);
+        var oldCanvas = SceneController.Current?.SceneCanvas;
         ScreenHolder.X = fromRight ? Element.Width : -Element.Width;
-        ScreenHolder.MoveXTo(0, SlideTime).Then(() =>
+        covering = ScreenHolder.MoveXTo(0, SlideTime).Then(() =>
         {
-            CanvasSceneHolder.DestroyChildren();
+            oldCanvas?.Destroy();
             callback?.Invoke();
         });
+        // The ship lags behind, overtakes a little and settles.
+        LoadingShip.X = ScreenHolder.X / 2;
+        LoadingShip.MoveXTo(0, ShipArrival).With(Ease.OutBack);
     }
 
     void ShipSlideIn(bool toLeft, Action? callback)
@@ -147,20 +158,21 @@ public sealed class PreloaderController : BackableBehaviour
         var text = LoadingTextController.LoadingText;
         var width = Element.Width;
         var away = (toLeft ? -1 : 1) * width * 1.5f;
-        ScreenHolder.X = 0;
         MapTransitionScreenBackground.X = away;
         text.Element.X = away;
         text.Alpha = 0;
         Ship.AnchoredPosition = new(-away, text.Element.Y);
+        ParticleStars.Scale = new(toLeft ? -1 : 1, 1);
         Ship.Turn = new(0, toLeft ? 180 : 0, 0);
+        ShipFigure.Play(toLeft ? Vfx.Figures.ShipFigure.MirroredFlight : Vfx.Figures.ShipFigure.Flight, loop: true);
         Ship.Active = true;
         MapTransitionScreenVfx.LoopAnimateShipUpdown();
-        var slide = new Sequence()
+        covering = new Sequence()
             .Insert(0, MapTransitionScreenBackground.LocalMoveXTo(0, 0.8))
             .Insert(0, Ship.LocalMoveXTo(0, 1.5))
             .Insert(0, text.Element.MoveXTo(0, 1.5))
-            .Insert(0, text.FadeTo(1, 1.5));
-        if (callback is not null) slide.Then(callback);
+            .Insert(0, text.FadeTo(1, 1.5))
+            .Then(() => callback?.Invoke());
     }
 
     void ShipSlideOut(bool toLeft, Action? onReady)
@@ -173,7 +185,7 @@ public sealed class PreloaderController : BackableBehaviour
             ProgressBar.Hide(0.5f);
             start = 0.5;
         }
-        new Sequence()
+        uncovering = new Sequence()
             .Insert(start, text.Element.LocalMoveXTo(away, 1).With(Ease.InQuad))
             .Insert(start, text.FadeTo(0, 1))
             .Insert(start, MapTransitionScreenBackground.LocalMoveXTo(away, 1).With(Ease.InQuad))
@@ -181,28 +193,20 @@ public sealed class PreloaderController : BackableBehaviour
             .Then(() =>
             {
                 HideProgressBar();
-                Close();
-                Complete(onReady);
+                CloseAndComplete(onReady);
             });
-    }
-
-    IEnumerator<Wait> FadeOut(Action? onReady)
-    {
-        if (CurrentMinimumDelay > 0) yield return Wait.Seconds(CurrentMinimumDelay);
-        // A step a hundredth of a second, however long a frame takes.
-        for (var elapsed = 0f; CanvasGroup.Alpha > 0; elapsed += Stage.Time.Delta)
-        {
-            CanvasGroup.Alpha = 1 - FadeStep * MathF.Floor(elapsed / FadeStepTime);
-            yield return Wait.Frame;
-        }
-        Close();
-        Complete(onReady);
     }
 
     void Close()
     {
         base.Hide();
         Element.Active = false;
+    }
+
+    void CloseAndComplete(Action? onReady)
+    {
+        Close();
+        Complete(onReady);
     }
 
     void Complete(Action? onReady)

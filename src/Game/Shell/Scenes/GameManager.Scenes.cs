@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Controller;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Logging;
@@ -19,11 +20,11 @@ public sealed partial class GameManager
     /// <param name="additive">Leaves the present screen in place, and the stack as it is.</param>
     /// <param name="preStack">Screens to put below the new one, so that the way back leads through them.</param>
     /// <param name="keepOnTransition">Stays visible above the loading cover.</param>
-    public void LoadScene<T>(T data, bool additive = false, bool skipStack = false, IEnumerable<SceneData>? preStack = null,
+    public void LoadScene(SceneData data, bool additive = false, bool skipStack = false, IEnumerable<SceneData>? preStack = null,
         PreloaderController.LoadMode preloaderMode = PreloaderController.LoadMode.LOAD, float preloaderDelay = 0, Element? keepOnTransition = null,
-        PreloaderController.AnimationStyle animationStyle = PreloaderController.AnimationStyle.DEFAULT) where T : SceneData
+        PreloaderController.AnimationStyle animationStyle = PreloaderController.AnimationStyle.DEFAULT)
     {
-        if (IsBusy("LoadScene: " + data.SceneName)) return;
+        if (IsBusy("LoadScene: " + data.SceneName) || IsMissing(data)) return;
         SceneLoading = true;
         CrashReports.Breadcrumb("[SCENE] Start LoadScene: " + data.SceneName);
         SceneController.Current?.SceneWillUnload();
@@ -31,15 +32,15 @@ public sealed partial class GameManager
         foreach (var below in preStack ?? []) SceneStack.Push(below);
         if (!skipStack && !additive) SceneStack.Push(data);
 
-        void Covered() => Run(BeginLoadingScene(data, additive, () => SceneController<T>.Current.MasterInitResult(data, null)));
+        void Covered() => Run(BeginLoadingScene(data, additive, () => SceneController.Current!.MasterInitResult(data, null)));
     }
 
     /// <summary>Opens a screen and forgets the way back.</summary>
-    public void ClearStackAndLoadScene<T>(T data, bool additive = false, bool skipStack = false, IEnumerable<SceneData>? preStack = null,
+    public void ClearStackAndLoadScene(SceneData data, bool additive = false, bool skipStack = false, IEnumerable<SceneData>? preStack = null,
         PreloaderController.LoadMode preloaderMode = PreloaderController.LoadMode.LOAD, float preloaderDelay = 0, Element? keepOnTransition = null,
-        PreloaderController.AnimationStyle animationStyle = PreloaderController.AnimationStyle.DEFAULT) where T : SceneData
+        PreloaderController.AnimationStyle animationStyle = PreloaderController.AnimationStyle.DEFAULT)
     {
-        if (IsBusy("ClearStackAndLoadScene: " + data.SceneName)) return;
+        if (IsBusy("ClearStackAndLoadScene: " + data.SceneName) || IsMissing(data)) return;
         CrashReports.Breadcrumb("[SCENE] Start ClearStackAndLoadScene: " + data.SceneName);
         SceneStack.Clear();
         LoadScene(data, additive, skipStack, preStack, preloaderMode, preloaderDelay, keepOnTransition, animationStyle);
@@ -59,12 +60,11 @@ public sealed partial class GameManager
             CrashReports.NonFatal("ExitScene failed", "Trying to exit from Scene not on SceneStack");
             return null;
         }
-        // The first screen has none below it to return to.
-        if (SceneStack.Count < 2) return null;
+        // The last screen has none below it to return to.
+        if (SceneStack.ElementAtOrDefault(1) is not { } returned || IsMissing(returned)) return null;
         SceneLoading = true;
         current.SceneWillUnload();
         SceneStack.Pop();
-        var returned = SceneStack.Peek();
         CrashReports.Breadcrumb("[SCENE]  - Returning to : " + returned.SceneName);
         PreloaderController.Instance.Show(preloaderMode, Covered, preloaderDelay, true, keepOnTransition, animationStyle);
         return returned;
@@ -74,15 +74,21 @@ public sealed partial class GameManager
 
     IEnumerator<Wait> BeginLoadingScene(SceneData data, bool additive, Action loaded)
     {
-        if (!additive) Layers.Scene.DestroyChildren();
+        // What the old canvas showed is let go at the end of the frame in which it was destroyed.
+        yield return Wait.Frame;
         Pictures.FreeUnused();
         var loading = Templates.Load(data.SceneName);
-        if (!loading.IsCompleted) yield return Wait.For(loading);
+        yield return Wait.For(loading);
         SceneLoading = false;
         if (restartWaits)
         {
             Restart();
             yield break;
+        }
+        if (!additive)
+        {
+            Layers.Scene.DestroyChildren();
+            Layers.Menus.DestroyChildren();
         }
         Layers.Scene.Add(loading.Result);
         Stage.StartFresh();
@@ -95,5 +101,12 @@ public sealed partial class GameManager
     {
         if (SceneLoading) CrashReports.Breadcrumb("[SCENE] Scene loading already in progress. Ignoring " + request);
         return SceneLoading;
+    }
+
+    static bool IsMissing(SceneData data)
+    {
+        if (Templates.Has(data.SceneName)) return false;
+        CrashReports.NonFatal("LoadScene failed", "There is no scene named " + data.SceneName);
+        return true;
     }
 }

@@ -1,9 +1,11 @@
 namespace Quorvel.Pelliwick.Controller;
 
 using System;
+using System.Collections.Generic;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Achievement;
 using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Util;
@@ -11,17 +13,16 @@ using Quorvel.Pelliwick.Util;
 /// <summary>The root of the game: services, layers of the window, the stack of screens.</summary>
 public sealed partial class GameManager : Component
 {
-    bool restartWaits;
+    bool booting = true, restartWaits;
 
     public static GameManager Instance { get; private set; } = null!;
 
+    public required IGameServices Services { get; init; }
+
+    /// <summary>The screen that the game begins with. Its data needs a constructor without parameters.</summary>
+    public required string FirstScene { get; init; }
+
     public InstancesContainer Container { get; private set; } = new();
-
-    /// <summary>Fills the container, at start and again at each restart.</summary>
-    public required Action<InstancesContainer> InstallServices { get; init; }
-
-    /// <summary>Opens the first screen again after a restart.</summary>
-    public required Func<SceneData> FirstScene { get; init; }
 
     /// <summary>What lies over the screens, the lowest first.</summary>
     public Layers Layers { get; private set; } = null!;
@@ -30,21 +31,34 @@ public sealed partial class GameManager : Component
 
     protected override void Created()
     {
+        if (Instance is { Exists: true })
+        {
+            Destroy();
+            return;
+        }
         Instance = this;
         SceneStack.Clear();
-        Layers = new(Element);
-        InstallServices(Container);
+        Services.Install(Container);
         AchievementBadges.Register();
-        ThreadManager.SetMainThread();
-        ThreadManager.Wake = () => Stage.Post(static () => { });
-        Stage.BackPressed += Back;
-        Stage.PauseChanged += HandlePause;
-        Updates = false;
+        Layers = new(Element);
+        Element.Add(new SoundManager().On("SoundManager"));
+        Layers.Scene.Add(Templates.Make(FirstScene));
     }
 
-    protected override void Destroyed()
+    protected override void Enabled()
     {
-        Stage.BackPressed -= Back;
+        var stage = Stage;
+        ThreadManager.SetMainThread();
+        ThreadManager.Wake = () => stage.Post(ThreadManager.RunTasks);
+        stage.BackPressed += BackPressed;
+        stage.PauseChanged += HandlePause;
+    }
+
+    protected override void Started() => Run(Begin());
+
+    protected override void Disabled()
+    {
+        Stage.BackPressed -= BackPressed;
         Stage.PauseChanged -= HandlePause;
     }
 
@@ -61,17 +75,70 @@ public sealed partial class GameManager : Component
         }
         restartWaits = false;
         SceneController.Current?.SceneWillUnload();
+        Layers.Menus.DestroyChildren();
+        Layers.Collect.DestroyChildren();
+        Layers.Alerts.DestroyChildren();
         OverlayController.Instance.Hide();
         Localizable.Instance.LoadTranslations();
         Container = new();
-        InstallServices(Container);
-        ClearStackAndLoadScene(FirstScene(), preloaderMode: PreloaderController.LoadMode.RESTART);
+        Services.Install(Container);
+        ClearStackAndLoadScene(Services.Relaunch(), preloaderMode: PreloaderController.LoadMode.RESTART);
     }
+
+    /// <summary>Silences the music and tells the screen before an advertisement takes the window.</summary>
+    public void PreShowAd()
+    {
+        SoundManager.Instance?.PauseMusic();
+        SceneController.Current?.PreShowAd();
+    }
+
+    public void PostShowAd()
+    {
+        SoundManager.Instance?.ResumeMusic();
+        SceneController.Current?.PostShowAd();
+    }
+
+    /// <summary>Shows this number of coins wherever coins are shown.</summary>
+    public void UpdateTokenDisplays(int coins)
+    {
+        foreach (var display in Stage.FindAllByTag("TokenDisplay")) display.Get<TokenDisplayController>()?.UpdateDisplay(coins);
+    }
+
+    /// <summary>The component of the first element with this tag, such as the bar that the open screen shows; null when there is none.</summary>
+    public T? FindByTag<T>(string tag) where T : class => Stage.FindByTag(tag)?.Get<T>();
+
+    IEnumerator<Wait> Begin()
+    {
+        yield return Wait.Frame;
+        Services.Start();
+        booting = false;
+        HandlePause(false);
+        var controller = SceneController.Current!;
+        var data = NewData(controller.DataType);
+        SceneStack.Push(data);
+        controller.MasterInitResult(data, null);
+    }
+
+    // What other threads have left to do comes before the key.
+    void BackPressed() => Stage.Post(Back);
 
     void HandlePause(bool pause)
     {
+        if (booting) return;
         CrashReports.Breadcrumb("[GameManager] OnApplication " + (pause ? "Pause" : "Resume"));
         if (pause) SceneController.Current?.OnPause();
         else SceneController.Current?.OnResume();
+    }
+
+    static SceneData NewData(Type type)
+    {
+        try
+        {
+            return (SceneData)Activator.CreateInstance(type)!;
+        }
+        catch (MissingMethodException fault)
+        {
+            throw new MissingMethodException("First scene's SceneData MUST have the default constructor (without parameters) implemented.\n  Original Error: " + fault.Message);
+        }
     }
 }

@@ -13,7 +13,7 @@ public abstract class SceneController : BackableBehaviour
     static float canvasScaleFactor = 1;
 
     /// <summary>The head of the screen that is open, or null while none is.</summary>
-    public static SceneController? Current => GameManager.Instance.Layers.Scene.GetBelow<SceneController>(alsoInactive: false).FirstOrDefault();
+    public static SceneController? Current => Stage.Current.Root.GetBelow<SceneController>(alsoInactive: false).FirstOrDefault();
 
     /// <summary>The element that holds all that the screen shows.</summary>
     public required Element SceneCanvas { get; init; }
@@ -47,14 +47,14 @@ public abstract class SceneController : BackableBehaviour
     public virtual void ActivateScene()
     {
         CrashReports.Breadcrumb($"[SCENE] Activating Scene for controller named: {GetType().Name}");
-        SceneCanvas.Active = true;
+        SceneCanvas.Visible = true;
     }
 
     public virtual void DeactivateScene()
     {
         CrashReports.Breadcrumb($"[SCENE] Deactivating Scene for controller named: {GetType().Name}");
         GetCanvasScaleFactor();
-        SceneCanvas.Active = false;
+        SceneCanvas.Visible = false;
     }
 
     public virtual void OnAlertModalOpened() { }

@@ -22,10 +22,13 @@ public sealed class SoundManager : Component
         [Musics.MP_PLAY] = ResourcesHash.Music.MP_Gameplay,
     };
 
+    static SoundManager? instance;
+
     string previousMusicName = NoMusic;
+    Routine? loading;
     bool isFadingOut;
 
-    public static SoundManager? Instance { get; private set; }
+    public static SoundManager? Instance => instance is { Exists: true } ? instance : null;
 
     public SoundClip DefaultClickSound { get; init; } = Effect("click");
 
@@ -48,8 +51,10 @@ public sealed class SoundManager : Component
     public void SwitchMusic(Musics newMusic, bool savePrevious)
     {
         if (savePrevious) previousMusicName = MusicSource.Clip?.Name ?? NoMusic;
+        // Of several tracks that are asked for in a row the last one stays.
+        loading?.Stop();
         if (newMusic == Musics.NONE) ChangeMusicSourceClip(null);
-        else if (Tracks.TryGetValue(newMusic, out var path)) Run(LoadThenChange(path));
+        else if (Tracks.TryGetValue(newMusic, out var path)) loading = Run(LoadThenChange(path));
     }
 
     public void SwitchMusic(SoundClip clip, bool savePrevious)
@@ -128,10 +133,12 @@ public sealed class SoundManager : Component
 
     public void RandomizeSfx(params SoundClip[] clips) => PlaySound(clips[GameRandom.Current.Next(clips.Length)]);
 
-    protected override void Created()
+    protected override void Created() => instance = this;
+
+    protected override void Disabled()
     {
-        Instance = this;
-        Updates = false;
+        StopMusic();
+        StopSoundLoop();
     }
 
     IEnumerator<Wait> LoadThenChange(string path)

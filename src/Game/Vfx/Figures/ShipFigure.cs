@@ -8,14 +8,17 @@ static class ShipFigure
 {
     public const string Flight = "flight";
 
-    static readonly Lazy<FigureData> Shared = new(() => new("ship", null, Fly()));
+    /// <summary>The flight of a ship that is shown in a mirror: the letter on its hull stays readable.</summary>
+    public const string MirroredFlight = "flight-mirrored";
+
+    static readonly Lazy<FigureData> Shared = new(() => new("ship", null, Fly(Flight), Fly(MirroredFlight).Wide("badge", (0, -1))));
 
     public static FigureData Data => Shared.Value;
 
-    static Motion Fly()
+    static Motion Fly(string name)
     {
         const float Length = 4;
-        var flight = new Motion(Flight, Length)
+        var flight = new Motion(name, Length)
             .Swing("root", Channel.Turn, 2.2f, 2)
             .Swing("root", Channel.Up, 5, 2, 0.2f)
             .Swing("jet", Channel.High, 0.14f, 29)

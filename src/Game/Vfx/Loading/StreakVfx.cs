@@ -12,7 +12,7 @@ sealed class StreakVfx : Graphic
     const float Longest = 210;
 
     readonly SKPaint paint = new() { IsAntialias = true };
-    readonly SKShader tail = SKShader.CreateLinearGradient(new(0, 0), new(1, 0), [SKColors.White.WithAlpha(0f), SKColors.White], SKShaderTileMode.Clamp);
+    readonly SKShader tail = SKShader.CreateLinearGradient(new(0, 0), new(1, 0), [SKColors.White, SKColors.White.WithAlpha(0f)], SKShaderTileMode.Clamp);
 
     public StreakVfx() => Touchable = false;
 
@@ -23,6 +23,8 @@ sealed class StreakVfx : Graphic
         var canvas = painter.Canvas;
         var time = (float)Stage.Time.Now;
         paint.Shader = tail;
+        canvas.Save();
+        canvas.ClipRect(new(0, 0, size.X, size.Y));
         for (var i = 0; i < Count; i++)
         {
             // Each streak has its own height, length and speed, the same each time.
@@ -37,6 +39,7 @@ sealed class StreakVfx : Graphic
             canvas.DrawRoundRect(0, 0, 1, 1, 0.02f, 0.5f, paint);
             canvas.Restore();
         }
+        canvas.Restore();
     }
 
     protected override void Destroyed()

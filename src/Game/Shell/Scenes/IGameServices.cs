@@ -1,0 +1,22 @@
+namespace Quorvel.Pelliwick.Controller;
+
+using Quorvel.Pelliwick.Injection;
+
+/// <summary>All that lies below the screens, as far as the root deals with it.</summary>
+public interface IGameServices
+{
+    /// <summary>Fills the container, at start and again at each restart.</summary>
+    void Install(InstancesContainer container);
+
+    /// <summary>Runs once, before the first screen is opened.</summary>
+    void Start();
+
+    /// <summary>What the first screen is opened with after a restart.</summary>
+    GameManager.SceneData Relaunch();
+
+    /// <summary>Leaves the social network and deletes the game saved with the games services; waits for neither.</summary>
+    void SignOut();
+
+    /// <summary>Forgets that the player has accepted the terms.</summary>
+    void ForgetConsent();
+}
