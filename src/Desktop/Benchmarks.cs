@@ -15,7 +15,17 @@ static class Benchmarks
 {
     const int Runs = 5;
 
-    static readonly Dictionary<string, Func<string>> All = new() { ["start"] = Start, ["still"] = Still, ["board"] = DrawingBenchmark.Board, ["storm"] = DrawingBenchmark.Storm, ["storage"] = Storage, ["reading"] = Reading, ["server"] = Server };
+    static readonly Dictionary<string, Func<string>> All = new()
+    {
+        ["start"] = Start,
+        ["still"] = Still,
+        ["board"] = DrawingBenchmark.Board,
+        ["storm"] = DrawingBenchmark.Storm,
+        ["scenes"] = SceneBenchmark.Run,
+        ["storage"] = Storage,
+        ["reading"] = Reading,
+        ["server"] = Server,
+    };
 
     public static string Names => string.Join('|', All.Keys);
 

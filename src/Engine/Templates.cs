@@ -2,7 +2,6 @@ namespace Quorvel.Engine;
 
 using System;
 using System.Collections.Generic;
-using System.Linq;
 using System.Threading.Tasks;
 
 /// <summary>Scenes and templates by the path under which code asks for them.</summary>
@@ -20,12 +19,10 @@ public static class Templates
     public static Element Make(string path) =>
         Makers.TryGetValue(path, out var make) ? make() : throw new KeyNotFoundException($"There is no scene or template \"{path}\".");
 
-    /// <summary>Makes a new copy in a later frame, and has the pixels of its pictures ready.</summary>
+    /// <summary>Makes a new copy in a later frame, as code expects that waits for a file.</summary>
     public static async Task<Element> Load(string path)
     {
         await Task.Yield();
-        var made = Make(path);
-        await Task.WhenAll(made.GetBelow<Picture>(alsoInactive: false).Select(static picture => (picture.Override ?? picture.Sprite)?.Prepare() ?? Task.CompletedTask));
-        return made;
+        return Make(path);
     }
 }

@@ -129,7 +129,8 @@ sealed partial class Cutter(string file)
                 (left, right) = (Math.Min(left, x), Math.Max(right, x));
                 (top, bottom) = (Math.Min(top, y), y);
             }
-        return right < 0 ? null : new SKRectI(left, top, right + 1, bottom + 1);
+        // The clear pixels around it keep its edge smooth when it turns.
+        return right < 0 ? null : new SKRectI(Math.Max(0, left - 2), Math.Max(0, top - 2), Math.Min(bitmap.Width, right + 3), Math.Min(bitmap.Height, bottom + 3));
     }
 
     /// <summary>Places the pieces in rows, the highest first.</summary>

@@ -27,7 +27,7 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
         Array.ConvertAll(shadows, shadow => shadow with { Colour = Colours.Multiply(shadow.Colour, tint) }),
         Array.ConvertAll(glints, glint => glint with { Colour = Colours.Multiply(glint.Colour, tint) }));
 
-    bool IPixels.Held => PixelStore.Drawing - copies.LastUsed <= 1;
+    bool IPixels.Held => PixelStore.Drawing - copies.LastUsed < PixelStore.Patience;
 
     bool IsOpaque => fill is { IsOpaque: true } && corners == default && Margin == 0;
 

@@ -17,8 +17,8 @@ public sealed class Group : Component
         }
     } = 1;
 
-    /// <summary>Fades all below as one thing, so that nothing shows through another; that takes a layer of its own.</summary>
-    public bool Whole { get; set { field = value; Redraw(); } }
+    /// <summary>Lets all below fade as one picture, which stands still meanwhile: nothing shows through another, and it takes no time to draw.</summary>
+    public bool Freezes { get; set { field = value; Redraw(); } }
 
     /// <summary>False greys nothing but lets no control below answer.</summary>
     public bool Interactable { get; set; } = true;
@@ -28,4 +28,14 @@ public sealed class Group : Component
 
     /// <summary>True leaves the groups above out of account.</summary>
     public bool IgnoresParents { get; set { field = value; Redraw(); } }
+
+    internal PixelCopy? Frozen { get; set; }
+
+    protected internal override void Disabled() => Thaw();
+
+    internal void Thaw()
+    {
+        Frozen?.Free();
+        Frozen = null;
+    }
 }

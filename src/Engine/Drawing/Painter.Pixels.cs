@@ -10,6 +10,9 @@ public sealed partial class Painter
 {
     const float Level = 0.0001f;
 
+    /// <summary>Larger pictures are not copied.</summary>
+    const float MostWindows = 8;
+
     static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest), Smooth = new(SKFilterMode.Linear);
     static readonly SKPaint Keeping = new() { BlendMode = SKBlendMode.DstIn };
 
@@ -182,9 +185,21 @@ public sealed partial class Painter
         var (left, top) = (Round(exact.Left), Round(exact.Top));
         // A thin line must not come to lie between the pixels.
         return new(left, top, Math.Max(Round(exact.Right), exact.Width > 0 ? left + 1 : left), Math.Max(Round(exact.Bottom), exact.Height > 0 ? top + 1 : top));
-
-        static int Round(float value) => (int)MathF.Floor(value + 0.5f);
     }
+
+    /// <summary>How a picture will be drawn that was not drawn yet; nothing where that cannot be told.</summary>
+    internal static SpriteLook LookOf(Element element, SKRect area, SKColor colour)
+    {
+        var (world, size) = (element.RawWorld, element.RawSize);
+        if (world.M12 != 0 || world.M21 != 0 || world.M11 <= 0 || world.M22 <= 0) return default;
+        var left = world.M31 + world.M11 * (area.Left - element.Pivot.X * size.X);
+        var top = -world.M32 + world.M22 * (area.Top - (1 - element.Pivot.Y) * size.Y);
+        var (width, height) = (Round(left + world.M11 * area.Width) - Round(left), Round(top + world.M22 * area.Height) - Round(top));
+        var window = element.Stage!.PixelSize;
+        return (float)width * height <= MostWindows * window.X * window.Y ? new(width, height, false, false, colour.WithAlpha(255), default, default, 0) : default;
+    }
+
+    static int Round(float value) => (int)MathF.Floor(value + 0.5f);
 
     /// <summary>Whether it is worth its memory to keep so many pixels.</summary>
     bool IsModest(SKRectI pixels) => (float)pixels.Width * pixels.Height <= mostPixels;

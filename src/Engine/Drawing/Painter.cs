@@ -61,7 +61,7 @@ public sealed partial class Painter
     {
         PixelStore.NextDrawing();
         (canvas, lowerLeft, Scale, window) = (onto, new(area.Left, area.Bottom), stage.Scale, area);
-        (restless, mostPixels) = (false, 8f * area.Width * area.Height);
+        (restless, mostPixels) = (false, MostWindows * area.Width * area.Height);
         canvas.Clear(SKColors.Black);
         canvas.Save();
         canvas.ClipRect(area);
@@ -87,15 +87,21 @@ public sealed partial class Painter
     void Walk(Element element, float alpha, bool withChildren = true)
     {
         if (!element.Active || !element.Visible) return;
-        var group = element.Group is { Active: true } own ? own : null;
-        if (group is not null) alpha = group.IgnoresParents ? group.Alpha : alpha * group.Alpha;
-        if (alpha <= 0) return;
-        var layer = group is { Whole: true } && alpha < 1;
-        if (layer)
+        if (element.Group is { Active: true } group)
         {
-            EnterLayer(alpha);
-            alpha = 1;
+            alpha = group.IgnoresParents ? group.Alpha : alpha * group.Alpha;
+            if (group.Freezes && alpha is > 0 and < 1)
+            {
+                DrawFrozen(element, group, alpha);
+                return;
+            }
+            group.Thaw();
         }
+        if (alpha > 0) WalkOn(element, alpha, withChildren);
+    }
+
+    void WalkOn(Element element, float alpha, bool withChildren = true)
+    {
         var outside = (Shift: shift, Window: window);
         element.Drawn = true;
         if (element.Stand is { } stand) KeepToPixels(element, stand);
@@ -116,20 +122,20 @@ public sealed partial class Painter
             if (clip is not null) Leave(element, clip);
         }
         (shift, window) = outside;
-        if (layer) LeaveLayer();
     }
 
-    void EnterLayer(float alpha)
+    /// <summary>Draws all from here down as it looked when it began to fade.</summary>
+    void DrawFrozen(Element element, Group group, float alpha)
     {
-        Pixels.SaveLayer(window, Plain(SKColors.White.WithAlpha((byte)(255 * alpha + 0.5f))));
-        depth++;
-    }
-
-    void LeaveLayer()
-    {
-        canvas.Restore();
-        depth--;
-        set = Matrix.Other;
+        group.Frozen ??= PixelCopy.Draw((int)window.Right, (int)window.Bottom, opaque: false, picture =>
+        {
+            var outside = (canvas, depth);
+            (canvas, depth, set) = (picture, picture.SaveCount, Matrix.Other);
+            WalkOn(element, 1);
+            (canvas, depth) = outside;
+            set = Matrix.Other;
+        });
+        Pixels.DrawImage(group.Frozen.Use(), 0, 0, Exact, Plain(SKColors.White.WithAlpha((byte)(255 * alpha + 0.5f))));
     }
 
     void Draw(Graphic graphic, Vector2 size, float alpha)

@@ -59,9 +59,8 @@ public sealed class Picture : Graphic, IMeasured
 
     protected internal override void Draw(Painter painter, Vector2 size)
     {
-        var area = new SKRect(0, 0, size.X, size.Y);
         var sprite = Override ?? Sprite;
-        if (KeepAspect && sprite is not null && sprite.Size.X > 0) area = area.AspectFit(new(sprite.Size.X, sprite.Size.Y));
+        var area = Area(sprite, size);
         var part = Kind == PictureKind.Filled && Fill < 1;
         if (part)
         {
@@ -81,6 +80,12 @@ public sealed class Picture : Graphic, IMeasured
         var drawn = sprite is not null && (Drifts ? painter.DrawDrifting(sprite, area, Colour, ref shown) : painter.Draw(sprite, area, Colour, slicing, effect, ref shown));
         if (!drawn) painter.Fill(area, Colour);
         if (part) painter.Canvas.Restore();
+    }
+
+    SKRect Area(Sprite? sprite, Vector2 size)
+    {
+        var area = new SKRect(0, 0, size.X, size.Y);
+        return KeepAspect && sprite is { Size.X: > 0 } ? area.AspectFit(new(sprite.Size.X, sprite.Size.Y)) : area;
     }
 
     void ClipToFill(SKCanvas canvas, SKRect area)
@@ -116,7 +121,7 @@ public sealed class Picture : Graphic, IMeasured
     {
         var shows = Override ?? Sprite;
         if (shows == held) return;
-        shows?.Hold();
+        shows?.Hold(Kind == PictureKind.Sliced || Effect is not null ? default : Painter.LookOf(Element, Area(shows, Element.RawSize), Colour));
         held?.Release();
         held = shows;
     }

@@ -54,6 +54,9 @@ public static class Pictures
         return new(name, size == default ? new(codec.Info.Width, codec.Info.Height) : size, () => Decode(bytes));
     }
 
+    /// <summary>Whether all pictures on the stage have been read.</summary>
+    public static bool AreReady => Sprite.Reading == 0;
+
     /// <summary>Frees the pixels of every picture that nothing on the stage shows; call it when a scene has gone.</summary>
     public static void FreeUnused() => PixelStore.FreeUnused();
 

@@ -2,6 +2,7 @@ namespace Quorvel.Engine;
 
 using System;
 using System.Numerics;
+using System.Threading;
 using System.Threading.Tasks;
 using SkiaSharp;
 
@@ -16,9 +17,14 @@ public sealed class Sprite : IPixels
         return SKImage.FromBitmap(bitmap);
     });
 
+    sealed record Read(SKImage? Pixels, PixelCopy? Copy = null, Exception? Fault = null);
+
+    static int reads;
+
     readonly Func<SKImage> read;
     readonly PixelCopies<SpriteLook> copies = new();
-    Task<(SKImage?, Exception?)>? reading;
+    Task<Read>? reading;
+    SpriteLook firstLook;
     SKImage? image;
     int imageUsed, holders;
 
@@ -43,7 +49,7 @@ public sealed class Sprite : IPixels
         get
         {
             // Waits for the other thread, or reads here when that has not begun.
-            if (image is null && Readable) Take(Begin());
+            if (image is null && Readable) Take(Begin(default));
             imageUsed = PixelStore.Drawing;
             return image;
         }
@@ -59,24 +65,32 @@ public sealed class Sprite : IPixels
     public async Task Prepare()
     {
         if (image is not null || copies.Count > 0 || !Readable) return;
-        var mine = Begin();
+        var mine = Begin(default);
         await mine;
         if (reading == mine) Take(mine);
     }
 
+    /// <summary>How many pictures are being read now.</summary>
+    internal static int Reading => reads;
+
     /// <summary>Something on the stage shows it now: its pixels are read in the background until they are drawn.</summary>
-    internal void Hold()
+    /// <param name="look">How it will be drawn, as far as that is known.</param>
+    internal void Hold(SpriteLook look)
     {
         holders++;
         if (HasPixels || !Readable) return;
-        Begin();
+        Begin(look);
         PixelStore.Add(this);
     }
 
     internal void Release() => holders--;
 
     /// <summary>The picture as it is to look, or null when it cannot be read.</summary>
-    internal PixelCopy? At(in SpriteLook look) => copies.Find(look) ?? (Image is { } source ? copies.Add(look, look.Draw(source, this)) : null);
+    internal PixelCopy? At(in SpriteLook look)
+    {
+        if (reading is not null) Take(reading);
+        return copies.Find(look) ?? (Image is { } source ? copies.Add(look, look.Draw(source, this)) : null);
+    }
 
     /// <summary>Pixels at hand that are good enough to be drawn at this width for a moment.</summary>
     internal SKImage? Near(float width) =>
@@ -104,21 +118,33 @@ public sealed class Sprite : IPixels
         image = null;
     }
 
-    Task<(SKImage?, Exception?)> Begin() => reading ??= Background.Run<(SKImage?, Exception?)>(() =>
+    Task<Read> Begin(SpriteLook look)
     {
-        try
+        if (reading is not null) return reading;
+        Interlocked.Increment(ref reads);
+        firstLook = look;
+        return reading = Background.Run(() =>
         {
-            return (read(), null);
-        }
-        catch (Exception fault)
-        {
-            return (null, fault);
-        }
-    });
+            try
+            {
+                var pixels = read();
+                return new Read(pixels, look.Width > 0 && look.Height > 0 ? look.Draw(pixels, this) : null);
+            }
+            catch (Exception fault)
+            {
+                return new(null, Fault: fault);
+            }
+            finally
+            {
+                Interlocked.Decrement(ref reads);
+            }
+        });
+    }
 
-    void Take(Task<(SKImage?, Exception?)> done)
+    void Take(Task<Read> done)
     {
-        (image, var fault) = done.Result;
+        (image, var copy, var fault) = done.Result;
+        if (copy is not null) copies.Add(firstLook, copy);
         reading = null;
         imageUsed = PixelStore.Drawing;
         Readable = image is not null;

@@ -146,7 +146,7 @@ public sealed class Figure : Graphic, IMeasured
         var paint = painter.Brush;
         var place = canvas.TotalMatrix;
         var toElement = ToElement(size);
-        paint.ColorFilter = darkening;
+        (paint.ColorFilter, paint.IsAntialias) = (darkening, false);
         foreach (var slot in data.Slots)
         {
             ref var pose = ref poses[slot.Bone];
@@ -156,7 +156,7 @@ public sealed class Figure : Graphic, IMeasured
             paint.Color = painter.Tint(Colour.WithAlpha(pose.Alpha * Colour.Alpha / 255));
             canvas.DrawImage(piece.Sheet, piece.From, piece.To, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), paint);
         }
-        paint.ColorFilter = null;
+        (paint.ColorFilter, paint.IsAntialias) = (null, true);
         canvas.SetMatrix(place);
     }
 

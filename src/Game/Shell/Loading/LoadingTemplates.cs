@@ -28,7 +28,7 @@ static class LoadingTemplates
         var holder = new Element("ScreenHolder", Place.Fill) { loading, splash, transition, tip, bar };
         var preloader = new PreloaderController
         {
-            CanvasGroup = new() { Whole = true },
+            CanvasGroup = new() { Freezes = true },
             ScreenHolder = holder,
             LoadingScreen = loading,
             SplashScreen = splash,

@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Loading;
 
 using System;
+using System.Collections.Generic;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Vfx;
 
@@ -74,11 +75,13 @@ public sealed class PreloaderController : BackableBehaviour
     public void Show(LoadMode loadMode, Action? callback, float minimumDelay = 0, bool stopMusic = true, Element? keepOnTransition = null,
         AnimationStyle animationStyle = AnimationStyle.DEFAULT, string sceneName = "")
     {
-        // What is still under way arrives now, and tells so.
+        // Who waits for the screen to be covered is told so now; who waits to see it again waits in vain.
         covering?.Kill(complete: true);
-        uncovering?.Kill(complete: true);
+        uncovering?.Kill();
+        StopRoutines();
         base.Show();
-        if (keepOnTransition is not null) Keep(keepOnTransition);
+        KeepOnTransitionContainer.DestroyChildren();
+        keepOnTransition?.SetParent(KeepOnTransitionContainer, keepPlace: false);
         if (stopMusic) SoundManager.Instance?.DoFadeOut();
         HideProgressBar();
         Element.Active = true;
@@ -94,10 +97,11 @@ public sealed class PreloaderController : BackableBehaviour
         LoadingInfosController.Setup(starting ? SplashScreen : travelling ? MapTransitionScreenBackground : LoadingScreen);
         ScreenHolder.X = LoadingTextController.LoadingText.Element.X = 0;
         LoadingTextController.LoadingText.Alpha = 1;
+        GameManager.Instance.Layers.Cover(false);
         if (starting)
         {
             FirstLoading();
-            callback?.Invoke();
+            Cover(callback);
         }
         else if (travelling) ShipSlideIn(toLeft: loadMode == LoadMode.PREV_WORLD, callback);
         else SlideIn(animationStyle == AnimationStyle.DEFAULT ? loadMode == LoadMode.LOAD : animationStyle == AnimationStyle.RIGHT_LEFT, callback);
@@ -113,12 +117,17 @@ public sealed class PreloaderController : BackableBehaviour
             Close();
         }
         else if (uncovering is { Alive: true }) uncovering.Completed += onReady;
+        else if (!Pictures.AreReady) Run(HideWithPictures(onReady));
         else if (CurrentLoadMode == LoadMode.RESTART) CloseAndComplete(onReady);
         else if (CurrentLoadMode is LoadMode.NEXT_WORLD or LoadMode.PREV_WORLD) ShipSlideOut(toLeft: CurrentLoadMode == LoadMode.NEXT_WORLD, onReady);
         else
         {
             if (CurrentLoadMode == LoadMode.START) LoadingScreen.Active = false;
-            uncovering = new Sequence().Wait(CurrentMinimumDelay).Append(CanvasGroup.FadeTo(0, FadeTime).With(InSteps)).Then(() => CloseAndComplete(onReady));
+            uncovering = new Sequence()
+                .Wait(CurrentMinimumDelay)
+                .Call(Uncover)
+                .Append(CanvasGroup.FadeTo(0, FadeTime).With(InSteps))
+                .Then(() => CloseAndComplete(onReady));
         }
     }
 
@@ -146,7 +155,7 @@ public sealed class PreloaderController : BackableBehaviour
         covering = ScreenHolder.MoveXTo(0, SlideTime).Then(() =>
         {
             oldCanvas?.Destroy();
-            callback?.Invoke();
+            Cover(callback);
         });
         // The ship lags behind, overtakes a little and settles.
         LoadingShip.X = ScreenHolder.X / 2;
@@ -172,7 +181,7 @@ public sealed class PreloaderController : BackableBehaviour
             .Insert(0, Ship.LocalMoveXTo(0, 1.5))
             .Insert(0, text.Element.MoveXTo(0, 1.5))
             .Insert(0, text.FadeTo(1, 1.5))
-            .Then(() => callback?.Invoke());
+            .Then(() => Cover(callback));
     }
 
     void ShipSlideOut(bool toLeft, Action? onReady)
@@ -186,6 +195,7 @@ public sealed class PreloaderController : BackableBehaviour
             start = 0.5;
         }
         uncovering = new Sequence()
+            .CallAt(start, Uncover)
             .Insert(start, text.Element.LocalMoveXTo(away, 1).With(Ease.InQuad))
             .Insert(start, text.FadeTo(0, 1))
             .Insert(start, MapTransitionScreenBackground.LocalMoveXTo(away, 1).With(Ease.InQuad))
@@ -197,8 +207,24 @@ public sealed class PreloaderController : BackableBehaviour
             });
     }
 
+    /// <summary>Lets the new screen appear at once and whole.</summary>
+    IEnumerator<Wait> HideWithPictures(Action? onReady)
+    {
+        yield return Wait.Until(static () => Pictures.AreReady);
+        Hide(onReady);
+    }
+
+    static void Cover(Action? callback)
+    {
+        GameManager.Instance.Layers.Cover(true);
+        callback?.Invoke();
+    }
+
+    static void Uncover() => GameManager.Instance.Layers.Cover(false);
+
     void Close()
     {
+        Uncover();
         base.Hide();
         Element.Active = false;
     }
@@ -214,11 +240,5 @@ public sealed class PreloaderController : BackableBehaviour
         LoadingTextController.Stop();
         KeepOnTransitionContainer.DestroyChildren();
         onReady?.Invoke();
-    }
-
-    void Keep(Element element)
-    {
-        KeepOnTransitionContainer.DestroyChildren();
-        element.SetParent(KeepOnTransitionContainer, keepPlace: false);
     }
 }

@@ -5,6 +5,7 @@ using Quorvel.Engine;
 /// <summary>The layers of the window; later ones lie on top.</summary>
 public sealed class Layers(Element root)
 {
+    /// <summary>Goes when another screen comes, as <see cref="Menus"/> do.</summary>
     public Element Scene { get; } = Add(root, "Scene");
 
     public Element Menus { get; } = Add(root, "Menus");
@@ -18,6 +19,12 @@ public sealed class Layers(Element root)
     public Element Overlay { get; } = Add(root, "Overlay");
 
     public Element Preloader { get; } = Add(root, "Preloader");
+
+    /// <summary>Hides what nobody can see below the loading cover, so that it need not be drawn.</summary>
+    public void Cover(bool covered)
+    {
+        foreach (var layer in root.Children) layer.Visible = !covered || layer == Preloader;
+    }
 
     static Element Add(Element root, string name)
     {
