@@ -80,6 +80,7 @@ static class Program
     {
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+        Device.Setup(options.Tablet, width, height);
         var stage = new Stage(width, height);
         stage.Sound.Speaker = speaker;
         if (options.Seed is { } seed) stage.Random = new(seed);

@@ -3,6 +3,7 @@ namespace Quorvel.Engine;
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using System.Numerics;
 using System.Threading;
 using System.Threading.Tasks;
@@ -193,6 +194,9 @@ public sealed class Stage
         Collect(Root, tag, found);
         return found;
     }
+
+    /// <summary>Counts what lives, to notice what a screen has left behind.</summary>
+    public Census TakeCensus() => new(Root.GetBelow<Component>().Count(), Routines.Count, Tweens.Count, PixelStore.Count);
 
     public void SetPaused(bool paused) => Tell(PauseChanged, heard => heard(paused));
 

@@ -45,6 +45,8 @@ static class PixelStore
     /// <summary>Counts the drawings of the screen.</summary>
     public static int Drawing { get; private set; }
 
+    public static int Count => Holders.Count;
+
     public static void Add(IPixels holder)
     {
         if (!Holders.Contains(holder)) Holders.Add(holder);

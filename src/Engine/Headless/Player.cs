@@ -134,8 +134,10 @@ public sealed class Player : IDisposable
 
     public void Dispose()
     {
-        Log.Written -= Hear;
         Stage.Quit();
+        Stage.Root.DestroyChildren();
+        Stage.Frame(0);
+        Log.Written -= Hear;
         if (faults.Count > 0) throw new InvalidOperationException("something failed on the stage:\n" + string.Join("\n", faults));
     }
 

@@ -30,6 +30,8 @@ sealed class RoutineRunner(Stage stage)
 {
     readonly List<Routine> routines = [];
 
+    public int Count => routines.Count;
+
     public Routine Start(Component owner, IEnumerator<Wait> steps)
     {
         var routine = new Routine(owner, steps);

@@ -9,6 +9,8 @@ public sealed class Tweener(Stage stage)
     readonly List<Tween> tweens = [];
     readonly HashSet<Tween> known = [];
 
+    internal int Count => tweens.Count;
+
     /// <summary>Whether any tween moves.</summary>
     public bool Busy
     {

@@ -2,7 +2,6 @@ namespace Quorvel.Pelliwick.Tests.Shell;
 
 using System;
 using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Achievement;
 using Quorvel.Pelliwick.Domain;
 using Xunit;
@@ -10,21 +9,10 @@ using Player = Quorvel.Engine.Player;
 
 public sealed class AchievementNotificationTests : IDisposable
 {
-    sealed class Data() : GameManager.SceneData("None");
+    readonly TestShell shell = new();
+    readonly Player player;
 
-    sealed class Scene : SceneController<Data>
-    {
-        public override void Init(Data data) { }
-    }
-
-    readonly Player player = new();
-    readonly GameManager game = new() { InstallServices = static _ => { }, FirstScene = static () => new Data() };
-
-    public AchievementNotificationTests()
-    {
-        player.Show(new Element("Game", Place.Fill) { game });
-        OpenScene();
-    }
+    public AchievementNotificationTests() => player = shell.Player;
 
     [Fact]
     public void Each_notice_stays_its_time_and_the_list_goes_with_the_last()
@@ -36,8 +24,7 @@ public sealed class AchievementNotificationTests : IDisposable
         Assert.Equal("+0", player.Find("Reward").Get<Label>()!.Text);
         Assert.Equal(2, list.AchievementList.Children.Count);
 
-        game.Layers.Scene.DestroyChildren();
-        OpenScene();
+        shell.Game.LoadScene(new TestShell.Second());
         player.Play(3.2);
         Assert.Equal("+50", player.Find("Reward").Get<Label>()!.Text);
         Assert.Single(list.AchievementList.Children);
@@ -57,11 +44,5 @@ public sealed class AchievementNotificationTests : IDisposable
         AchievementNotificationListController.ForceDestroy();
     }
 
-    public void Dispose() => player.Dispose();
-
-    void OpenScene()
-    {
-        var canvas = new Element("Canvas", Place.Fill);
-        game.Layers.Scene.Add(new Element("Scene", Place.Fill) { canvas, new Scene { SceneCanvas = canvas } });
-    }
+    public void Dispose() => shell.Dispose();
 }

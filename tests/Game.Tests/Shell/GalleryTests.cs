@@ -17,7 +17,7 @@ public sealed class GalleryTests : IDisposable
     {
         Device.Setup(width > 700, width, height);
         if (!Templates.Has("Gallery")) GalleryScene.Register();
-        var pages = new List<string>(Templates.Paths.Where(static path => path.StartsWith("Gallery") && path != "Gallery/Scenes"));
+        var pages = new List<string>(Templates.Paths.Where(static path => path.StartsWith("Gallery")));
         Assert.NotEmpty(pages);
         foreach (var page in pages)
         {

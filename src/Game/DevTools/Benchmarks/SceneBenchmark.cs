@@ -3,42 +3,61 @@ namespace Quorvel.Pelliwick.DevTools.Benchmarks;
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Threading;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.DevTools.Gallery;
 using SkiaSharp;
 
-/// <summary>Travels between two screens and measures every frame.</summary>
+/// <summary>Travels between two screens and measures every frame on the way, in turns with a loop that only draws pictures.</summary>
 public static class SceneBenchmark
 {
-    const double FrameTime = 1 / 60.0;
+    const int Runs = 5, Changes = 20, SettledAfter = 10;
 
     public static string Run()
     {
         var (width, height) = ((int)Stage.CanvasWidth, (int)Stage.CanvasHeight);
+        var view = new SKRectI(0, 0, width, height);
         var stage = new Stage(width, height);
-        using var surface = new SKBitmap(width, height);
-        using var canvas = new SKCanvas(surface);
+        using var left = new SKBitmap(width, height);
+        using var right = new SKBitmap(width, height);
+        using var engineCanvas = new SKCanvas(left);
+        using var bareCanvas = new SKCanvas(right);
+        using var bare = new BareScreen([new("night-sky", new(0, 0, width, height)), new("home/7-meadow", new(0, 426, width, height)), new("zubo", new(170, 200, 470, 570))]);
         stage.Root.Add(TrialScenes.Start());
-        var times = new List<(double, string)>();
-        for (var change = 0; change < 22; change++)
+        var (engineTimes, bareTimes) = (new List<double>(), new List<double>());
+        Travel(null);
+
+        var worst = new List<(double Engine, double Bare)>();
+        var (settled, memory) = (default(Census), 0L);
+        for (var change = 1; change <= Runs * Changes; change++)
         {
-            if (change == 2) times.Clear();
-            if (change > 0) GameManager.Instance.LoadScene(change % 2 == 0 ? new TrialScenes.MeadowData() : new TrialScenes.SeaData());
-            var frame = 0;
+            Travel(change % 2 == 0 ? new TrialScenes.MeadowData() : new TrialScenes.SeaData());
+            if (change == SettledAfter) (settled, memory) = (stage.TakeCensus(), GC.GetTotalMemory(true));
+            if (change % Changes > 0) continue;
+            worst.Add((WorstOfHundred(engineTimes), WorstOfHundred(bareTimes)));
+            engineTimes.Clear();
+            bareTimes.Clear();
+        }
+        var (engine, alone) = worst.OrderBy(static run => run.Engine).ElementAt(Runs / 2);
+        var grown = (GC.GetTotalMemory(true) - memory) / 1048576.0;
+        return $"99 of 100 frames take under {engine:0.0} ms, {alone:0.0} ms in a bare loop; from the {SettledAfter}th to the {Runs * Changes}th change {settled} became {stage.TakeCensus()}, and memory grew by {grown:0.0} MB";
+
+        void Travel(GameManager.SceneData? to)
+        {
+            if (to is not null) GameManager.Instance.LoadScene(to);
             do
             {
-                var t1 = Measure.Time(() => stage.Frame(FrameTime));
-                var t2 = Measure.Time(() => stage.Draw(canvas, new(0, 0, width, height)));
-                var time = t1 + t2;
-                times.Add((time, $"{change} {frame} frame {t1:0.0} draw {t2:0.0}"));
-                frame++;
-                Thread.Sleep(Math.Max(0, (int)(FrameTime * 1000 - time)));
+                engineTimes.Add(Measure.Time(() =>
+                {
+                    stage.Frame(1 / 60.0);
+                    stage.Draw(engineCanvas, view);
+                }));
+                bareTimes.Add(Measure.Time(() => bare.Draw(bareCanvas, 0)));
             }
-            while (SceneController.Current is not { Ready: true } || Quorvel.Pelliwick.Controller.Loading.PreloaderController.Instance.IsOpen());
+            while (SceneController.Current is not { Ready: true } || PreloaderController.Instance.IsOpen());
         }
-        foreach (var (time, what) in times.OrderByDescending(t => t.Item1).Take(60)) Console.WriteLine($"{time:0.0} {what}");
-        return $"{times.Count} {times.Select(t=>t.Item1).Order().ElementAt(times.Count * 99 / 100):0.0} ms, median {times.Select(t=>t.Item1).Order().ElementAt(times.Count / 2):0.0}";
     }
+
+    static double WorstOfHundred(List<double> times) => times.Order().ElementAt(times.Count * 99 / 100);
 }

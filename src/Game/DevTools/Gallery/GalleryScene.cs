@@ -36,6 +36,7 @@ public static class GalleryScene
         ("Text", TextPage.Build),
         ("Fields", FieldPage.Build),
         ("Pages", ReaderPage.Build),
+        ("Widgets", WidgetPage.Build),
         ("Keyboard", KeyboardPage.Build),
         ("Zubo", FigurePage.Zubo),
         ("Chest", FigurePage.Chest),

@@ -21,7 +21,7 @@ static class Plain
         _ = new Element(text, Place.Centre(width, 60))
         {
             face,
-            new Label { Text = text, Size = 22, AutoSize = true, Margin = 8 },
+            new Label { Text = text, Size = 22, AutoSize = true, Margin = 8 }.On("Label", Place.Fill),
             button,
         };
         return button;

@@ -10,7 +10,11 @@ public static class ContextManager
 
     public static void AddContext(BackableBehaviour context)
     {
-        if (context.Priority != ContextPriority.SCENE) Contexts[(int)context.Priority].AddLast(context);
+        if (context.Priority == ContextPriority.SCENE) return;
+        var contexts = Contexts[(int)context.Priority];
+        // What went with its screen need not wait there for the next press of the key.
+        while (contexts.Last is { Value.Exists: false }) contexts.RemoveLast();
+        contexts.AddLast(context);
     }
 
     public static void RemoveContext(BackableBehaviour context)

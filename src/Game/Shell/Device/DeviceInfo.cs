@@ -1,12 +1,20 @@
 namespace Quorvel.Pelliwick.Util;
 
 using System;
+using System.Globalization;
 using System.Runtime.InteropServices;
+using System.Text;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Util.Interface.Device;
 
 /// <summary>Facts that the operating system tells.</summary>
-public static class DeviceInfo
+public sealed class DeviceInfo : IDeviceInfo
 {
     const int VersionCode = 150;
+    const string IdentifierFile = "device-id";
+
+    static LocaleWrapper? locale;
 
     public static string Version { get; } = typeof(DeviceInfo).Assembly.GetName().Version!.ToString(3);
 
@@ -20,4 +28,31 @@ public static class DeviceInfo
     public static string GetDeviceModelDetail() => RuntimeInformation.RuntimeIdentifier;
 
     public static string GetOSVersion() => Environment.OSVersion.Version.ToString();
+
+    public static LocaleWrapper GetLocale() => locale ??= ReadLocale(CultureInfo.CurrentCulture);
+
+    /// <summary>Tells this device from others, as long as the player's data folder is not deleted.</summary>
+    public static string GetIdentifierForVendor()
+    {
+        var folder = new UserFolder(BaseService.APLICATION_PERSISTENT_DATA_PATH);
+        if (folder.Read(IdentifierFile) is { } known) return Encoding.ASCII.GetString(known);
+        var made = Guid.NewGuid().ToString("N");
+        folder.Write(IdentifierFile, Encoding.ASCII.GetBytes(made));
+        return made;
+    }
+
+    /// <summary>The identifier for advertising, which a desktop does not have.</summary>
+    public static void GetIdfa(Action<string> callback) => callback("");
+
+    public string GetLanguage() => GetLocale().Language;
+
+    public string GetCountry() => GetLocale().Country.ToLowerInvariant();
+
+    /// <summary>A culture that names no country gets the one where most speak its language; none at all is American English.</summary>
+    public static LocaleWrapper ReadLocale(CultureInfo culture)
+    {
+        var specific = culture.Name.Length > 0 ? CultureInfo.CreateSpecificCulture(culture.Name) : CultureInfo.GetCultureInfo("en-US");
+        var (language, country) = (specific.TwoLetterISOLanguageName, new RegionInfo(specific.Name).TwoLetterISORegionName);
+        return new($"{language}_{country}", language, country);
+    }
 }

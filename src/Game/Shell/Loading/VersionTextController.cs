@@ -1,0 +1,16 @@
+namespace Quorvel.Pelliwick.Controller;
+
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Util;
+
+/// <summary>Shows the version on developers' screens.</summary>
+public sealed class VersionTextController : Component
+{
+    public required Label VersionText { get; init; }
+
+    protected override void Started()
+    {
+        VersionText.Text = "v. " + DeviceInfo.Version;
+        VersionText.Align = new(0.5f);
+    }
+}

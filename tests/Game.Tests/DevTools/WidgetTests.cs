@@ -1,0 +1,53 @@
+namespace Quorvel.Pelliwick.Tests.DevTools;
+
+using System;
+using System.Linq;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.DevTools.Gallery;
+using Quorvel.UI.Debug;
+using Xunit;
+
+public sealed class WidgetTests : IDisposable
+{
+    readonly Player player = new();
+
+    public WidgetTests()
+    {
+        if (!Templates.Has("Gallery")) GalleryScene.Register();
+        player.Show(Templates.Make("Gallery/Widgets"));
+    }
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void The_log_keeps_its_last_fifty_lines()
+    {
+        player.Tap("Log a line");
+        player.Tap("Log 60 lines");
+        var log = player.Find("Log").Get<LogDebugController>()!;
+        Assert.Equal(string.Concat(Enumerable.Range(12, 50).Select(static i => $"Line {i}\n")), log.Text.Text);
+        Assert.Equal(0, log.ScrollView.VerticalPosition, 0.01);
+        player.Tap("Clear");
+        player.Tap("Log a line");
+        Assert.Equal("Line 62\n", log.Text.Text);
+    }
+
+    [Fact]
+    public void A_choice_tells_what_was_chosen()
+    {
+        player.Tap("Chosen");
+        Assert.Equal(["1", "2", "3", "4", "5"], player.Find("Options").Children.Select(static option => option.Name));
+        player.Tap("3");
+        Assert.Equal(("World 3\n", 0), (player.Find("Log").Get<LogDebugController>()!.Text.Text, player.Find("Options").Children.Count));
+    }
+
+    [Fact]
+    public void The_rule_of_the_way_to_a_puzzle_is_told_each_second()
+    {
+        var text = player.Find("Rule").Get<Label>()!;
+        Assert.EndsWith("Status: 1, 0, 2\nPuzzles jogados: 3; Valor: 30", text.Text);
+        player.Tap("Play a puzzle");
+        player.Play(1);
+        Assert.EndsWith("Status: 1, 0, 3\nPuzzles jogados: 3; Valor: 40", text.Text);
+    }
+}
