@@ -26,6 +26,7 @@ public static class TrialScenes
     {
         public override void Init(T data)
         {
+            GameManager.Instance.UpdateTokenDisplays(1250);
             SoundManager.Instance!.SwitchMusic(music, savePrevious: true);
             Run(Prepare());
         }

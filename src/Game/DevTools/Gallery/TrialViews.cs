@@ -43,7 +43,7 @@ static class TrialViews
         zubo.Play("loop_respirar", loop: true);
         return Screen("Cloud sea", "To the meadow", static () => new TrialScenes.MeadowData(),
             Layer("1-sky", 0, 0), Layer("2-stars", 0, 0), Layer("3-moon", 500, 190, 220), Layer("5-cloud-3", 560, 420, 150), Layer("5-cloud-2", 140, 300, 190),
-            Layer("5-cloud-sea", 0, 560), zubo.On("Zubo", Place.Centre(300, 370, 0, 40)), Layer("5-cloud-1", 276, 640, 300), Layer("5-cloud-sea", -60, 740), Layer("5-cloud-sea", 40, 880));
+            Layer("5-cloud-sea", 0, 560), zubo.On("Zubo", Place.Centre(300, 370, 0, 40)), Layer("5-cloud-1", 276, 640, 300), Layer("5-cloud-sea", -120, 720, 1020), Layer("5-cloud-sea", -20, 870, 960));
     }
 
     /// <summary>Part of the scenery, of which a tablet sees all and a phone the middle.</summary>

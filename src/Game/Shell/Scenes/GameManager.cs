@@ -9,6 +9,7 @@ using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Util;
+using Quorvel.Pelliwick.Vfx.Figures;
 
 /// <summary>The root of the game: services, layers of the window, the stack of screens.</summary>
 public sealed partial class GameManager : Component
@@ -40,6 +41,8 @@ public sealed partial class GameManager : Component
         SceneStack.Clear();
         Services.Install(Container);
         AchievementBadges.Register();
+        // Zubo and his ship are large, and soon met.
+        Background.Run(static () => (ShipFigure.Data, ZuboFigure.Data));
         Layers = new(Element);
         Element.Add(new SoundManager().On("SoundManager"));
         Layers.Scene.Add(Templates.Make(FirstScene));
