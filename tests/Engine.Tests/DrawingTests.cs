@@ -53,6 +53,26 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void A_group_can_fade_as_one_picture_that_stands_still()
+    {
+        var group = new Group { Freezes = true, Alpha = 0.5f };
+        var top = Square("top", 50, "#0000ff");
+        player.Show(new Element("faded", Place.Fill) { group, Square("below", 100, "#ff0000"), top });
+        (float, float)[] points = [(0, 0), (40, 0), (100, 0)];
+        Assert.Equal("008 800 000", Look(points));
+        top.X = 100;
+        Assert.Equal("008 800 000", Look(points));
+        group.Alpha = 1;
+        Assert.Equal("f00 f00 00f", Look(points));
+        group.Alpha = 0.5f;
+        Assert.Equal("800 800 008", Look(points));
+        top.Visible = false;
+        group.Alpha = 1;
+        Assert.Equal("f00 f00 000", Look(points));
+        Assert.True(top.ActiveInTree);
+    }
+
+    [Fact]
     public void Groups_fade_what_lies_below_them_and_can_be_left_out_of_account()
     {
         var apart = new Group { IgnoresParents = true };
