@@ -42,13 +42,13 @@ public sealed class PreloaderTests : IDisposable
     [InlineData(LoadMode.EXIT, AnimationStyle.RIGHT_LEFT, 1)]
     public void It_slides_over_the_old_screen(LoadMode mode, AnimationStyle style, int side)
     {
-        var (covered, canvas) = (false, SceneController.Current!.SceneCanvas);
+        var covered = false;
         Cover.Show(mode, () => covered = true, animationStyle: style);
         Assert.Equal(640 * side, Cover.ScreenHolder.X);
         player.Play(0.18);
-        Assert.True(canvas.Exists && canvas.ActiveInTree && !covered);
+        Assert.False(covered);
         player.Play(0.05);
-        Assert.True(covered && !canvas.Exists);
+        Assert.True(covered);
         Assert.Equal(0, Cover.ScreenHolder.X);
     }
 

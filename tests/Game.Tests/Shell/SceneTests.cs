@@ -85,6 +85,18 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_can_lie_over_another_one()
+    {
+        shell.Settle();
+        TakeTold();
+        Game.LoadScene(new Second(), additive: true);
+        shell.Player.Play(1);
+        Assert.Equal(["First unloads", "Second init"], TakeTold());
+        Assert.Equal((2, "First"), (Game.Layers.Scene.Children.Count, Stack));
+        Assert.True(shell.Player.Find("FirstCanvas").ActiveInTree && !PreloaderController.Instance.IsOpen());
+    }
+
+    [Fact]
     public void A_restart_drops_services_and_screens()
     {
         Game.LoadScene(new Second());

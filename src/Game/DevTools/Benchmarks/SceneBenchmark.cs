@@ -19,10 +19,10 @@ public static class SceneBenchmark
         var (width, height) = ((int)Stage.CanvasWidth, (int)Stage.CanvasHeight);
         var view = new SKRectI(0, 0, width, height);
         var stage = new Stage(width, height);
-        using var left = new SKBitmap(width, height);
-        using var right = new SKBitmap(width, height);
-        using var engineCanvas = new SKCanvas(left);
-        using var bareCanvas = new SKCanvas(right);
+        using var engineScreen = new SKBitmap(width, height);
+        using var bareScreen = new SKBitmap(width, height);
+        using var engineCanvas = new SKCanvas(engineScreen);
+        using var bareCanvas = new SKCanvas(bareScreen);
         using var bare = new BareScreen([new("night-sky", new(0, 0, width, height)), new("home/7-meadow", new(0, 426, width, height)), new("zubo", new(170, 200, 470, 570))]);
         stage.Root.Add(TrialScenes.Start());
         var (engineTimes, bareTimes) = (new List<double>(), new List<double>());
@@ -40,8 +40,9 @@ public static class SceneBenchmark
             bareTimes.Clear();
         }
         var (engine, alone) = worst.OrderBy(static run => run.Engine).ElementAt(Runs / 2);
-        var grown = (GC.GetTotalMemory(true) - memory) / 1048576.0;
-        return $"99 of 100 frames take under {engine:0.0} ms, {alone:0.0} ms in a bare loop; from the {SettledAfter}th to the {Runs * Changes}th change {settled} became {stage.TakeCensus()}, and memory grew by {grown:0.0} MB";
+        var (left, grown) = (stage.TakeCensus(), (GC.GetTotalMemory(true) - memory) / 1048576.0);
+        return $"99 of 100 frames take under {engine:0.0} ms ({alone:0.0} ms in a bare loop); from the {SettledAfter}th to the {Runs * Changes}th change memory grew by {grown:0.0} MB, "
+            + (left == settled ? "and nothing was left behind" : $"and {settled} became {left}");
 
         void Travel(GameManager.SceneData? to)
         {

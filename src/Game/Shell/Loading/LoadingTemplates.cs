@@ -101,7 +101,7 @@ static class LoadingTemplates
 
     static Label Tip() => new Label
     {
-        Size = 29, Heavy = true, Colour = SKColors.White, Shade = (Colours.Parse("#14003f80"), 0, 3),
+        Size = 29, Heavy = true, Balanced = true, Colour = SKColors.White, Shade = (Colours.Parse("#14003f80"), 0, 3),
     }.On("LoadingText", Place.Centre(520, 92, 0, Stage.CanvasHeight / 2 - TipTop - 46));
 
     static PreloaderProgressBarVfx ProgressBar()

@@ -17,6 +17,8 @@ public sealed class PreloaderController : BackableBehaviour
 
     static readonly Ease InSteps = new(static t => MathF.Floor(t * FadeSteps) / FadeSteps);
 
+    static readonly SoundClip FlyingBy = SoundManager.Effect("ship_flies_by");
+
     static PreloaderController? instance;
 
     Tween? covering, uncovering;
@@ -150,13 +152,8 @@ public sealed class PreloaderController : BackableBehaviour
 
     void SlideIn(bool fromRight, Action? callback)
     {
-        var oldCanvas = SceneController.Current?.SceneCanvas;
         ScreenHolder.X = fromRight ? Element.Width : -Element.Width;
-        covering = ScreenHolder.MoveXTo(0, SlideTime).Then(() =>
-        {
-            oldCanvas?.Destroy();
-            Cover(callback);
-        });
+        covering = ScreenHolder.MoveXTo(0, SlideTime).Then(() => Cover(callback));
         // The ship lags behind, overtakes a little and settles.
         LoadingShip.X = ScreenHolder.X / 2;
         LoadingShip.MoveXTo(0, ShipArrival).With(Ease.OutBack);
@@ -176,6 +173,7 @@ public sealed class PreloaderController : BackableBehaviour
         ShipFigure.Play(toLeft ? Vfx.Figures.ShipFigure.MirroredFlight : Vfx.Figures.ShipFigure.Flight, loop: true);
         Ship.Active = true;
         MapTransitionScreenVfx.LoopAnimateShipUpdown();
+        SoundManager.Instance?.PlaySound(FlyingBy);
         covering = new Sequence()
             .Insert(0, MapTransitionScreenBackground.LocalMoveXTo(0, 0.8))
             .Insert(0, Ship.LocalMoveXTo(0, 1.5))

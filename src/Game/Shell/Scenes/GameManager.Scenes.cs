@@ -27,12 +27,13 @@ public sealed partial class GameManager
         if (IsBusy("LoadScene: " + data.SceneName) || IsMissing(data)) return;
         SceneLoading = true;
         CrashReports.Breadcrumb("[SCENE] Start LoadScene: " + data.SceneName);
+        CrashReports.SetKey("LastLoadedScene", data.SceneName);
         SceneController.Current?.SceneWillUnload();
         PreloaderController.Instance.Show(preloaderMode, Covered, preloaderDelay, true, keepOnTransition, animationStyle, data.SceneName);
         foreach (var below in preStack ?? []) SceneStack.Push(below);
         if (!skipStack && !additive) SceneStack.Push(data);
 
-        void Covered() => Run(BeginLoadingScene(data, additive, () => SceneController.Current!.MasterInitResult(data, null)));
+        void Covered() => Run(BeginLoadingScene(data, additive, controller => controller.MasterInitResult(data, null)));
     }
 
     /// <summary>Opens a screen and forgets the way back.</summary>
@@ -69,14 +70,19 @@ public sealed partial class GameManager
         PreloaderController.Instance.Show(preloaderMode, Covered, preloaderDelay, true, keepOnTransition, animationStyle);
         return returned;
 
-        void Covered() => Run(BeginLoadingScene(returned, false, () => SceneController.Current!.MasterInitResult(returned, result)));
+        void Covered() => Run(BeginLoadingScene(returned, false, controller => controller.MasterInitResult(returned, result)));
     }
 
-    IEnumerator<Wait> BeginLoadingScene(SceneData data, bool additive, Action loaded)
+    IEnumerator<Wait> BeginLoadingScene(SceneData data, bool additive, Action<SceneController> loaded)
     {
-        // What the old canvas showed is let go at the end of the frame in which it was destroyed.
         yield return Wait.Frame;
-        Pictures.FreeUnused();
+        if (!additive)
+        {
+            SceneController.Current?.SceneCanvas.Destroy();
+            // Its pictures are let go at the end of the frame.
+            yield return Wait.Frame;
+            Pictures.FreeUnused();
+        }
         var loading = Templates.Load(data.SceneName);
         yield return Wait.For(loading);
         SceneLoading = false;
@@ -90,11 +96,12 @@ public sealed partial class GameManager
             Layers.Scene.DestroyChildren();
             Layers.Menus.DestroyChildren();
         }
-        Layers.Scene.Add(loading.Result);
+        var scene = loading.Result;
+        Layers.Scene.Add(scene);
         Stage.StartFresh();
         Stage.Pointers.DragThreshold = Device.IsTablet && Device.IsWide ? 20 : 10;
         CrashReports.Breadcrumb("[SCENE] Scene Loaded. Will call load callback (possibly MasterInitResult): " + data.SceneName);
-        loaded();
+        loaded(scene.GetBelow<SceneController>().First());
     }
 
     bool IsBusy(string request)
