@@ -76,9 +76,7 @@ public sealed class Player : IDisposable
     public void Tap(Element element)
     {
         var at = element.WorldCentre;
-        var top = Stage.Pointers.Top(at);
-        for (var over = top; over != element; over = over.Parent)
-            if (over is null) throw new InvalidOperationException($"{element.Path} cannot be tapped: {top?.Path ?? "nothing"} lies there");
+        if (!Stage.Pointers.Reaches(element)) throw new InvalidOperationException($"{element.Path} cannot be tapped: {Stage.Pointers.Top(at)?.Path ?? "nothing"} lies there");
         Tap(at);
     }
 

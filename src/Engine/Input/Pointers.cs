@@ -105,6 +105,15 @@ public sealed class Pointers(Stage stage)
         return hits.Count > 0 ? hits[0] : null;
     }
 
+    /// <summary>Whether a press in the middle of the element would hit it or something in it, and nothing that lies above.</summary>
+    public bool Reaches(Element element)
+    {
+        if (!element.ActiveInTree) return false;
+        for (var at = Top(element.WorldCentre); at is not null; at = at.Parent)
+            if (at == element) return true;
+        return false;
+    }
+
     static void LetGo(PointerEvent pointer)
     {
         Tell<IPointerUp>(pointer.Pressed, pointer, static (to, e) => to.PointerUp(e));

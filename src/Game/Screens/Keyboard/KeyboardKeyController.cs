@@ -3,15 +3,17 @@ namespace Quorvel.Pelliwick.Controller.Keyboard;
 using System;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain.Keyboard;
+using Quorvel.Pelliwick.Util;
 
 /// <summary>A key: it types when the finger is lifted over it, and on and on while it is held.</summary>
 public abstract class KeyboardKeyController : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
-    const double DurationLongPress = 0.4;
+    const double DurationLongPress = 0.4, StrikeTime = 0.12;
 
     static readonly SoundClip[] ClickSounds = [.. Array.ConvertAll([1, 2, 3, 4], static number => SoundManager.Effect($"key_press_{number}"))];
 
     double timePressedStarted;
+    Routine? strike;
 
     protected KeyboardKeyController() => Updates = false;
 
@@ -91,6 +93,17 @@ public abstract class KeyboardKeyController : Component, IPointerDown, IPointerU
 
     public bool CompareString(string letter) => string.Equals(Key?.MainKey, letter, StringComparison.OrdinalIgnoreCase);
 
+    /// <summary>Types a letter that came from a real keyboard.</summary>
+    public void Strike(string letter)
+    {
+        if (!Interectable) return;
+        SoundManager.Instance?.RandomizeSfx(Sounds);
+        ShowPressed(true);
+        strike?.Stop();
+        strike = this.RunDelayed(StrikeTime, () => ShowPressed(Pressed && Hover));
+        ClickHandler.OnKeyBoardKeyClick(letter);
+    }
+
     void IPointerDown.PointerDown(PointerEvent pointer) => Press();
 
     void IPointerUp.PointerUp(PointerEvent pointer) => Release();
@@ -152,7 +165,7 @@ public abstract class KeyboardKeyController : Component, IPointerDown, IPointerU
 
     void FadeForAnagram(bool show)
     {
-        if (Filler) return;
+        if (Filler || Interectable == show) return;
         Interectable = show;
         if (IsExtension) return;
         CanvasGroup.FadeTo(show ? 1 : 0.3f, 0.1);

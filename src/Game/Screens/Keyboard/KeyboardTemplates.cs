@@ -18,7 +18,7 @@ public static class KeyboardTemplates
         var zoom = new Element("Bubbles", Place.Fill);
         var background = new Box { Fill = Colour.Night700, Corners = new(28, 28, 0, 0), Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff1f")] };
         var keyboard = new KeyboardController { KeyboardKeysContainer = keys, ZoomContainer = zoom, Background = background };
-        _ = new Element("Keyboard", Place.Bottom(0, Height)) { background, keys, zoom, keyboard };
+        _ = new Element("Keyboard", Place.Bottom(0, Height)) { background, keys, zoom, keyboard, new RealKeyboard { Keyboard = keyboard } };
         return keyboard;
     }
 

@@ -1,0 +1,61 @@
+namespace Quorvel.Pelliwick.Controller.Keyboard;
+
+using System;
+using System.Linq;
+using System.Text;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Util;
+
+/// <summary>Lets the keyboard of the machine press the keys on the screen, as far as a finger could.</summary>
+public sealed class RealKeyboard : Component
+{
+    const int KatakanaAfterHiragana = 'ァ' - 'ぁ';
+
+    public required KeyboardController Keyboard { get; init; }
+
+    protected override void Enabled()
+    {
+        Stage.Typed += Type;
+        Stage.KeyPressed += Press;
+    }
+
+    protected override void Disabled()
+    {
+        Stage.Typed -= Type;
+        Stage.KeyPressed -= Press;
+    }
+
+    void Type(string text)
+    {
+        foreach (var letter in text) Strike(letter);
+    }
+
+    void Press(Key key)
+    {
+        if (key == Key.Backspace && IsFree) Keyboard.KeyboardKeysControllers.Find(static key => key.KeyType == KeyType.BACKSPACE)?.Strike("");
+    }
+
+    /// <summary>False while something lies over the keys, or they are hidden.</summary>
+    bool IsFree => Keyboard.KeysContainer.ActiveInTree && Stage.Pointers.Reaches(Element);
+
+    void Strike(char letter)
+    {
+        if (!IsFree) return;
+        if (letter == ' ')
+        {
+            Keyboard.KeyboardKeysControllers.Find(static key => key.KeyType == KeyType.SPACEBAR)?.Strike(" ");
+            return;
+        }
+        if (letter is >= 'ぁ' and <= 'ゖ') letter = (char)(letter + KatakanaAfterHiragana);
+        var typed = letter.ToString().ToUpperIn(Keyboard.CurrentLocale);
+        // A letter that the keyboard lacks is meant without its accent.
+        if (!Strike(typed)) Strike(typed.Normalize(NormalizationForm.FormD)[..1]);
+    }
+
+    bool Strike(string letter)
+    {
+        var key = Keyboard.KeyboardLettersKeysControllers.FirstOrDefault(key => key.Key!.MainKey == letter || key.Key.AlternateKey == letter);
+        key?.Strike(letter);
+        return key is not null;
+    }
+}
