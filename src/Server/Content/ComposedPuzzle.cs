@@ -5,12 +5,19 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json.Nodes;
 
 /// <summary>A puzzle: rows of equal length, one cell of each belonging to the main word that is read downwards.</summary>
 public sealed class ComposedPuzzle
 {
+    // A changed puzzle has another id, by which the game notices; the version stays.
+    internal const int Version = 1;
+
+    readonly ContentLanguage language;
+
     public ComposedPuzzle(ContentLanguage language, string place, string mainWord, IReadOnlyList<ComposedRow> rows)
     {
+        this.language = language;
         MainWord = mainWord;
         Rows = rows;
         Id = ContentId.Of([language.Locale, place, mainWord, .. rows.Select(row => $"{row.Id} {row.MainCell}")]);
@@ -21,6 +28,26 @@ public sealed class ComposedPuzzle
 
     public string MainWord { get; }
     public IReadOnlyList<ComposedRow> Rows { get; }
+
+    /// <summary>The record that the game reads.</summary>
+    public JsonObject ToJson() => new()
+    {
+        ["Id"] = Id,
+        ["Language"] = language.Id,
+        ["Resposta"] = MainWord,
+        ["RespostaNormalizada"] = MainWord,
+        ["Versao"] = Version,
+        ["Track"] = "",
+        ["Cifras"] = new JsonArray([.. Rows.Select(row => new JsonObject
+        {
+            ["Cifra"] = row.Id,
+            ["Dica"] = row.Clue,
+            ["Resposta"] = row.Answer,
+            ["RespostaNormalizada"] = row.Answer,
+            ["IndiceDaRespostaPrincipal"] = row.MainCell,
+            ["NeedsRating"] = false,
+        })]),
+    };
 }
 
 public sealed record ComposedRow(Guid Id, string Clue, string Answer, int MainCell);

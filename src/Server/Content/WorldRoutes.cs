@@ -10,9 +10,6 @@ using Quorvel.Pelliwick.Server.Web;
 /// <summary>Hands out worlds and their puzzles.</summary>
 sealed class WorldRoutes(Adventure adventure, Cipher cipher)
 {
-    // A changed puzzle has another id, by which the game notices; the version stays.
-    const int Version = 1;
-
     public void AddTo(Routes routes)
     {
         routes.Post("Puzzle/MundoResumo", Summaries);
@@ -23,14 +20,14 @@ sealed class WorldRoutes(Adventure adventure, Cipher cipher)
             var puzzles = adventure.Puzzles(language, world);
             return new JsonArray(
                 cipher.Encrypt(World(language, world, puzzles).ToJsonString()),
-                cipher.Encrypt(new JsonArray([.. puzzles.Select(puzzle => Puzzle(language, puzzle))]).ToJsonString()));
+                cipher.Encrypt(new JsonArray([.. puzzles.Select(puzzle => puzzle.ToJson())]).ToJsonString()));
         });
         routes.Post("Puzzle/Get", call =>
         {
             var language = call.Language;
             var world = call.Number("mundo", 1, language.Worlds);
             var place = (call.Number("grupo", 0, Composer.Groups - 1) * Composer.PlacesPerGroup) + call.Number("fase", 0, Composer.PlacesPerGroup - 1);
-            return cipher.Encrypt(Puzzle(language, adventure.Puzzles(language, world)[place]).ToJsonString());
+            return cipher.Encrypt(adventure.Puzzles(language, world)[place].ToJson().ToJsonString());
         });
     }
 
@@ -61,7 +58,7 @@ sealed class WorldRoutes(Adventure adventure, Cipher cipher)
         ["Language"] = language.Id,
         ["Numero"] = world,
         ["Nome"] = adventure.Worlds(language)[world - 1].Name,
-        ["Versao"] = Version,
+        ["Versao"] = ComposedPuzzle.Version,
     };
 
     JsonObject World(ContentLanguage language, int world, IReadOnlyList<ComposedPuzzle> puzzles)
@@ -78,23 +75,4 @@ sealed class WorldRoutes(Adventure adventure, Cipher cipher)
         })]);
         return record;
     }
-
-    static JsonObject Puzzle(ContentLanguage language, ComposedPuzzle puzzle) => new()
-    {
-        ["Id"] = puzzle.Id,
-        ["Language"] = language.Id,
-        ["Resposta"] = puzzle.MainWord,
-        ["RespostaNormalizada"] = puzzle.MainWord,
-        ["Versao"] = Version,
-        ["Track"] = "",
-        ["Cifras"] = new JsonArray([.. puzzle.Rows.Select(row => new JsonObject
-        {
-            ["Cifra"] = row.Id,
-            ["Dica"] = row.Clue,
-            ["Resposta"] = row.Answer,
-            ["RespostaNormalizada"] = row.Answer,
-            ["IndiceDaRespostaPrincipal"] = row.MainCell,
-            ["NeedsRating"] = false,
-        })]),
-    };
 }
