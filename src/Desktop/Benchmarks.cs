@@ -22,6 +22,7 @@ static class Benchmarks
         ["board"] = DrawingBenchmark.Board,
         ["storm"] = DrawingBenchmark.Storm,
         ["scenes"] = SceneBenchmark.Run,
+        ["typing"] = Typing,
         ["storage"] = Storage,
         ["reading"] = Reading,
         ["server"] = Server,
@@ -91,6 +92,12 @@ static class Benchmarks
     {
         var (boards, bare) = ReadingBenchmark.Run();
         return $"the 100 puzzles of a world take {boards:0.0} ms, {boards / bare:0.0} times the bare parsing";
+    }
+
+    static string Typing()
+    {
+        var (frame, growth) = TypingBenchmark.Run();
+        return $"99 of 100 frames take at most {frame:0.0} ms; memory grows by {growth / 1024.0:0} KB from the tenth puzzle to the hundredth";
     }
 
     static string Server()

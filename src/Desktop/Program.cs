@@ -54,6 +54,7 @@ static class Program
         Log.Written += static (text, fault) => Console.Error.WriteLine(fault is null ? text : $"{text}: {fault}");
         TextFiles.Install();
         if (options.Language is { } language) PlayerLocale.Source = () => language;
+        PuzzlePage.Source = new ComposedPuzzles();
         GalleryScene.Register();
         if (options.Bench is { } name)
         {

@@ -43,7 +43,7 @@ public static class GalleryScene
     ];
 
     /// <summary>Pages that take the whole window.</summary>
-    static readonly (string Title, Func<Element> Build)[] Games = [("Scenes", TrialScenes.Start)];
+    static readonly (string Title, Func<Element> Build)[] Games = [("Puzzle", PuzzlePage.Build), ("Scenes", TrialScenes.Start)];
 
     /// <summary>Registers the gallery and its pages, each as "Gallery/Title".</summary>
     public static void Register()

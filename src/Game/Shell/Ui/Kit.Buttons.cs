@@ -41,6 +41,19 @@ public static partial class Kit
         return template;
     }
 
+    /// <summary>The quiet round button at the edge of a screen, 52 × 56.</summary>
+    public static Button Knob(string name, Place place, string icon, bool sound = true)
+    {
+        const float Lip = 4;
+        var content = new Element("Content", Place.Inset(0, 0, 0, Lip))
+        {
+            new Box { Fill = new([Colours.Parse("#7548ec"), Colour.Night400]), Radius = 26, Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff40")] }, Icon(icon, Colour.Paper0).On("Icon", Place.Centre(34, 34)),
+        };
+        var button = new Button { Content = content, Depth = Lip - 1, PlaySound = sound };
+        new Element(name, place) { new Box { Fill = Colour.LipViolet, Radius = 26 }, content, button }.Size = new(52, 56);
+        return button;
+    }
+
     public static SignInButton SignInButton(string name, Place place)
     {
         var template = PushButton(name, place);

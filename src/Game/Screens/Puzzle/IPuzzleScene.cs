@@ -1,0 +1,30 @@
+namespace Quorvel.Pelliwick.Controller.Puzzle;
+
+using System;
+
+/// <summary>What a board asks of the screen around it.</summary>
+public interface IPuzzleScene
+{
+    /// <summary>Touches and keys are dropped.</summary>
+    bool IsInputBlocked { get; }
+
+    /// <summary>Drops touches and keys until the token comes back.</summary>
+    Guid BlockInput();
+
+    void UnblockInput(Guid token);
+
+    /// <summary>Acts as soon as nobody blocks input any more.</summary>
+    void DoActionWhenUnblocked(Action action);
+
+    /// <summary>An answer is right.</summary>
+    void OnPuzzleAnswered();
+
+    /// <summary>The board has celebrated its end.</summary>
+    void ShowModalPuzzleComplete();
+
+    /// <summary>Asks whether a solved board is to be cleared.</summary>
+    void ShowRestartModal();
+
+    /// <summary>Leaves a solved board.</summary>
+    void OnContinueClick();
+}

@@ -1,0 +1,39 @@
+namespace Quorvel.Pelliwick.Controller.Puzzle;
+
+using System;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
+
+/// <summary>What a board asks of the player's records, and tells them.</summary>
+public interface IPuzzleServices
+{
+    ILanguage GetPlayerLanguage();
+
+    /// <summary>The player's settings.</summary>
+    Device GetDevice();
+
+    TestePropagacao GetTestePropagacao();
+
+    bool KoreanShouldPropagateConsonantOnly();
+
+    bool HasTypoValidation();
+
+    /// <summary>What the frame of a power-up shows: how many the player owns, the price of another one, and whether it is locked.</summary>
+    (int Owned, int Price, bool Blocked) GetPowerup(PowerupType type);
+
+    void Save(Puzzle puzzle);
+
+    /// <summary>Every answer is right; the board celebrates it after this.</summary>
+    void Vitoria(PuzzleController board);
+
+    /// <summary>The player went to another clue.</summary>
+    /// <param name="from">The clue that was selected before.</param>
+    void TrackClue(ClueStep step, PuzzleController board, Guid from);
+
+    void TrackAnagramSuccess();
+
+    /// <summary>How many clues of the very first puzzle are right.</summary>
+    void TrackFirstPuzzle(int correctWords);
+}
+
+public enum ClueStep { Select, Next, Prev }

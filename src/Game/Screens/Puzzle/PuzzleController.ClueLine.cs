@@ -1,0 +1,62 @@
+namespace Quorvel.Pelliwick.Controller.Puzzle;
+
+using System.Collections.Generic;
+using System.Text;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Util;
+
+// The line between the board and the keyboard that shows the selected clue.
+public sealed partial class PuzzleController
+{
+    public required Label CifraHintText { get; init; }
+
+    /// <summary>What the text lies on; only its outline is left when there is none.</summary>
+    public required Box CifraHintBox { get; init; }
+
+    public required Button ArrowNextCifra { get; init; }
+
+    public required Button ArrowPreviousCifra { get; init; }
+
+    /// <summary>The clues before which the main answer begins another word.</summary>
+    public HashSet<int> TextoDaDicaSpaceIndexes { get; } = [];
+
+    /// <summary>Shows the clue, or the main answer as far as it is known.</summary>
+    public IEnumerator<Wait> SetHintText()
+    {
+        yield return Wait.FrameEnd;
+        if (Scene.IsInputBlocked) Scene.DoActionWhenUnblocked(() => Run(SetHintText()));
+        else ShowHint(Puzzle.CifraSelecionada is not { } cifra ? "" : Puzzle.RespostaPrincipalSelecionada ? MainAnswer() : cifra.Dica);
+    }
+
+    void ShowHint(string text)
+    {
+        if (CifraHintText.Text == text) return;
+        CifraHintText.Text = text;
+        PuzzleTemplates.PaintHint(CifraHintBox, text.Length > 0);
+        CifraHintText.Element.Y = -10;
+        CifraHintText.Element.MoveYTo(0, 0.2).With(Ease.OutBack);
+    }
+
+    string MainAnswer()
+    {
+        var line = new StringBuilder();
+        foreach (var slot in Puzzle.SlotsDaRespostaPrincipal)
+        {
+            if (TextoDaDicaSpaceIndexes.Contains(slot.Cifra.Indice)) line.Append("  ");
+            line.Append(slot.Validado ? slot.LetraCorreta.ToUpperCurrentLanguage() : "_").Append(' ');
+        }
+        return line.ToString();
+    }
+
+    void SetupDicaDaRespostaPrincipal()
+    {
+        if (UseAsianLayout) return;
+        var before = 0;
+        foreach (var slot in Puzzle.SlotsDaRespostaPrincipal)
+        {
+            if (before != 0 && slot.Indice != before) TextoDaDicaSpaceIndexes.Add(slot.Cifra.Indice);
+            before = slot.Indice;
+        }
+    }
+}

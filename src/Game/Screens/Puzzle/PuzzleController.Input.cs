@@ -1,0 +1,155 @@
+namespace Quorvel.Pelliwick.Controller.Puzzle;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Domain.Interface.PuzzleOperationResult;
+using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Util;
+using Device = Quorvel.Pelliwick.Util.Device;
+
+// Taps and keys go to the puzzle; what it answers is shown here.
+public sealed partial class PuzzleController
+{
+    static readonly SoundClip SlotClickSound = SoundManager.Effect("cell_select"), DefaultClickSound = SoundManager.Effect("arrow");
+
+    /// <summary>The next clue is to be selected once the right answer has been celebrated, unless the player goes on before.</summary>
+    public bool AutoSelectNextCifra { get; private set; }
+
+    bool IsFirstPuzzle => PuzzleType == PuzzleType.MAP && Mundo!.Numero == 1 && IndiceDoGrupo == 0 && IndiceDaFase == 0;
+
+    public void OnSlotClick(SlotController slotView)
+    {
+        if (Scene.IsInputBlocked) return;
+        SoundManager.Instance?.PlaySound(SlotClickSound);
+        var slot = slotView.Slot;
+        if (!Device.IsTablet && slot.Cifra.Id != Puzzle.CifraSelecionada?.Id) TrackClue(ClueStep.Select);
+        Puzzle.SelecionarSlotComODedo(slot.Cifra.Indice, slot.Indice);
+        OnCifraSelected(null);
+        UpdateKeyboard();
+    }
+
+    public void OnNextCifraClick() => Step(ClueStep.Next, () => Puzzle.SelecionarProximaCifra(true));
+
+    public void OnPreviousCifraClick() => Step(ClueStep.Prev, Puzzle.SelecionarCifraAnterior);
+
+    /// <param name="key">A letter, nothing for the delete key, or a blank.</param>
+    public void OnKeyBoardKeyClick(string key)
+    {
+        if (Scene.IsInputBlocked) return;
+        ClearRainPropagatedParticles(imediate: false);
+        // Who types on while a right answer still shines means the next clue. Where each clue has keys of its own, the letter is none of the next one's.
+        if (!UseAsianLayout && !string.IsNullOrWhiteSpace(key) && !Puzzle.RespostaPrincipalSelecionada && Puzzle.CifraSelecionada is { Correto: true }) Puzzle.SelecionarProximaCifra(true);
+        Puzzle.Preencher(key, true);
+    }
+
+    /// <summary>Shows the row, or that of the selected clue, with all letters that are still on their way to it.</summary>
+    public void OnCifraSelected(CifraController? row)
+    {
+        ScrollToCifra(row);
+        if (Puzzle.CifraSelecionada is not { } cifra) return;
+        AutoSelectNextCifra = false;
+        CifraControllers[cifra.Indice].UpdateUI();
+        foreach (var slot in FindPropagacoesOfCifra(cifra.Indice)) FinishPropagacao(slot);
+    }
+
+    /// <summary>Draws everything anew, and follows the cursor.</summary>
+    public void UpdateUIAposAnimacao()
+    {
+        foreach (var row in CifraControllers)
+        {
+            foreach (var slot in row.SlotsControllers) slot.UpdateUI();
+            row.UpdateUI();
+        }
+        UpdateKeyboard();
+        OnCifraSelected(null);
+    }
+
+    void IPuzzleController.AplicarPreenchimentoPosValidacao(
+        Guid idCifra, int indiceCifra, int indiceSlot, IValidarCifraResult estadoDaRepostaDaCifra, IValidarCifraResult estadoDaRepostaPrincipal,
+        List<SlotParaPropagar> slotsParaPropagar, bool vitoria, int indiceCifraSelecionada, int indiceSlotSelecionado, bool cifraAnagramada)
+    {
+        var (clue, main) = (estadoDaRepostaDaCifra.EstadoDaResposta, estadoDaRepostaPrincipal.EstadoDaResposta);
+        var celebrates = vitoria;
+        switch (main)
+        {
+            case EstadoDaResposta.Incorreta: AnimarRespostaPrincipalErrada(indiceCifra); break;
+            case EstadoDaResposta.Correta: AnimarRespostaPrincipalCorreta(indiceCifra, End); break;
+            case EstadoDaResposta.Typo: AnimarRespostaPrincipalComTypo(estadoDaRepostaPrincipal.TypoResult!); break;
+        }
+        switch (clue)
+        {
+            case EstadoDaResposta.Incorreta when Puzzle.EraseWrongWord: AnimarRespostaDaCifraErrada(indiceCifra, indiceSlot); break;
+            case EstadoDaResposta.Typo when Puzzle is { ValidateTypos: true, EraseWrongWord: true }: AnimarRespostaDaCifraComTypo(indiceCifra, estadoDaRepostaDaCifra.TypoResult!); break;
+            case EstadoDaResposta.Correta:
+                discardIdleTimer = true;
+                if (cifraAnagramada) Services.TrackAnagramSuccess();
+                Scene.OnPuzzleAnswered();
+                if (IsFirstPuzzle) Services.TrackFirstPuzzle(Puzzle.Cifras.Count(static cifra => cifra.Correto));
+                AnimarRespostaDaCifraCorretaEPropagar(indiceCifra, indiceSlot, slotsParaPropagar, End);
+                break;
+        }
+        var quiet = Puzzle.EraseWrongWord
+            ? clue == EstadoDaResposta.NaoPreenchida && main == EstadoDaResposta.NaoPreenchida
+            : clue != EstadoDaResposta.Correta && main != EstadoDaResposta.Correta;
+        if (quiet) FollowCursor();
+
+        void End()
+        {
+            if (!AnimandoPuzzleComplete) UpdateUIAposAnimacao();
+            // The last letter can end a clue and the main answer.
+            if (celebrates) AnimarPuzzleComplete();
+            celebrates = false;
+        }
+    }
+
+    void IPuzzleController.AplicarPreenchimentoFalho() => FollowCursor();
+
+    void IPuzzleController.AplicarPreenchimentoBackspace() => OnCifraSelected(null);
+
+    void IPuzzleController.CifraSelecionadaWasUpdated() => Run(SetHintText());
+
+    void IPuzzleController.Vitoria() => Services.Vitoria(this);
+
+    /// <summary>A secret message is not kept.</summary>
+    void IPuzzleController.Save()
+    {
+        if (PuzzleType != PuzzleType.SECRET_MESSAGE) Services.Save(Puzzle);
+    }
+
+    void OnRealKey(Key key)
+    {
+        if (key == Key.Up && Stage.Pointers.Reaches(ArrowPreviousCifra)) OnPreviousCifraClick();
+        if (key == Key.Down && Stage.Pointers.Reaches(ArrowNextCifra)) OnNextCifraClick();
+    }
+
+    void FollowCursor()
+    {
+        OnCifraSelected(null);
+        UpdateKeyboard();
+    }
+
+    void Step(ClueStep step, Action select)
+    {
+        if (Scene.IsInputBlocked) return;
+        TrackClue(step);
+        SoundManager.Instance?.PlaySound(DefaultClickSound);
+        select();
+        if (Puzzle.CifraSelecionada is { } cifra)
+        {
+            OnCifraSelected(CifraControllers[cifra.Indice]);
+            UpdateKeyboard();
+            return;
+        }
+        Puzzle.SelecionarCifra(Puzzle.Cifras[0], true);
+        if (step == ClueStep.Next) CrashReports.Breadcrumb("[PUZZLE] Pressed 'Next Cifra' button and was unable to choose a cifra. Defaulting to first one.");
+    }
+
+    void TrackClue(ClueStep step)
+    {
+        if (!Puzzle.RespostaPrincipalSelecionada && Puzzle.CifraSelecionada is { } cifra) Services.TrackClue(step, this, cifra.Id);
+    }
+}

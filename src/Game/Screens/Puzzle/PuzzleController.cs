@@ -1,0 +1,198 @@
+namespace Quorvel.Pelliwick.Controller.Puzzle;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Keyboard;
+using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Util;
+using Quorvel.Pelliwick.Vfx;
+
+/// <summary>The classic board: shows a puzzle, takes keys and taps to it, and plays what comes of them.</summary>
+public sealed partial class PuzzleController : Component, IPuzzleController, IKeyboardHandler
+{
+    /// <summary>The widest cell, as a part of the board's width.</summary>
+    const float WidestCell = 0.16f;
+
+    public required ScrollView ScrollView { get; init; }
+
+    /// <summary>Holds the rows, and moves with them what flies and lights up over them.</summary>
+    public required Element BoardContainer { get; init; }
+
+    public required Element CifraContainer { get; init; }
+
+    public required Element SlotAnimationContainer { get; init; }
+
+    public required Element SlotPropagacaoContainer { get; init; }
+
+    public required KeyboardController Keyboard { get; init; }
+
+    public required List<PowerupContainerController> PowerupContainers { get; init; }
+
+    public Puzzle Puzzle { get; private set; } = null!;
+
+    public PuzzleType PuzzleType { get; private set; }
+
+    public Mundo? Mundo { get; private set; }
+
+    public int IndiceDoGrupo { get; private set; } = -1;
+
+    public int IndiceDaFase { get; private set; } = -1;
+
+    public Pack? Pack { get; private set; }
+
+    /// <summary>Counts the puzzles of the map; -1 elsewhere.</summary>
+    public int NumeroAbsoluto => Mundo is null ? -1 : IndiceDaFase + Mundo.Numero * 100 + IndiceDoGrupo * 5 - 99;
+
+    public string Locale { get; private set; } = "";
+
+    /// <summary>For Korean and Japanese: keys for each clue, one power-up, and no cursor that runs along the main answer.</summary>
+    public bool UseAsianLayout { get; private set; }
+
+    public List<CifraController> CifraControllers { get; } = [];
+
+    /// <summary>The cells of the main answer, one of each clue that has any.</summary>
+    public List<SlotController> SlotsDaRespostaPrincipalControllers { get; } = [];
+
+    /// <summary>Where the cell of a clue stands in the main answer.</summary>
+    public Dictionary<int, int> DeparaIndiceDaCifraComIndiceDosSlotsDaRespostaPrincipal { get; } = [];
+
+    IPuzzleScene Scene { get; set; } = null!;
+
+    IPuzzleServices Services { get; set; } = null!;
+
+    public void SetupMapPuzzle(Puzzle puzzle, Mundo mundo, int indiceDoGrupo, int indiceDaFase, IPuzzleScene scene, IPuzzleServices services, bool openedAsReplay)
+    {
+        (Mundo, IndiceDoGrupo, IndiceDaFase) = (mundo, indiceDoGrupo, indiceDaFase);
+        SetupPuzzle(PuzzleType.MAP, puzzle, scene, services, openedAsReplay);
+    }
+
+    public void SetupPackPuzzle(Puzzle puzzle, Pack pack, int indiceDaFase, IPuzzleScene scene, IPuzzleServices services, bool openedAsReplay)
+    {
+        (Pack, IndiceDaFase) = (pack, indiceDaFase);
+        SetupPuzzle(PuzzleType.PACK, puzzle, scene, services, openedAsReplay);
+    }
+
+    public void SetupSecretMessagePuzzle(Puzzle puzzle, IPuzzleScene scene, IPuzzleServices services) =>
+        SetupPuzzle(PuzzleType.SECRET_MESSAGE, puzzle, scene, services, openedAsReplay: false);
+
+    public bool IsEmpty() => Puzzle.EmBranco();
+
+    public bool CompletelyFilled() => Puzzle.Cifras.TrueForAll(static cifra => cifra.Slots.TrueForAll(static slot => slot.Validado));
+
+    /// <summary>Takes over what the player changed in the settings.</summary>
+    public void UpdateSettings()
+    {
+        var device = Services.GetDevice();
+        if (Keyboard.ShouldUpdateKeyboard(device.PreferedKeyboardLayout)) Keyboard.Setup(Services.GetPlayerLanguage(), this);
+        Puzzle.UpdateSettings(device.SkipFilledSlots, device.EraseWrongWord, device.SelectFirstSlot, Services.HasTypoValidation());
+    }
+
+    /// <summary>Shows the keys that the selected clue needs.</summary>
+    public void UpdateKeyboard()
+    {
+        if (Puzzle.CifraSelecionada is { } cifra)
+        {
+            if (UseAsianLayout) Keyboard.UseAlphabet(cifra.Indice);
+            if (cifra.Anagramed)
+            {
+                Keyboard.ShowAnagram(cifra.RespostaNormalizada, animated: false);
+                return;
+            }
+        }
+        Keyboard.ShowAllKeys();
+    }
+
+    /// <summary>After a dialog in which the player may have got some.</summary>
+    public void UpdatePowerUpDisplays()
+    {
+        foreach (var container in PowerupContainers) container.UpdateAmount(Services.GetPowerup(container.Type));
+    }
+
+    protected override void Created()
+    {
+        Updates = false;
+        BtnScrollUp.OnClickCallback = OnBtnScrollUpClick;
+        BtnScrollDown.OnClickCallback = OnBtnScrollDownClick;
+        ArrowNextCifra.OnClickCallback = OnNextCifraClick;
+        ArrowPreviousCifra.OnClickCallback = OnPreviousCifraClick;
+        RestartButton.Setup(DefaultButtonTemplate.Preset.CancelSmall, Localizable.GetTranslation("game_play_view_puzzles_left_button"), () => Scene.ShowRestartModal());
+        ContinueButton.Setup(DefaultButtonTemplate.Preset.MainActionSmall, Localizable.GetTranslation("game_play_view_puzzles_right_button"), () => Scene.OnContinueClick());
+        ScrollView.Changed += OnScroll;
+    }
+
+    protected override void Enabled()
+    {
+        Stage.KeyPressed += OnRealKey;
+        if (Puzzle is null) return;
+        // What was still in the air when the board was hidden has come down.
+        while (PendingPropagacoes.Count > 0) FinishPropagacao(PendingPropagacoes[0]);
+        if (AutoSelectNextCifra) Puzzle.SelecionarProximaCifra(true);
+        UpdateUIAposAnimacao();
+    }
+
+    protected override void Disabled() => Stage.KeyPressed -= OnRealKey;
+
+    protected override void Destroyed()
+    {
+        VfxUtils.KillTween(ScrollTween);
+        ScrollView.Changed -= OnScroll;
+    }
+
+    void SetupPuzzle(PuzzleType type, Puzzle puzzle, IPuzzleScene scene, IPuzzleServices services, bool openedAsReplay)
+    {
+        (PuzzleType, Puzzle, Scene, Services) = (type, puzzle, scene, services);
+        var language = services.GetPlayerLanguage();
+        Locale = language.Locale;
+        UseAsianLayout = Locale is "ko" or "ja";
+
+        var device = services.GetDevice();
+        SetupCifras();
+        puzzle.Init(
+            this, services.GetTestePropagacao(), Locale switch { "ko" => PuzzleLanguage.KOREAN, "ja" => PuzzleLanguage.JAPANESE, _ => PuzzleLanguage.DEFAULT },
+            services.KoreanShouldPropagateConsonantOnly(), device.SkipFilledSlots, device.EraseWrongWord, device.SelectFirstSlot, services.HasTypoValidation());
+        SetupDicaDaRespostaPrincipal();
+        UpdatePowerUpDisplays();
+        foreach (var container in PowerupContainers) container.Element.Active = !UseAsianLayout || container.Type == PowerupType.REVEAL_LETTER;
+        Keyboard.Setup(language, this, UseAsianLayout ? [.. puzzle.Cifras.Select(static cifra => cifra.RespostaNormalizada)] : null);
+        CifraHintText.Balanced = Locale != "ko";
+
+        if (openedAsReplay && (puzzle.EmBranco() || puzzle.IsCorrect()))
+        {
+            puzzle.PreencherTudo();
+            ShowPuzzleCompleteMenu();
+            ShowHint("");
+        }
+        else
+        {
+            puzzle.SelecionarPrimeiraCifraVazia(true);
+            UpdateKeyboard();
+        }
+        CrashReports.Breadcrumb($"[PuzzleController] Setup {type} puzzle: {puzzle.Id}");
+    }
+
+    void SetupCifras()
+    {
+        var (rows, cells) = (Puzzle.Cifras.Count, Puzzle.Cifras[0].Slots.Count);
+        var room = ScrollView.Element.Size;
+        const float Ratio = SlotController.DEFAULT_WIDTH / SlotController.DEFAULT_HEIGHT;
+        // As large as all rows allow; more than seven of them scroll rather than get smaller.
+        var width = MathF.Min(MathF.Min(room.X / cells, Stage.CanvasWidth * WidestCell), MathF.Max(room.Y / rows * Ratio, SlotController.DEFAULT_WIDTH));
+        BoardContainer.Height = width / Ratio * rows;
+        foreach (var cifra in Puzzle.Cifras)
+        {
+            var row = CifraContainer.Make(PuzzleTemplates.Row);
+            row.Setup(this, Puzzle, cifra, width, UseAsianLayout);
+            CifraControllers.Add(row);
+            if (cifra.IndiceDaRespostaPrincipal == -1) continue;
+            DeparaIndiceDaCifraComIndiceDosSlotsDaRespostaPrincipal[cifra.Indice] = SlotsDaRespostaPrincipalControllers.Count;
+            SlotsDaRespostaPrincipalControllers.Add(row.SlotsControllers[cifra.IndiceDaRespostaPrincipal]);
+        }
+    }
+
+    SlotController ControllerOf(Slot slot) => CifraControllers[slot.Cifra.Indice].SlotsControllers[slot.Indice];
+}
