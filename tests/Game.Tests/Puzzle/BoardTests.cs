@@ -234,6 +234,34 @@ public sealed class BoardTests
         Assert.Equal("bi___ _____", game.Seen[..11]);
     }
 
+    [Theory]
+    [InlineData("FOOD", "1", "food", "FOOD")]
+    [InlineData("FOOD", "1", "fod", "FOOD")]
+    [InlineData("FOUR", "03", "four", "FOUR")]
+    [InlineData("FOUR", "03", "ou", "FOUR")]
+    [InlineData("FOUR", "12", "fo", "fOU_")]
+    [InlineData("BANANA", "135", "banana", "BANANA")]
+    [InlineData("BANANA", "0123", "bananax", "BANANA")]
+    [InlineData("BANANA", "0123", "nax", "BANANA")]
+    public void Whole_words_can_be_written_over_given_letters(string answer, string given, string typed, string seen)
+    {
+        using var game = new PlayedBoard("X", [answer, "XXXXXX"[..answer.Length]]);
+        foreach (var cell in given) game.Board.Puzzle.Cifras[0].Slots[cell - '0'].Revelar(true);
+        game.Board.Puzzle.SelecionarPrimeiraCifraVazia(true);
+        game.Player.Type(typed);
+        Assert.Equal(seen, game.Seen[..answer.Length]);
+        Assert.Equal(typed.EndsWith('x') ? "x" : "_", game.Seen[(answer.Length + 1)..][..1]);
+    }
+
+    [Fact]
+    public void The_next_word_can_be_written_at_once_though_it_was_given_letters()
+    {
+        using var game = new PlayedBoard("IMDA", Trees);
+        foreach (var (clue, cell) in new[] { (0, 4), (1, 0), (1, 1), (2, 3) }) game.Board.Puzzle.Cifras[clue].Slots[cell].Revelar(true);
+        game.Player.Type("birchmaplecedar");
+        Assert.Equal("BIRCH MAPLE CEDAR _____", game.Seen);
+    }
+
     [Fact]
     public void Japanese_clues_have_keys_of_their_own_and_one_power_up()
     {

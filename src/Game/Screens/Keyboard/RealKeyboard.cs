@@ -13,6 +13,9 @@ public sealed class RealKeyboard : Component
 
     public required KeyboardController Keyboard { get; init; }
 
+    /// <summary>Tells of a letter that the screen needs no more, since it stands there already.</summary>
+    public Predicate<string>? IsWritten { get; set; }
+
     protected override void Enabled()
     {
         Stage.Typed += Type;
@@ -55,7 +58,7 @@ public sealed class RealKeyboard : Component
     bool Strike(string letter)
     {
         var key = Keyboard.KeyboardLettersKeysControllers.FirstOrDefault(key => key.Key!.MainKey == letter || key.Key.AlternateKey == letter);
-        key?.Strike(letter);
+        key?.Strike(IsWritten?.Invoke(letter) == true ? null : letter);
         return key is not null;
     }
 }

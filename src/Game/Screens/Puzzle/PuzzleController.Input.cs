@@ -41,8 +41,7 @@ public sealed partial class PuzzleController
     {
         if (Scene.IsInputBlocked) return;
         ClearRainPropagatedParticles(imediate: false);
-        // Who types on while a right answer still shines means the next clue. Where each clue has keys of its own, the letter is none of the next one's.
-        if (!UseAsianLayout && !string.IsNullOrWhiteSpace(key) && !Puzzle.RespostaPrincipalSelecionada && Puzzle.CifraSelecionada is { Correto: true }) Puzzle.SelecionarProximaCifra(true);
+        if (!string.IsNullOrWhiteSpace(key)) LeaveSolvedClue();
         Puzzle.Preencher(key, true);
     }
 
@@ -124,6 +123,15 @@ public sealed partial class PuzzleController
     {
         if (key == Key.Up && Stage.Pointers.Reaches(ArrowPreviousCifra)) OnPreviousCifraClick();
         if (key == Key.Down && Stage.Pointers.Reaches(ArrowNextCifra)) OnNextCifraClick();
+    }
+
+    /// <summary>Who types on while a right answer still shines means the next clue. Where each clue has keys of its own, the letter is none of the next one's.</summary>
+    bool LeaveSolvedClue()
+    {
+        if (UseAsianLayout || Puzzle.RespostaPrincipalSelecionada || Puzzle.CifraSelecionada is not { Correto: true } || Puzzle.IsCorrect()) return false;
+        Puzzle.SelecionarProximaCifra(true);
+        FollowCursor();
+        return true;
     }
 
     void FollowCursor()

@@ -159,6 +159,8 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
         UpdatePowerUpDisplays();
         foreach (var container in PowerupContainers) container.Element.Active = !UseAsianLayout || container.Type == PowerupType.REVEAL_LETTER;
         Keyboard.Setup(language, this, UseAsianLayout ? [.. puzzle.Cifras.Select(static cifra => cifra.RespostaNormalizada)] : null);
+        var words = new WholeWords(puzzle);
+        Keyboard.Get<RealKeyboard>()!.IsWritten = letter => words.IsWritten(letter) || LeaveSolvedClue() && words.IsWritten(letter);
         CifraHintText.Balanced = Locale != "ko";
 
         if (openedAsReplay && (puzzle.EmBranco() || puzzle.IsCorrect()))
