@@ -103,19 +103,23 @@ public sealed class BoardTests
         Assert.Empty(game.Board.SlotAnimationContainer.Children);
     }
 
-    [Fact]
-    public void A_board_that_was_hidden_in_the_middle_of_it_comes_back_complete()
+    [Theory]
+    [InlineData("BIRCH", 1.4, "clue to MAPLE")]
+    [InlineData("XYLUM", 0.1, "clue to BIRCH")]
+    public void A_board_that_is_hidden_in_the_middle_of_it_comes_back_ready_to_play(string typed, double seconds, string clue)
     {
         using var game = new PlayedBoard("IMDA", ["BIRCH", "MAPLE", "CHAIR", "CABIN"], propagated: 9);
-        game.Type("BIRCH");
-        game.Player.Play(1.4);
+        game.Type(typed);
+        game.Player.Play(seconds);
         game.Board.Element.Active = false;
+        Assert.False(game.IsInputBlocked);
         game.Player.Play(3);
         game.Board.Element.Active = true;
-        Assert.Empty(game.Board.PendingPropagacoes);
-        Assert.Equal("clue to MAPLE", game.Board.Puzzle.CifraSelecionada!.Dica);
         game.Player.Play(1);
+        Assert.Equal(clue, game.Clue);
+        Assert.Empty(game.Board.PendingPropagacoes);
         Assert.Empty(game.Board.SlotPropagacaoContainer.Children);
+        Assert.DoesNotContain(game.Board.CifraControllers[0].SlotsControllers, static cell => cell.AnimandoIncorreto);
     }
 
     [Fact]
@@ -147,6 +151,9 @@ public sealed class BoardTests
         game.Told.Clear();
         game.Type("N");
         Assert.Equal(["victory", "answered"], game.Told);
+        game.Player.Play(1);
+        game.Board.Element.Active = false;
+        game.Board.Element.Active = true;
         Assert.True(game.IsInputBlocked);
         game.Player.PlayUntil(() => game.Told.Contains("complete"), 10);
         game.Player.Play(6);
@@ -181,6 +188,18 @@ public sealed class BoardTests
         game.Player.Tap("RestartButton");
         game.Type("B");
         Assert.Equal("b____ _____ _____ _____", game.Seen);
+    }
+
+    [Fact]
+    public void A_restart_in_the_middle_of_it_leaves_nothing_behind()
+    {
+        using var game = new PlayedBoard("IMDA", ["BIRCH", "MAPLE", "CHAIR", "CABIN"], propagated: 9);
+        game.Type("BIRCH");
+        game.Player.Play(1.5);
+        game.Board.ResetarPuzzle();
+        game.Player.Play(4);
+        Assert.Equal(("_____ _____ _____ _____", "0.0"), (game.Seen, game.Cursor));
+        Assert.DoesNotContain(game.Board.CifraControllers.SelectMany(static row => row.SlotsControllers), static cell => cell.ParticlePropagado.Particles.IsPlaying && cell.ParticlePropagado.ActiveInTree);
     }
 
     [Fact]

@@ -42,7 +42,8 @@ public sealed partial class PuzzleController
     public void AnimarRespostaDaCifraCorretaEPropagar(int indiceCifra, int indiceSlot, List<SlotParaPropagar> slotsParaPropagar, Action callback)
     {
         SoundManager.Instance?.PlaySound(CorrectAnswerSounds[Math.Min(rightInARow++, CorrectAnswerSounds.Length - 1)]);
-        var token = Puzzle.IsComplete() ? Scene.BlockInput() : (Guid?)null;
+        var complete = Puzzle.IsComplete();
+        var token = complete ? BlockInput() : default;
         Await(slotsParaPropagar);
         AutoSelectNextCifra = true;
         Run(Right(CifraControllers[indiceCifra].SlotsControllers, indiceSlot, slotsParaPropagar, isMainWord: false, End));
@@ -50,7 +51,7 @@ public sealed partial class PuzzleController
         void End()
         {
             if (AutoSelectNextCifra) Puzzle.SelecionarProximaCifra(true);
-            if (token is { } held) Scene.UnblockInput(held);
+            if (complete) UnblockInput(token);
             callback();
         }
     }
@@ -59,12 +60,12 @@ public sealed partial class PuzzleController
     {
         SoundManager.Instance?.PlaySound(CorrectMainAnswerSound);
         var complete = Puzzle.IsComplete();
-        var token = complete ? Scene.BlockInput() : default;
+        var token = complete ? BlockInput() : default;
         Run(Right(SlotsDaRespostaPrincipalControllers, DeparaIndiceDaCifraComIndiceDosSlotsDaRespostaPrincipal[indiceCifra], [], isMainWord: true, End));
 
         void End()
         {
-            if (complete) Scene.UnblockInput(token);
+            if (complete) UnblockInput(token);
             callback();
             if (!complete && Puzzle.CifraSelecionada is { Correto: true }) Puzzle.SelecionarProximaCifra(true);
         }
@@ -160,11 +161,11 @@ public sealed partial class PuzzleController
     IEnumerator<Wait> Wrong(List<SlotController> cells, int index)
     {
         rightInARow = 0;
-        var token = Scene.BlockInput();
+        var token = BlockInput();
         SoundManager.Instance?.PlaySound(WrongAnswerSound);
         foreach (var wait in MarkWrong(cells, index, WrongTime)) yield return wait;
         UpdateUIAposAnimacao();
-        Scene.UnblockInput(token);
+        UnblockInput(token);
     }
 
     static IEnumerable<Wait> MarkWrong(List<SlotController> cells, int index, double time)
@@ -178,7 +179,7 @@ public sealed partial class PuzzleController
     IEnumerator<Wait> Typo(List<SlotController> cells, ITypoResult typo)
     {
         SoundManager.Instance?.PlaySound(TypoSound);
-        var token = Scene.BlockInput();
+        var token = BlockInput();
         var wrong = cells.FindAll(cell => typo.SlotsIncorrect.Contains(cell.Slot));
         var right = cells.FindAll(cell => typo.SlotsToBeValidated.Contains(cell.Slot));
         if (wrong.Count > 0) Run(MarkWrong(wrong, wrong.Count - 1, TypoTime).GetEnumerator());
@@ -189,7 +190,7 @@ public sealed partial class PuzzleController
             yield return Wait.Seconds(TypoStep);
         }
         UpdateUIAposAnimacao();
-        Scene.UnblockInput(token);
+        UnblockInput(token);
     }
 
     /// <summary>A burst where the answer became right, then light that runs to both ends while letters leap out.</summary>

@@ -26,7 +26,7 @@ public sealed partial class PuzzleController
     {
         if (AnimandoPuzzleComplete) return;
         AnimandoPuzzleComplete = true;
-        var token = Scene.BlockInput();
+        var token = BlockInput();
         AnimarScrollToTop(() => Run(Celebrate()));
 
         IEnumerator<Wait> Celebrate()
@@ -40,8 +40,8 @@ public sealed partial class PuzzleController
                 yield return Wait.Seconds(SweepStep);
             }
             yield return Wait.Seconds(SweepRest);
-            Scene.UnblockInput(token);
-            AnimandoPuzzleComplete = false;
+            UnblockInput(token);
+            AnimandoPuzzleComplete = celebrationWaits = false;
             Scene.ShowModalPuzzleComplete();
         }
     }
@@ -50,10 +50,14 @@ public sealed partial class PuzzleController
     public void ResetarPuzzle()
     {
         CrashReports.Breadcrumb($"[PUZZLE] Restart Puzzle: {Puzzle.Id}");
+        // Letters on their way belong to the old attempt.
+        SlotPropagacaoContainer.DestroyChildren();
+        foreach (var slot in PendingPropagacoes) ControllerOf(slot).AwaitsLetter = false;
+        PendingPropagacoes.Clear();
         Puzzle.Resetar();
         ClearRainPropagatedParticles(imediate: true);
         HidePuzzleCompleteMenu();
-        UpdateKeyboard();
+        FollowCursor();
         AnimarScrollToTop(null);
     }
 

@@ -72,7 +72,7 @@ public sealed partial class PuzzleController
         List<SlotParaPropagar> slotsParaPropagar, bool vitoria, int indiceCifraSelecionada, int indiceSlotSelecionado, bool cifraAnagramada)
     {
         var (clue, main) = (estadoDaRepostaDaCifra.EstadoDaResposta, estadoDaRepostaPrincipal.EstadoDaResposta);
-        var celebrates = vitoria;
+        celebrationWaits |= vitoria;
         switch (main)
         {
             case EstadoDaResposta.Incorreta: AnimarRespostaPrincipalErrada(indiceCifra); break;
@@ -98,10 +98,9 @@ public sealed partial class PuzzleController
 
         void End()
         {
-            if (!AnimandoPuzzleComplete) UpdateUIAposAnimacao();
-            // The last letter can end a clue and the main answer.
-            if (celebrates) AnimarPuzzleComplete();
-            celebrates = false;
+            if (AnimandoPuzzleComplete) return;
+            UpdateUIAposAnimacao();
+            if (vitoria && celebrationWaits) AnimarPuzzleComplete();
         }
     }
 

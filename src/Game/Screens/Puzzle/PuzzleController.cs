@@ -18,6 +18,9 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
     /// <summary>The widest cell, as a part of the board's width.</summary>
     const float WidestCell = 0.16f;
 
+    readonly List<Guid> blocks = [];
+    bool celebrationWaits;
+
     public required ScrollView ScrollView { get; init; }
 
     /// <summary>Holds the rows, and moves with them what flies and lights up over them.</summary>
@@ -128,14 +131,14 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
     protected override void Enabled()
     {
         Stage.KeyPressed += OnRealKey;
-        if (Puzzle is null) return;
-        // What was still in the air when the board was hidden has come down.
-        while (PendingPropagacoes.Count > 0) FinishPropagacao(PendingPropagacoes[0]);
-        if (AutoSelectNextCifra) Puzzle.SelecionarProximaCifra(true);
-        UpdateUIAposAnimacao();
+        if (Puzzle is not null) TakeUp();
     }
 
-    protected override void Disabled() => Stage.KeyPressed -= OnRealKey;
+    protected override void Disabled()
+    {
+        Stage.KeyPressed -= OnRealKey;
+        while (blocks.Count > 0) UnblockInput(blocks[0]);
+    }
 
     protected override void Destroyed()
     {
@@ -175,6 +178,31 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
             UpdateKeyboard();
         }
         CrashReports.Breadcrumb($"[PuzzleController] Setup {type} puzzle: {puzzle.Id}");
+    }
+
+    /// <summary>Whatever was being shown when the board was hidden has ended.</summary>
+    void TakeUp()
+    {
+        AnimandoPuzzleComplete = false;
+        while (PendingPropagacoes.Count > 0) FinishPropagacao(PendingPropagacoes[0]);
+        foreach (var row in CifraControllers)
+            foreach (var cell in row.SlotsControllers) cell.StopAnimarErrado();
+        if (AutoSelectNextCifra) Puzzle.SelecionarProximaCifra(true);
+        UpdateUIAposAnimacao();
+        if (celebrationWaits) AnimarPuzzleComplete();
+    }
+
+    Guid BlockInput()
+    {
+        var token = Scene.BlockInput();
+        blocks.Add(token);
+        return token;
+    }
+
+    void UnblockInput(Guid token)
+    {
+        blocks.Remove(token);
+        Scene.UnblockInput(token);
     }
 
     void SetupCifras()
