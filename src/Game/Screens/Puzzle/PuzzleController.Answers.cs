@@ -19,7 +19,7 @@ public sealed partial class PuzzleController
 
     static readonly SoundClip[] CorrectAnswerSounds = [.. Enumerable.Range(1, 7).Select(static number => SoundManager.Effect($"right_answer_{number}"))];
 
-    List<Slot> propagated = [];
+    readonly List<SlotController> sparkling = [];
     int rightInARow;
 
     /// <summary>The cells that wait for a letter on its way.</summary>
@@ -94,8 +94,7 @@ public sealed partial class PuzzleController
     /// <summary>Sends letters from the cells that have them to those that get them.</summary>
     public void AnimarPropagacao(List<SlotParaPropagar> slotsParaPropagar)
     {
-        propagated = slotsParaPropagar.ConvertAll(static one => one.SlotTarget);
-        if (propagated.Count == 0) return;
+        if (slotsParaPropagar.Count == 0) return;
         SoundManager.Instance?.PlaySound(SpreadSound);
         Run(Spread());
 
@@ -121,6 +120,7 @@ public sealed partial class PuzzleController
         cell.UpdateUI();
         cell.Recoil();
         cell.PlayRainParticles();
+        sparkling.Add(cell);
     }
 
     public List<Slot> FindPropagacoesOfCifra(int cifraIndex) => PendingPropagacoes.FindAll(slot => slot.Cifra.Indice == cifraIndex);
@@ -151,11 +151,11 @@ public sealed partial class PuzzleController
         }
     }
 
-    /// <summary>Ends the sparkles around the letters that were given last.</summary>
+    /// <summary>Ends the sparkles around the letters that were given.</summary>
     public void ClearRainPropagatedParticles(bool imediate)
     {
-        foreach (var slot in propagated) ControllerOf(slot).StopRainParticles(imediate);
-        propagated.Clear();
+        foreach (var cell in sparkling) cell.StopRainParticles(imediate);
+        sparkling.Clear();
     }
 
     IEnumerator<Wait> Wrong(List<SlotController> cells, int index)
