@@ -21,7 +21,7 @@ using Quorvel.Pelliwick.Server.Scenery;
 using Quorvel.Pelliwick.Server.Secrets;
 using Quorvel.Pelliwick.Server.Web;
 
-/// <summary>The game's server. It listens to this computer alone.</summary>
+/// <summary>The game's server. It listens to this computer alone. The game's main thread may wait for its start and its end.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
     readonly WebApplication web;
@@ -59,13 +59,13 @@ public sealed class GameServer : IAsyncDisposable
                 ["BrokerAuthority"] = Convert.ToBase64String(certificates.Authority),
                 ["GameCertificate"] = Convert.ToBase64String(certificates.GameWithKey),
             });
-            await broker.Start();
-            return new(await Listen(routes, port, dataFolder), broker, players);
+            await broker.Start().ConfigureAwait(false);
+            return new(await Listen(routes, port, dataFolder).ConfigureAwait(false), broker, players);
         }
         catch
         {
             if (broker is not null)
-                await broker.DisposeAsync();
+                await broker.DisposeAsync().ConfigureAwait(false);
             players.Dispose();
             throw;
         }
@@ -73,9 +73,9 @@ public sealed class GameServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        await web.StopAsync();
-        await web.DisposeAsync();
-        await Broker.DisposeAsync();
+        await web.StopAsync().ConfigureAwait(false);
+        await web.DisposeAsync().ConfigureAwait(false);
+        await Broker.DisposeAsync().ConfigureAwait(false);
         players.Dispose();
     }
 
@@ -104,11 +104,11 @@ public sealed class GameServer : IAsyncDisposable
     {
         try
         {
-            return await Listen(routes, port ?? UsualPort(dataFolder));
+            return await Listen(routes, port ?? UsualPort(dataFolder)).ConfigureAwait(false);
         }
         catch (IOException) when (port is null)
         {
-            return await Listen(routes, 0);
+            return await Listen(routes, 0).ConfigureAwait(false);
         }
     }
 
@@ -121,12 +121,12 @@ public sealed class GameServer : IAsyncDisposable
         web.Run(routes.Answer);
         try
         {
-            await web.StartAsync();
+            await web.StartAsync().ConfigureAwait(false);
             return web;
         }
         catch
         {
-            await web.DisposeAsync();
+            await web.DisposeAsync().ConfigureAwait(false);
             throw;
         }
     }

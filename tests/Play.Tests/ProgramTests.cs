@@ -2,6 +2,9 @@ namespace Quorvel.Pelliwick.Tests;
 
 using System;
 using System.Diagnostics;
+using System.IO;
+using System.Net;
+using System.Net.Http;
 using Xunit;
 
 public sealed class ProgramTests
@@ -21,5 +24,23 @@ public sealed class ProgramTests
         Assert.True(game.WaitForExit(10000));
         Assert.Equal(0, game.ExitCode);
         Assert.DoesNotContain("Exception", game.StandardError.ReadToEnd());
+    }
+
+    [Fact]
+    public void The_server_runs_alone_until_it_is_asked_to_end()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        var folder = Directory.CreateTempSubdirectory("pelliwick");
+        using var server = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), "--serve", "--data", folder.FullName])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        using var web = new HttpClient();
+        using var answer = web.Send(new(HttpMethod.Get, server.StandardOutput.ReadLine()!.Split(' ')[^1] + "generate_204"));
+        Assert.Equal(HttpStatusCode.NoContent, answer.StatusCode);
+        Process.Start("sh", ["-c", $"kill {server.Id}"]).WaitForExit();
+        Assert.True(server.WaitForExit(10000));
+        Assert.Equal(0, server.ExitCode);
+        folder.Delete(true);
     }
 }

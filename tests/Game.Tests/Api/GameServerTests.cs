@@ -1,0 +1,78 @@
+namespace Quorvel.Pelliwick.Tests.Api;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Server;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Model;
+using Quorvel.Pelliwick.Service.Util;
+using Quorvel.Pelliwick.Service.Util.Api;
+using Quorvel.Pelliwick.Service.Util.Http;
+using Quorvel.Pelliwick.Util;
+using Quorvel.Qson;
+using Xunit;
+using Player = Quorvel.Pelliwick.Domain.Player;
+
+/// <summary>The game and its own server, as they meet in <c>./play</c>.</summary>
+public sealed class GameServerTests : IDisposable
+{
+    const string English = "1aca585a-8e15-3029-89a0-54aa078acec2";
+
+    readonly TestGame game = new();
+    readonly GameServer server;
+
+    public GameServerTests()
+    {
+        server = GameServer.Start(game.Folder.Path).Result;
+        BaseService.Start(game, server.Address, game.Folder);
+        AssetBundleDownloadService.Init();
+        ImageDownloadService.Init();
+    }
+
+    public void Dispose()
+    {
+        server.DisposeAsync().AsTask().Wait();
+        game.Dispose();
+    }
+
+    Response? Post(string route, params (string Name, string Value)[] fields)
+    {
+        var form = new WebForm();
+        foreach (var (name, value) in fields) form.AddField(name, value);
+        Response? answer = null;
+        BaseService.Post(route, form, found => answer = found);
+        game.Player.PlayUntil(() => answer is not null || game.Asked.Contains("restart"));
+        return answer;
+    }
+
+    [Fact]
+    public void A_player_logs_in_opens_a_world_sees_its_pictures_and_leaves_for_good()
+    {
+        var player = new Player(BaseService.ParseRecord(Post("Player/login", ("deviceId", $"{Guid.NewGuid()}"))!, 0)!);
+        var token = ("token", $"{player.Token}");
+        var world = Post("Puzzle/GetMundo", token, ("lang", English), ("mundo", "2"))!;
+        Assert.Equal("Coral Hush", new Mundo(BaseService.DeserializeRecord(world, 0)!).Nome);
+        Assert.Equal(100, JsonText.Read(Crypto.Decrypt((string)world.Records![1]!)).AsRecords(static puzzle => new Puzzle(puzzle, "en")).Count);
+
+        foreach (var asset in BaseService.ParseRecord(Post("Puzzle/MundoResumo", token)!, 0)!["MundosAssets"].AsRecords(static asset => new MundoAsset(asset)).Take(2))
+            game.Store.Save(typeof(MundoAsset), asset);
+        (AssetBundleCache? Bundle, string? Error)? map = null;
+        AssetBundleDownloadService.GetAssetBundleForWorld(2, (bundle, error, _) => map = (bundle, error));
+        game.Player.PlayUntil(() => map is not null);
+        Assert.Null(map!.Value.Error);
+        Assert.Equal(641, map.Value.Bundle!.LoadAsset<Sprite>("ground-2")!.Size.X);
+
+        var avatar = new MyProfile(BaseService.ParseRecord(Post("Profile/Me", token)!, 0)!).CurrentAvatar;
+        (Sprite?, string?)? face = null;
+        ImageDownloadService.LoadImage($"{avatar}", $"{server.Address}Avatar/Get?id={avatar}", (sprite, error) => face = (sprite, error));
+        game.Player.PlayUntil(() => face is not null);
+        Assert.NotNull(face!.Value.Item1);
+
+        Assert.True(Post("Player/ErasePersonalData", token)!.Ok);
+        Assert.Null(Post("Profile/Me", token));
+        Assert.Equal(["sign out", "forget consent", "restart"], game.Asked);
+    }
+}
