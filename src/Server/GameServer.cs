@@ -37,7 +37,12 @@ public sealed class GameServer : IAsyncDisposable
     /// <param name="dataFolder">Where its records lie; a game on the same computer shares the folder.</param>
     /// <param name="port">Without one it is a free one, if possible the same each time: games remember addresses.</param>
     /// <param name="log">Takes what went wrong.</param>
-    public static async Task<GameServer> Start(string dataFolder, int? port = null, Action<string>? log = null)
+    public static Task<GameServer> Start(string dataFolder, int? port = null, Action<string>? log = null) =>
+        Task.Run(() => Begin(dataFolder, port, log ?? Console.Error.WriteLine));
+
+    public ValueTask DisposeAsync() => new(Task.Run(End));
+
+    static async Task<GameServer> Begin(string dataFolder, int? port, Action<string> log)
     {
         dataFolder = Path.GetFullPath(dataFolder);
         var folder = MakeFolder(Path.Combine(dataFolder, "server"));
@@ -48,7 +53,7 @@ public sealed class GameServer : IAsyncDisposable
             var secret = SharedSecret.Load(dataFolder);
             var certificates = new Certificates(folder);
             broker = new(players, certificates);
-            var routes = new Routes(players, log ?? Console.Error.WriteLine);
+            var routes = new Routes(players, log);
             AddAll(routes, players, secret, folder);
 
             // What a game has to know that does not share the data folder.
@@ -59,23 +64,23 @@ public sealed class GameServer : IAsyncDisposable
                 ["BrokerAuthority"] = Convert.ToBase64String(certificates.Authority),
                 ["GameCertificate"] = Convert.ToBase64String(certificates.GameWithKey),
             });
-            await broker.Start().ConfigureAwait(false);
-            return new(await Listen(routes, port, dataFolder).ConfigureAwait(false), broker, players);
+            await broker.Start();
+            return new(await Listen(routes, port, dataFolder), broker, players);
         }
         catch
         {
             if (broker is not null)
-                await broker.DisposeAsync().ConfigureAwait(false);
+                await broker.DisposeAsync();
             players.Dispose();
             throw;
         }
     }
 
-    public async ValueTask DisposeAsync()
+    async Task End()
     {
-        await web.StopAsync().ConfigureAwait(false);
-        await web.DisposeAsync().ConfigureAwait(false);
-        await Broker.DisposeAsync().ConfigureAwait(false);
+        await web.StopAsync();
+        await web.DisposeAsync();
+        await Broker.DisposeAsync();
         players.Dispose();
     }
 
@@ -104,11 +109,11 @@ public sealed class GameServer : IAsyncDisposable
     {
         try
         {
-            return await Listen(routes, port ?? UsualPort(dataFolder)).ConfigureAwait(false);
+            return await Listen(routes, port ?? UsualPort(dataFolder));
         }
         catch (IOException) when (port is null)
         {
-            return await Listen(routes, 0).ConfigureAwait(false);
+            return await Listen(routes, 0);
         }
     }
 
@@ -121,12 +126,12 @@ public sealed class GameServer : IAsyncDisposable
         web.Run(routes.Answer);
         try
         {
-            await web.StartAsync().ConfigureAwait(false);
+            await web.StartAsync();
             return web;
         }
         catch
         {
-            await web.DisposeAsync().ConfigureAwait(false);
+            await web.DisposeAsync();
             throw;
         }
     }

@@ -77,7 +77,7 @@ sealed class Broker : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        await server.StopAsync(new MqttServerStopOptions()).ConfigureAwait(false);
+        await server.StopAsync(new MqttServerStopOptions());
         server.Dispose();
     }
 
