@@ -7,9 +7,10 @@ using System.Threading;
 /// <summary>Runs a stage in real time, and sleeps while it has nothing to do.</summary>
 public abstract class Loop
 {
-    const double FrameTime = 1 / 60.0, DozingFrameTime = 0.5, LongestFarewell = 2, MachineSlept = 60;
+    const double FrameTime = 1 / 60.0, DozingFrameTime = 0.5, LongestFarewell = 2, LongestSleep = 30, MachineSlept = 60;
 
-    double clock, due, awayFromWall;
+    double clock, due;
+    DateTime lastTurn;
     bool dozing;
     int asleep;
     volatile bool closing;
@@ -29,8 +30,8 @@ public abstract class Loop
         stage.Wake = WakeSleeper;
         stage.PauseChanged += Doze;
         clock = Now;
-        awayFromWall = AwayFromWall();
-        while (!closing) Turn(stage, 3600);
+        lastTurn = DateTime.UtcNow;
+        while (!closing) Turn(stage, LongestSleep);
         closing = false;
         Hide();
         stage.Quit();
@@ -64,7 +65,7 @@ public abstract class Loop
             var rested = Math.Min(Now - clock, pause);
             clock += rested;
             stage.Rest(rested);
-            NoticeSleepOfMachine(stage);
+            NoticeSleepOfMachine(stage, pause);
             TakeEvents(stage);
             return;
         }
@@ -75,7 +76,7 @@ public abstract class Loop
             Sleep(left);
             TakeEvents(stage);
         }
-        NoticeSleepOfMachine(stage);
+        NoticeSleepOfMachine(stage, 0);
         var now = Now;
         stage.Frame(now - clock);
         clock = now;
@@ -93,15 +94,13 @@ public abstract class Loop
     }
 
     /// <summary>A machine that slept comes back like a window that was minimised: connections are old, and a new day may have begun.</summary>
-    void NoticeSleepOfMachine(Stage stage)
+    void NoticeSleepOfMachine(Stage stage, double planned)
     {
-        var before = awayFromWall;
-        awayFromWall = AwayFromWall();
-        if (dozing || awayFromWall - before < MachineSlept) return;
+        // The clock of the frames may have stood still meanwhile, the one on the wall has not.
+        var away = (DateTime.UtcNow - lastTurn).TotalSeconds - planned;
+        lastTurn = DateTime.UtcNow;
+        if (dozing || away < MachineSlept) return;
         stage.SetPaused(true);
         stage.SetPaused(false);
     }
-
-    // The clock of the frames stands still while the machine sleeps, the one on the wall does not.
-    static double AwayFromWall() => DateTime.UtcNow.Ticks / (double)TimeSpan.TicksPerSecond - Now;
 }
