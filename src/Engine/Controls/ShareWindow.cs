@@ -25,7 +25,7 @@ public sealed class ShareWindow : Component
             new Element("Panel", Place.Centre(560, 460))
             {
                 new Box { Fill = "#ffffff", Radius = 44, Shadows = [Shadow.Of(0, 10, 0, 0, "#bdb2ee")] },
-                new Element("Title", Place.Top(26, 50, 80)) { Words(title, 34, Colours.Parse("#2a0a66")) },
+                new Element("Title", Place.Top(16, 72, 68)) { Words(title, 34, Colours.Parse("#2a0a66")) },
                 new Element("Text", Place.Inset(32, 92, 32, 132)) { new Box { Fill = "#f1eeff", Radius = 24 }, Words(text, 24, Colours.Parse("#2a0a66")) },
                 new Element("Buttons", Place.Fill)
                 {

@@ -29,7 +29,7 @@ static class FigurePage
                 figure.Play(name, loop: name == idle);
                 if (name != idle && queueIdle) figure.Queue(idle, loop: true);
             }, 286));
-        var page = new Element("Figure", Place.Fill) { figure.On("Figure", Place.Centre(width, height, 0, 150)), buttons };
+        var page = new Element("Figure", Plain.Page) { figure.On("Figure", Place.Centre(width, height, 0, 150)), buttons };
         figure.Play(idle, loop: true);
         return page;
     }

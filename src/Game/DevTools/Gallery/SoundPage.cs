@@ -22,7 +22,7 @@ static class SoundPage
             else if (row[2] == "loop") list.Add(Plain.Button("Loop: " + clip.Name, () => player.SwitchLoop(clip)));
             else list.Add(Plain.Button(clip.Name, () => list.Stage!.Sound.Play(clip)));
         }
-        return new("Sound", Place.Fill)
+        return new("Sound", Plain.Page)
         {
             player,
             new Element("Music", Place.Top(0, 130))

@@ -42,7 +42,7 @@ static class TextPage
             Box("Both", 190, 76, static label => (label.Size, label.Heavy, label.Outline, label.Shade, label.Colour) = (38, true, (Colours.Parse("#14003f"), 7), (Colours.Parse("#14003f"), 0, 4), Colours.Parse("#ffde00"))),
         });
         foreach (var text in Languages) list.Add(Box(text, 600, 74, static label => (label.Size, label.LineSpacing, label.Balanced) = (22, -8, true)));
-        return new("View", Place.Fill) { new Clip(), new ScrollView { Content = list }, list };
+        return new("View", Plain.Page) { new Clip(), new ScrollView { Content = list }, list };
     }
 
     static Element Tiles(string word)

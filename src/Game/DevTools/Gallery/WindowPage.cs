@@ -13,7 +13,7 @@ static class WindowPage
     {
         var told = Plain.Text("", 20, Place.Inset(16));
         told.Align = Vector2.Zero;
-        return new("Window", Place.Fill)
+        return new("Window", Plain.Page)
         {
             new InputWatcher { Told = told },
             new Element("Told", Place.Inset(24, 0, 24, 330)) { new Box { Fill = "#1d005e", Radius = 20 }, told },
