@@ -76,10 +76,12 @@ public sealed class DrawingTests : IDisposable
     public void Groups_fade_what_lies_below_them_and_can_be_left_out_of_account()
     {
         var apart = new Group { IgnoresParents = true };
-        player.Show(new Element("faded", Place.Fill) { new Group { Alpha = 0.5f }, Square("outer", 100, "#ff0000", apart) });
+        var around = new Group { Alpha = 0 };
+        player.Show(new Element("faded", Place.Fill) { around, Square("outer", 100, "#ff0000", apart) });
         Assert.Equal("f00", Look((0, 0)));
         apart.IgnoresParents = false;
-        apart.Alpha = 0.5f;
+        Assert.Equal("000", Look((0, 0)));
+        (around.Alpha, apart.Alpha) = (0.5f, 0.5f);
         Assert.Equal("400", Look((0, 0)));
     }
 

@@ -150,7 +150,8 @@ public sealed class LabelTests : IDisposable
         long Draw()
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
-            for (var i = 0; i < 20; i++)
+            // As many drawings as it takes until pixels are tidied.
+            for (var i = 0; i < 120; i++)
             {
                 label.Element.X = i;
                 player.Stage.Draw(canvas, new(0, 0, 640, 1136));

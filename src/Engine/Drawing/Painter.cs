@@ -97,7 +97,7 @@ public sealed partial class Painter
             }
             group.Thaw();
         }
-        if (alpha > 0) WalkOn(element, alpha, withChildren);
+        WalkOn(element, alpha, withChildren);
     }
 
     void WalkOn(Element element, float alpha, bool withChildren = true)
@@ -106,7 +106,7 @@ public sealed partial class Painter
         element.Drawn = true;
         if (element.Stand is { } stand) KeepToPixels(element, stand);
         var graphics = element.Graphics;
-        if (graphics.Count > 0)
+        if (graphics.Count > 0 && alpha > 0)
         {
             var size = element.RawSize;
             MoveTo(element, size);
