@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Desktop;
 
 using System;
 using System.Collections.Generic;
+using System.Data.Common;
 using System.IO;
 using System.Runtime.InteropServices;
 using System.Threading.Tasks;
@@ -26,7 +27,7 @@ static class Program
             else Play(options);
             return 0;
         }
-        catch (Exception fault) when (fault is FormatException or PlatformNotSupportedException or IOException or UnauthorizedAccessException or KeyNotFoundException)
+        catch (Exception fault) when (fault is FormatException or PlatformNotSupportedException or IOException or UnauthorizedAccessException or KeyNotFoundException or DbException)
         {
             Console.Error.WriteLine(fault.Message);
             return 1;
