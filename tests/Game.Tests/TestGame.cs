@@ -11,6 +11,7 @@ using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Api;
 using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.Service.Util.Interface;
@@ -36,10 +37,13 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
 
         var repositories = new RepositoryFactory();
         repositories.RegisterRepository(typeof(ILanguageRepository), typeof(LanguageRepository));
+        repositories.RegisterRepository(typeof(ICountryRepository), typeof(CountryRepository));
         var caller = new ApiCaller(new HttpCallerLibrary(Server.Url), new HttpCallerEngine(Server.Url), this, Server.Url, BaseService.AppVersion, "Android");
         container.Bind<IApiCaller>(caller);
         container.Bind<ISessionFactory>(new SessionFactory(new Database2(Store)));
         container.Bind<ILanguageService>(new LanguageService2(caller, GetService<ISessionFactory>(), repositories, this, this));
+        container.Bind<ICountryService>(new CountryService2(caller, GetService<ISessionFactory>(), repositories, this, this, new UserDefaults()));
+        container.Bind<IAnalyticsService>(new AnalyticsService());
         caller.SetupLanguage(GetService<ILanguageService>().GetPlayerLanguage().Locale);
         Player.Show(new Element("Internet") { new InternetService() });
     }
@@ -58,6 +62,10 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
     public void Dispose()
     {
         CrashReports.BreadcrumbHandler = breadcrumbs;
+        AnalyticsService.Initialized = false;
+        AnalyticsService.ParametersCache = new();
+        AnalyticsService.Firebase = AnalyticsService.AppsFlyer = AnalyticsService.Batches = null;
+        GdprService.ForgetAcceptedLocally();
         InternetService.Instance.Destroy();
         Player.Dispose();
         Server.Dispose();

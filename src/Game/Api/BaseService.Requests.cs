@@ -42,6 +42,20 @@ public abstract partial class BaseService
         Exchange(Request(url, HttpCallerContentType.Json, () => Encoding.UTF8.GetBytes(JsonText.Write(jsonData)), timeoutInSeconds, DEFAULT_TIMEOUT_SECONDS), callback);
     }
 
+    /// <summary>
+    /// Takes over what a good answer brings, then always calls back: with true when that went well. An answer that cannot be read counts as a failed one.
+    /// </summary>
+    protected static void Fetch(string url, WebForm? postData, Action<Response> take, Action<bool, Response?>? callback) => Post(url, postData, Taking(url, take, callback));
+
+    protected static void FetchWithJson(string url, Dictionary<string, object?> jsonData, Action<Response> take, Action<bool, Response?>? callback) =>
+        PostJson(url, jsonData, Taking(url, take, callback));
+
+    static Action<Response> Taking(string url, Action<Response> take, Action<bool, Response?>? callback) => response =>
+    {
+        var taken = response.Ok && ServiceResponseHelper.TryTake(nameof(BaseService), () => take(response), url);
+        callback?.Invoke(taken, response);
+    };
+
     /// <summary>The answer's records are mapped to a type; the support code comes only when there is no answer.</summary>
     public static void Post<T>(IApiEndpoint apiEndpoint, WebForm? postData, Action<ApiResponse2<T>?, IServiceSupportCode?> callback,
         int connectTimeoutSeconds = DEFAULT_CONNECT_TIMEOUT_SECONDS)

@@ -81,6 +81,8 @@ public static partial class UserDefaultsService
             ? (long)GetInt(key + "_high_int", 0) << 32 | (uint)GetInt(key + "_low_int", 0)
             : whenAbsent;
 
+    public static void Flush() => store.Flush();
+
     public static bool HasKey(string key) => store.HasKey(key);
 
     public static void DeleteKey(string key)

@@ -1,0 +1,28 @@
+namespace Quorvel.Pelliwick.Service;
+
+using System.Collections.Generic;
+using Quorvel.Pelliwick.Domain.Interface.Crossword;
+
+// The daily crossword.
+public sealed partial class AnalyticsService
+{
+    public static void GameplayOpen(IPuzzleCrossword puzzle)
+    {
+        var p = new Dictionary<string, string>();
+        AddPuzzleParams(p, puzzle);
+        TrackEvent(new AnalyticsEvent("gameplay_open", p).ToBackend());
+        if (IsDailyCrossword(puzzle)) TcPuzzleOpen(p);
+    }
+
+    public static void TcPuzzleOpen(Dictionary<string, string> p) => TrackEvent(new AnalyticsEvent("tc_puzzle_open", p).ToBackend());
+
+    public static void PuzzleComplete(IPuzzleCrossword puzzle)
+    {
+        var p = new Dictionary<string, string>();
+        AddPuzzleParams(p, puzzle);
+        TrackEvent(new AnalyticsEvent("puzzle_complete", p).With("puzzle_duration", puzzle.TimeSpentOnPuzzle.TotalSeconds).With("online", Online).ToBackend());
+        if (IsDailyCrossword(puzzle)) TcPuzzleComplete(p);
+    }
+
+    public static void TcPuzzleComplete(Dictionary<string, string> p) => TrackEvent(new AnalyticsEvent("tc_puzzle_complete", p).ToBackend());
+}

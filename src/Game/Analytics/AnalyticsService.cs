@@ -1,0 +1,99 @@
+namespace Quorvel.Pelliwick.Service;
+
+using System;
+using System.Collections.Generic;
+using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Service.Util.Http;
+
+/// <summary>Tells what the player does to those who may know it.</summary>
+public sealed partial class AnalyticsService : BaseService
+{
+    const string Controller = "analytics";
+    const string ActionTrackAnonymous = Controller + "/TrackA";
+
+    /// <summary>From where the shop with the free coins was opened.</summary>
+    public enum FreeTokensBtnOrigin { UNDEFINED, MODAL_OOT, GAMEPLAY, MAP, PACKS, MENU_BOTTOM }
+
+    public enum SwitchState { OFF, ON }
+
+    /// <summary>The analytics of the mobile backend; null where there are none.</summary>
+    public static IEventSink? Firebase { get; set; }
+
+    /// <summary>Knows by which advertisement players came; null where nobody does.</summary>
+    public static IEventSink? AppsFlyer { get; set; }
+
+    /// <summary>Collects events for the game's own server.</summary>
+    public static IEventSink? Batches { get; set; }
+
+    /// <summary>Stays true for as long as the program runs, also when the game restarts.</summary>
+    public static bool Initialized { get; set; }
+
+    /// <summary>The server has been asked for what depends on the player's campaign. One that comes now must be told to it.</summary>
+    public static bool LateAppsFlyerCampaign { get; set; }
+
+    public static AnalyticsParametersCache ParametersCache { get; set; } = new();
+
+    public static FreeTokensBtnOrigin StatePlcmtFreeTokensBtnOrigin { get; set; }
+
+    public static bool StatePlcmtFreeTokensBottomMenuVisible { get; set; }
+
+    /// <summary>Does nothing until the player has agreed to the terms.</summary>
+    public static void Initialize()
+    {
+        if (Initialized || GdprService.ShouldShowGdpr()) return;
+        var player = PlayerService.GetPlayer();
+        if (player is not null) SetPlayerId(player.Id);
+        Firebase?.Initialize(player?.Id);
+        Batches?.Initialize(player?.Id);
+        if (player is not null) AppsFlyer?.Initialize(player.Id);
+        Initialized = true;
+    }
+
+    public static void TrackEvent(AnalyticsEvent ev)
+    {
+        if (ev.Firebase && Initialized) FirebaseCustomEvent(ev.Name, ev.Parameters);
+        if (ev.AppsFlyer && Initialized) AppsFlyer?.LogEvent(ev.AppsFlyerName, ev.Parameters);
+        if (!ev.Backend) return;
+        if (ev.Anonymous) TrackAnonymously(ev);
+        else if (Initialized) Batches?.LogEvent(ev.Name, ev.Parameters);
+    }
+
+    public static void FirebaseCustomEvent(string eventName, Dictionary<string, string> eventParameters)
+    {
+        try
+        {
+            Firebase?.LogEvent(eventName, eventParameters);
+        }
+        catch (Exception fault)
+        {
+            CrashlyticsLog("[AnalyticsService] crash when tacking event " + eventName);
+            CrashlyticsLog("[AnalyticsService] fix firebase dependencies running? " + Firebase!.Initializing);
+            CrashlyticsCrash("firebase_log_event", fault.Message, fault.StackTrace ?? "");
+        }
+    }
+
+    public static void UpdateProgress() => ParametersCache.LoadPuzzleNumber();
+
+    public static void UpdateDificuldadeDoPuzzle() => ParametersCache.LoadDificuldadeDoPuzzle();
+
+    public static void UpdateLanguage()
+    {
+        ParametersCache.LoadLanguage();
+        ParametersCache.LoadPuzzleNumber();
+    }
+
+    public static void UpdateCountry() => ParametersCache.LoadCountry();
+
+    static void TrackAnonymously(AnalyticsEvent ev)
+    {
+        var form = new WebForm();
+        form.AddField("eventName", ev.Name);
+        foreach (var (key, value) in ev.Parameters) form.AddField($"eventParams[{key}]", value);
+        Post(ActionTrackAnonymous, form, static _ => { });
+    }
+
+    static void TrackOnFirstRun(AnalyticsEvent ev)
+    {
+        if (UserDefaultsService.IsFirstRun()) TrackEvent(ev);
+    }
+}

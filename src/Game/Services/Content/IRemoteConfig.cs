@@ -1,0 +1,11 @@
+namespace Quorvel.Pelliwick.Service.Interface;
+
+using System;
+
+/// <summary>Values that the mobile backend sets; what was fetched counts once it is activated. Callbacks come on the main thread.</summary>
+public interface IRemoteConfig
+{
+    void FetchRemoteConfigs(Action onComplete);
+    void ActivateFetched(Action onComplete);
+    bool GetRemoteConfigBoolean(string key);
+}

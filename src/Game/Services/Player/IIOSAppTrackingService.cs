@@ -1,0 +1,8 @@
+namespace Quorvel.Pelliwick.Service.Interface;
+
+using Quorvel.Service.Interface;
+
+public interface IIOSAppTrackingService : IService
+{
+    bool ShouldShowRequestTrackingAuthorizationModal();
+}
