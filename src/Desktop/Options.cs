@@ -15,7 +15,7 @@ sealed class Options
 
     static readonly Option[] All =
     [
-        new("--scene", "NAME", "open this scene, such as Gallery", static (options, value) => options.Scene = value),
+        new("--scene", "NAME", "open this scene; Gallery leads to all that can be seen", static (options, value) => options.Scene = value),
         new("--device", "phone|tablet", "the shape of the window", static (options, value) => options.Tablet = OneOf(value, "phone", "tablet") == 1),
         new("--lang", string.Join('|', Languages), "play in this language", static (options, value) => options.Language = Languages[OneOf(value, Languages)]),
         new("--seed", "N", "make chance the same each time", static (options, value) => options.Seed = int.Parse(value, CultureInfo.InvariantCulture)),
@@ -29,7 +29,7 @@ sealed class Options
         new("--help", "", "show this list", static (options, _) => options.Help = true),
     ];
 
-    public string Scene { get; private set; } = "Gallery";
+    public string Scene { get; private set; } = "Gallery/Puzzle";
 
     public bool Tablet { get; private set; }
 
