@@ -15,7 +15,7 @@ public sealed partial class AnalyticsService : IAnalyticsService
 
     void IAnalyticsService.AppsFlyerRegisterUninstall(byte[] token) { }
 
-    void IAnalyticsService.MultiplayerPushOpened() => TrackEvent(new AnalyticsEvent("multiplayer_push_opened").ToBackend());
+    void IAnalyticsService.MultiplayerPushOpened() => MultiplayerPushOpened();
 
     void IAnalyticsService.GeneralPushAllowIos() => GeneralPushAllowIos();
 

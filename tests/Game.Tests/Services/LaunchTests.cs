@@ -56,6 +56,13 @@ public sealed class LaunchTests : IDisposable
             ("settings", ConfigService.CheckLocal, ConfigService.UpdateGlobalSettings),
             ("segments", DnaService.CheckLocal, DnaService.Update),
             ("power-ups", PowerupService.CheckLocal, PowerupService.UpdateConfig),
+            ("world list", PuzzleService.CheckMundosResumos, PuzzleService.UpdateMundosResumo),
+            ("first world", PuzzleService.CheckPrimeiroMundo, PuzzleService.FixGetPrimeiroMundo),
+            ("achievements", AchievementService.CheckLocal, AchievementService.Update),
+            ("products", ProductService.CheckLocal, ProductService.UpdateProducts),
+            ("chests", MapChestService.CheckLocalMapChestConfigs, MapChestService.UpdateMapChest),
+            ("profile", PlayerProfileService.CheckMyLocalProfile, PlayerProfileService.CreateMyProfile),
+            ("avatars", PlayerProfileService.CheckAvatars, PlayerProfileService.UpdateAvatarConfig),
             ("propagation", AlgoritmoDePropagacaoService.CheckAlgoritmoDePropagacao, AlgoritmoDePropagacaoService.GetAlgoritmoDePropagacao),
         };
         foreach (var (name, check, fix) in checks)

@@ -5,6 +5,7 @@ using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Domain.ModalConfigInviteEasyModeWhenUserIsStruggling;
 using static Quorvel.Pelliwick.Service.UserDefaultsService;
 
@@ -26,7 +27,7 @@ public abstract class ModalConfigService : BaseService
 
     public static bool ShouldShowModalFacebookLoginSpecial(int puzzleCompleted) =>
         GetModalConfigs()?.ModalConfigFacebookLoginSpecial is { Enabled: true } config && config.ShowPuzzles.Contains(puzzleCompleted)
-        && ShouldShowModal(MapModals.FACEBOOKSPECIALS, puzzleCompleted) && !Offers.IsLoggedInToFacebook;
+        && ShouldShowModal(MapModals.FACEBOOKSPECIALS, puzzleCompleted) && ProfilePicture.Network?.IsLoggedIn != true;
 
     public static bool ShouldShowModalComeBackForDailyReward(int amountOfDailiesCollected) =>
         GetModalConfigs()?.ModalConfigPushNotification is { Enabled: true, NotificationDays: [var first, ..] } && first == amountOfDailiesCollected

@@ -11,7 +11,7 @@ public static class ProfilePicture
     const int Size = 200;
 
     /// <summary>The social network; until it is set, only pictures that were seen before are found.</summary>
-    public static ISocialPictures? Network { get; set; }
+    public static ISocialNetwork? Network { get; set; }
 
     public static void ImageFor(string facebookUserId, Action<Sprite?, string?> callback)
     {
@@ -32,9 +32,14 @@ public static class ProfilePicture
     static string KeyOf(string facebookUserId) => "fb" + facebookUserId;
 }
 
-/// <summary>What the social network tells of pictures.</summary>
-public interface ISocialPictures
+/// <summary>What the social network tells of the player and of friends.</summary>
+public interface ISocialNetwork
 {
+    bool IsLoggedIn => false;
+
+    /// <summary>The player is logged in, but may see nobody else's picture.</summary>
+    bool IsLimited => false;
+
     FacebookUser? GetLocalUser();
 
     void GetUserPicture(string facebookId, Action<bool, Uri?> onPictureRetrieved, int width, int height);
