@@ -5,6 +5,8 @@ using System.Collections.Generic;
 using System.Text;
 using System.Threading.Tasks;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.DataMapper;
+using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service.Interface;
@@ -43,18 +45,29 @@ public abstract partial class BaseService
     }
 
     /// <summary>
-    /// Takes over what a good answer brings, then always calls back: with true when that went well. An answer that cannot be read counts as a failed one.
+    /// Takes over what a good answer brings, then always calls back: with true when that went well. An answer that cannot be read counts as a failed one,
+    /// and so does one for a player who has left meanwhile.
     /// </summary>
     protected static void Fetch(string url, WebForm? postData, Action<Response> take, Action<bool, Response?>? callback) => Post(url, postData, Taking(url, take, callback));
 
     protected static void FetchWithJson(string url, Dictionary<string, object?> jsonData, Action<Response> take, Action<bool, Response?>? callback) =>
         PostJson(url, jsonData, Taking(url, take, callback));
 
-    static Action<Response> Taking(string url, Action<Response> take, Action<bool, Response?>? callback) => response =>
+    static Action<Response> Taking(string url, Action<Response> take, Action<bool, Response?>? callback)
     {
-        var taken = response.Ok && ServiceResponseHelper.TryTake(nameof(BaseService), () => take(response), url);
-        callback?.Invoke(taken, response);
-    };
+        var asking = StoredPlayer();
+        return response =>
+        {
+            var taken = response.Ok && (asking is null || asking == StoredPlayer()) && ServiceResponseHelper.TryTake(nameof(BaseService), () => take(response), url);
+            callback?.Invoke(taken, response);
+        };
+    }
+
+    static Guid? StoredPlayer()
+    {
+        using var session = new Session();
+        return new PlayerRepository(session).GetPlayer()?.Id;
+    }
 
     /// <summary>The answer's records are mapped to a type; the support code comes only when there is no answer.</summary>
     public static void Post<T>(IApiEndpoint apiEndpoint, WebForm? postData, Action<ApiResponse2<T>?, IServiceSupportCode?> callback,

@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Tests.Services;
 
 using System;
 using System.Linq;
+using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
@@ -59,6 +60,22 @@ public sealed class PlayerTests : ServiceTests
         Assert.True(Ask(static callback => PlayerService.ResetarProgresso((ok, response) => callback(ok, response))));
         Assert.Empty(Stored<Mundo>());
         Assert.Equal(1, PlayerService.CarregarProgressoLocal(Language).NumeroDoPuzzle);
+    }
+
+    [Fact]
+    public void What_the_server_answers_to_one_player_does_not_reach_the_next()
+    {
+        Answers["Player/SalvarProgresso"] = Progress(9, "[]");
+        Answers["Powerup/Consume"] = $"[{Wallet}]";
+        var called = 0;
+        PlayerService.SincronizarProgressoComBackend(() => called++);
+        PowerupService.Consume(Guid.NewGuid(), PowerupService.AgendarConsumoDePowerup(Guid.NewGuid(), PowerupType.ANAGRAM, Language), ok => called += ok ? 9 : 1);
+        AchievementService.Track(["achievement.puzzle"], ok => called += ok ? 9 : 1);
+        Database.Instance.DeleteAll<Player>();
+        Save(new Player { Id = Guid.NewGuid(), Token = Guid.NewGuid(), Coins = 7 });
+        Game.Player.PlayUntil(() => called >= 3);
+        Assert.Equal((3, 7, 0), (called, PlayerService.GetPlayer()!.Coins, PlayerService.CarregarProgressoLocal(Language).GrupoDeFases));
+        Assert.Equal((0, 0), (Stored<ScheduledConsumable>().Count, Stored<ScheduledAchievementTrack>().Count));
     }
 
     [Fact]

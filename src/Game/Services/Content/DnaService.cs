@@ -73,7 +73,7 @@ public abstract partial class DnaService : BaseService
             Database.Instance.Delete<DnaInfo>(info.PuzzleId);
         }, (ok, _) =>
         {
-            if (!ok) Schedule(info);
+            if (!ok && PlayerService.IsCurrent(player)) Schedule(info);
         });
     }
 

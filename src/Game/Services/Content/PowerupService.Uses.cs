@@ -14,9 +14,9 @@ using Quorvel.Pelliwick.Service.Util;
 public abstract partial class PowerupService
 {
     // No longer written down, not yet in the wallet that the server tells.
-    static readonly List<(Guid Player, ScheduledConsumable Use)> onTheirWay = [];
+    static readonly List<(Guid Token, ScheduledConsumable Use)> onTheirWay = [];
 
-    public static IEnumerable<ScheduledConsumable> UsesOnTheirWay(Guid player) => onTheirWay.Where(one => one.Player == player).Select(static one => one.Use);
+    public static IEnumerable<ScheduledConsumable> UsesOnTheirWay(Guid token) => onTheirWay.Where(one => one.Token == token).Select(static one => one.Use);
 
     /// <summary>Gives the token by which the use is told.</summary>
     public static Guid AgendarConsumoDePowerup(Guid puzzleId, PowerupType powerupType, Guid language)
@@ -48,7 +48,7 @@ public abstract partial class PowerupService
         Fetch(ACTION_CONSUME, form, static response => PlayerService.RefreshPlayer(new PlayerRefresh(ParseRecord(response, 0)!)), (ok, _) =>
         {
             sent();
-            if (!ok) AgendarConsumoDePowerup(puzzleId, use.PowerupType, use.Language);
+            if (!ok && PlayerService.IsCurrent(player)) AgendarConsumoDePowerup(puzzleId, use.PowerupType, use.Language);
             callback?.Invoke(ok);
         });
     }
@@ -79,7 +79,7 @@ public abstract partial class PowerupService
         }, static response => PlayerService.RefreshPlayer(new PlayerRefresh(ParseRecord(response, 0)!)), (ok, _) =>
         {
             sent();
-            if (!ok) AgendarConsumoDePowerups(uses);
+            if (!ok && PlayerService.IsCurrent(player)) AgendarConsumoDePowerups(uses);
             callback?.Invoke(ok);
         });
     }
@@ -104,7 +104,7 @@ public abstract partial class PowerupService
     /// <summary>Charges the uses in memory until the action that comes back is called.</summary>
     static Action Send(Player player, List<ScheduledConsumable> uses)
     {
-        onTheirWay.AddRange(uses.Select(use => (player.Id, use)));
+        onTheirWay.AddRange(uses.Select(use => (player.Token, use)));
         return () => onTheirWay.RemoveAll(one => uses.Contains(one.Use));
     }
 

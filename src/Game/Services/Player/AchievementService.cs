@@ -77,7 +77,7 @@ public abstract class AchievementService : BaseService
         form.AddField("identificadores", raizesDosIdentificadores);
         Fetch(ACTION_TRACK, form, Take, (ok, _) =>
         {
-            if (!ok) AgendarTrackingDeAchievement(raizesDosIdentificadores);
+            if (!ok && PlayerService.IsCurrent(player)) AgendarTrackingDeAchievement(raizesDosIdentificadores);
             callback(ok);
         });
     }

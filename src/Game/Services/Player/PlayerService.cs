@@ -22,7 +22,7 @@ public abstract partial class PlayerService : BaseService
         using var session = new Session();
         var player = new PlayerRepository(session).GetPlayer();
         if (player is null || new GlobalSettingsRepository(session).Get() is null) return player;
-        var uses = new ScheduledConsumableRepository(session).FindAll().Concat(PowerupService.UsesOnTheirWay(player.Id)).ToList();
+        var uses = new ScheduledConsumableRepository(session).FindAll().Concat(PowerupService.UsesOnTheirWay(player.Token)).ToList();
         if (uses.Count == 0) return player;
         var config = PowerupService.GetConfig();
         foreach (var use in uses) player.AjustarSaldo(config.GetConfig(use.PowerupType));
@@ -30,6 +30,9 @@ public abstract partial class PlayerService : BaseService
     }
 
     public static bool CheckLocal() => GetPlayer() is not null;
+
+    /// <summary>Whether it is still this player who plays. What is left to be told of another one must not wait in the queues.</summary>
+    public static bool IsCurrent(Player player) => GetPlayer()?.Id == player.Id;
 
     public static Device GetDevice()
     {
