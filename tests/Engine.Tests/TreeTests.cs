@@ -186,6 +186,12 @@ public sealed class TreeTests : IDisposable
         player.Step(3);
         Assert.Equal("never 1", told.Last());
 
+        host.Element.Active = false;
+        host.Run(Steps("ghost", Wait.Seconds(0.1)));
+        host.Element.Destroy();
+        player.Play(0.5);
+        Assert.Equal("ghost 1", told.Last());
+
         IEnumerator<Wait> Steps(string name, Wait wait)
         {
             told.Add(name + " 1");

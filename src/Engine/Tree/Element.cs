@@ -261,8 +261,7 @@ public sealed partial class Element : IEnumerable
         (Group, Clip, LayoutGroup, AspectFit, ListensToPointer) = (null, null, null, null, false);
         foreach (var left in components) Notice(left);
         TurnOff(component);
-        component.Life |= Life.Destroyed;
-        if ((component.Life & Life.Created) != 0) Guard(component, static c => c.Destroyed());
+        End(component);
         LayoutChanged();
         Stage?.Redraw();
     }
@@ -271,11 +270,7 @@ public sealed partial class Element : IEnumerable
     internal void Bury()
     {
         for (var i = 0; i < children.Count; i++) children[i].Bury();
-        foreach (var component in components.ToArray())
-        {
-            component.Life |= Life.Destroyed;
-            if ((component.Life & Life.Created) != 0) Guard(component, static c => c.Destroyed());
-        }
+        foreach (var component in components.ToArray()) End(component);
         Stage = null;
     }
 
@@ -358,6 +353,14 @@ public sealed partial class Element : IEnumerable
         component.Element.Stage?.Dismiss(component);
         component.StopRoutines();
         Guard(component, static one => one.Disabled());
+    }
+
+    static void End(Component component)
+    {
+        component.Life |= Life.Destroyed;
+        if ((component.Life & Life.Created) != 0) Guard(component, static one => one.Destroyed());
+        // What was begun while it was switched off ends too.
+        component.StopRoutines();
     }
 
     internal static void Guard(Component component, Action<Component> act)

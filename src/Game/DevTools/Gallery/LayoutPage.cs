@@ -18,7 +18,7 @@ static class LayoutPage
 
         void Fill()
         {
-            var source = new Element("Source", Place.At(20, 250, 200, 60)) { new Box { Fill = Colour.Mint, Radius = 16 }, Kit.Text("Source", 20, Colour.Paper0) };
+            var source = new Element("Source", Place.At(20, 250, 200, 60).About(0, 0.5f)) { new Box { Fill = Colour.Mint, Radius = 16 }, Kit.Text("Source", 20, Colour.Paper0) };
             page.Add(new Element("Column", Place.Fill)
             {
                 new ResponsiveContainer { OffsetLeft = 20, OffsetRight = 20 }, new Box { Fill = "#ffffff1f", Radius = 20 }, Kit.Text("A column as wide as a phone", 20, Colour.NightSoft).On("Text", Place.Bottom(10, 30)),
