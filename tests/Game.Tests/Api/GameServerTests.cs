@@ -3,10 +3,14 @@ namespace Quorvel.Pelliwick.Tests.Api;
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Net.Http;
+using System.Net.Http.Headers;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Api;
@@ -74,5 +78,41 @@ public sealed class GameServerTests : IDisposable
         Assert.True(Post("Player/ErasePersonalData", token)!.Ok);
         Assert.Null(Post("Profile/Me", token));
         Assert.Equal(["sign out", "forget consent", "restart"], game.Asked);
+        Assert.Empty(game.Store.GetCollection<MundoAsset>().FindAll());
+    }
+
+    [Fact]
+    public void Languages_and_countries_arrive_on_the_second_road_when_the_first_one_is_barred()
+    {
+        using var road = new HttpClient();
+        var barred = true;
+        game.Server.Answer = (request, stream) =>
+        {
+            if (barred)
+            {
+                barred = false;
+                TestServer.Send(stream, "{}", status: 400);
+                return;
+            }
+            var type = request.Headers.Split('\n').First(static line => line.StartsWith("Content-Type:", StringComparison.OrdinalIgnoreCase)).Split(':', 2)[1];
+            using var body = new StringContent(request.Body);
+            body.Headers.ContentType = MediaTypeHeaderValue.Parse(type.Trim());
+            TestServer.Send(stream, road.PostAsync(server.Address + request.Path[1..], body).Result.Content.ReadAsByteArrayAsync().Result);
+        };
+        var languages = game.GetService<ILanguageService>();
+        Assert.False(Update(languages.UpdateLanguages));
+        Assert.False(languages.CheckLocal());
+        Assert.True(Update(languages.UpdateLanguages));
+        Assert.Equal(11, languages.List().Count);
+        Assert.True(Update(done => game.GetService<ICountryService>().UpdateCountries(done, false)));
+        Assert.True(game.GetService<ICountryService>().CheckLocal());
+
+        bool Update(Action<Action<IServiceResponse<bool>>> ask)
+        {
+            bool? ok = null;
+            ask(answer => ok = answer.Ok);
+            game.Player.PlayUntil(() => ok is not null);
+            return ok!.Value;
+        }
     }
 }
