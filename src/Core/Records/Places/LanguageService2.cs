@@ -84,7 +84,9 @@ public sealed class LanguageService2(
 
     public bool IsCurrentLanguageAsian() => AsianLocales.Contains(Locale);
 
-    public bool DoesCurrentLanguageUseNimbus() => NimbusLocales.Contains(Locale);
+    public bool DoesCurrentLanguageUseNimbus() => UsesNimbus(Locale);
+
+    public static bool UsesNimbus(string locale) => NimbusLocales.Contains(locale);
 
     public int GetNumberOfWorlds() => Locale switch
     {

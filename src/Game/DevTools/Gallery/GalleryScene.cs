@@ -39,7 +39,18 @@ public static class GalleryScene
         ("Widgets", WidgetPage.Build),
         ("Keyboard", KeyboardPage.Build),
         ("Zubo", FigurePage.Zubo),
+        ("Mascot", MascotPage.Build),
         ("Chest", FigurePage.Chest),
+        ("Treasure", ChestPage.Build),
+        ("Puzzle won", PuzzleWon.Page),
+        ("Rewards", RewardPage.Build),
+        ("Nags", NagPage.Build),
+        ("Top menu", TopMenuPage.Build),
+        ("Social tabs", SocialPage.Build),
+        ("Crosswords", CrosswordPage.Build),
+        ("Fitting", FittingPage.Build),
+        ("Map", MapPage.Build),
+        ("Streak", StreakPage.Build),
     ];
 
     /// <summary>Pages that take the whole window.</summary>

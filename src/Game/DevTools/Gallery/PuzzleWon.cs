@@ -2,54 +2,53 @@ namespace Quorvel.Pelliwick.DevTools.Gallery;
 
 using System;
 using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.Puzzle;
+using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Util;
-using Quorvel.Pelliwick.Vfx.Figures;
+using Quorvel.Pelliwick.Vfx;
 
 /// <summary>A short party for a solved puzzle, and the way to the next one.</summary>
 static class PuzzleWon
 {
-    const double Begin = 0.35, LetterStep = 0.07;
+    const float ButtonsAppear = 1.6f;
+
+    static readonly string[] Answers = ["horizon", "up", "hot air balloon"];
+
+    /// <summary>Again and again, with short and long answers.</summary>
+    public static Element Page()
+    {
+        var page = new Element("PuzzleWon", Place.Fill);
+        var answer = 0;
+        page.Add(new AtStart(Show));
+        return page;
+
+        void Show()
+        {
+            page.DestroyChildren();
+            page.Add(Build(Answers[answer], () => { answer = (answer + 1) % Answers.Length; Show(); }, Show));
+            SoundManager.Instance?.PlaySound(SoundManager.Effect("puzzle_complete"));
+        }
+    }
 
     public static Element Build(string answer, Action next, Action view)
     {
-        var group = new Group { Alpha = 0 };
-        var zubo = new Figure(ZuboFigure.Data) { Touchable = false }.On("Zubo", Place.Centre(268, 324, 0, 324));
-        var confetti = new Particles
-        {
-            Sprites = ["particles/paper", "particles/ribbon", "particles/star"], Duration = 2.5f, Rate = 26, Bursts = [(0, 30)], ShapeScale = new(640, 20), Direction = (-110, -70), Speed = (20, 160), Gravity = 90,
-            Lifetime = (2.6f, 4), Size = (14, 26), SizeOverLife = [1, 1, 0.8f, 0], Turn = (0, 360), Spin = (-260, 260), Colours = [Colour.Yellow, Colour.Sky, Colour.Pink, Colour.Mint, Colour.Orange, Colour.Paper0],
-        }.On("Confetti", Place.Top(-30, 20));
-        var word = new Element("Word", Place.Top(394, 76)) { new RowLayout { Align = new(0.5f, 0) } };
+        var party = RewardTemplates.PuzzleComplete(out var word);
         var goOn = Kit.PushButton("Next", Place.Bottom(148, 0, 24), DefaultButtonTemplate.Preset.MainActionMedium, Localizable.GetTranslation("modal_you_won_right_button"));
         var look = Kit.PushButton("View", Place.Bottom(54, 0, 176), DefaultButtonTemplate.Preset.DismissalSmall, Localizable.GetTranslation("modal_you_won_left_button"));
-        goOn.Button.OnClickCallback = next;
-        look.Button.OnClickCallback = view;
-
-        foreach (var letter in answer)
-        {
-            var tile = new Element("Letter", Place.Centre(68, 76)) { new Picture { Sprite = "puzzle/cell-selected" }, Kit.Text(letter.ToString(), 36, Colour.LetterRight, heavy: true).On("Text", Place.Inset(0, 0, 0, 5)) };
-            word.Add(tile);
-        }
-        return new("Won", Place.Fill) { group, new Box { Fill = Fill.Round("#5a2bd0", "#2b0a86", "#1d005e") }, new Picture { Sprite = "puzzle/beams", Touchable = false }.On("Beams", Place.Centre(960, 960, 0, 318)), zubo, confetti, word, goOn, look, new AtStart(Play) };
+        return new("Won", Place.Fill) { new Group().As(out var group), new Box { Fill = Fill.Round("#5a2bd0", "#2b0a86", "#1d005e") }, party, goOn, look, new AtStart(Play) };
 
         void Play()
         {
+            word.Write(answer.ToUpperCurrentLanguage());
+            group.Alpha = 0;
             group.FadeTo(1, 0.3);
-            zubo.Play("modal_puzzle_complete");
-            zubo.Queue("loop_respirar", loop: true);
-            confetti.Play();
-            for (var i = 0; i < word.Children.Count; i++)
-            {
-                var tile = word.Children[i];
-                tile.Scale = new(0);
-                tile.ScaleTo(1, 0.4).With(Ease.OutBack).After(Begin + i * LetterStep);
-            }
+            party.PlayPuzzleComplete();
+            goOn.Button.OnClickCallback = next;
+            look.Button.OnClickCallback = view;
             goOn.PrepareAnimateIn();
-            goOn.AnimateIn(0.6f);
+            goOn.AnimateIn(ButtonsAppear);
             look.PrepareAnimateIn();
-            look.AnimateIn(0.8f);
+            look.AnimateIn(ButtonsAppear + 0.2f);
         }
     }
 }

@@ -7,6 +7,7 @@ using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleOperationResult;
 using Quorvel.Pelliwick.Util;
+using Quorvel.Pelliwick.Vfx;
 
 // The verdict on an answer, and the letters that a right one gives away.
 public sealed partial class PuzzleController
@@ -185,7 +186,7 @@ public sealed partial class PuzzleController
         if (wrong.Count > 0) Run(MarkWrong(wrong, wrong.Count - 1, TypoTime).GetEnumerator());
         for (var i = right.Count - 1; i >= 0; i--)
         {
-            right[i].Face.Make(SlotTemplates.RightLetter);
+            Run(right[i].Face.Make(RewardTemplates.RightLetter).AnimarLetraCorreta());
             right[i].Hop();
             yield return Wait.Seconds(TypoStep);
         }

@@ -83,16 +83,6 @@ public static class SlotTemplates
         return explosion;
     }
 
-    /// <summary>Confirms a single right letter, and goes by itself.</summary>
-    public static Element RightLetter() => new("RightLetter", Sized)
-    {
-        new Particles
-        {
-            PlaysAtOnce = true, DestroysWhenDone = true, Sprites = Stars, Duration = 0.1f, Bursts = [(0, 9)], Outwards = true, Shape = ParticleShape.Oval, ShapeScale = new(60, 66), Speed = (60, 130), SpeedOverLife = [1, 0.2f],
-            Lifetime = (0.35f, 0.6f), Size = (9, 17), SizeOverLife = [0, 1, 0.8f, 0], Spin = (-200, 200), Colours = Party,
-        },
-    };
-
     static Place Sized => Place.Centre(Size.X, Size.Y);
 
     static Label CellLetter(bool asian) => Kit.Text("", asian ? 42 : 36, Colour.LetterOpen, heavy: true).On("Letter", Place.Inset(0, 0, 0, asian ? 8 : 5));

@@ -9,16 +9,16 @@ using SkiaSharp;
 
 static class LoadingTemplates
 {
-    const float TipTop = 756, BarTop = 884;
+    const float TipTop = 756, BarTop = 884, StarsHeight = 190;
 
     public static PreloaderController Preloader()
     {
         var kept = new Element("KeepOnTransition", Place.Fill);
         var loading = Loading(out var loadingShip);
         var splash = new Element("SplashScreen", Place.Fill) { Sky(), Logo() };
-        var stars = new StreakVfx().On("particle_stars", Place.Fill);
-        var background = new Element("MapTransitionScreenBackground", Place.Fill) { Sky(), stars, Glow() };
-        var ship = Ship(Place.Centre(372, 414), out var figure);
+        var stars = Stars("particle_stars", Place.Default);
+        var background = new Element("MapTransitionScreenBackground", Place.Fill) { Sky(), new Element("StarsHome", Place.Centre(0, 0, 0, StarsHeight)) { stars }, Glow() };
+        var ship = Ship(Place.Centre(372, 414), travels: true, out var figure, out var trail);
         // Ship and tip are given the same height, each from its own anchor.
         ship.AnchorMin = ship.AnchorMax = new(0.5f, 0.84f);
         var transition = new Element("WorldTransitionScreen", Place.Fill) { background, ship };
@@ -42,6 +42,7 @@ static class LoadingTemplates
             MapTransitionScreenVfx = new() { ZuboShipRect = ship },
             Ship = ship,
             ShipFigure = figure,
+            ShipTrail = trail,
             LoadingShip = loadingShip,
         };
         loading.Add(infos);
@@ -82,17 +83,41 @@ static class LoadingTemplates
         static Box Ring(float width) => new() { Fill = SKColors.Transparent, Radius = 60, Shadows = [new(0, 0, 0, width, Colour.NightSoft, Inside: true)] };
     }
 
-    static Element Loading(out Element ship) => new("LoadingScreen", Place.Fill) { Sky(), new StreakVfx().On("Streaks", Place.Fill), Glow(), Ship(Place.Centre(372, 414, 0, 147), out _).As(out ship) };
+    static Element Loading(out Element ship) => new("LoadingScreen", Place.Fill) { Sky(), Stars("Stars", Place.Corner(1, 0.5f, 0, 0, 0, StarsHeight)).Do(static stars => stars.Angle = 90), Glow(), Ship(Place.Centre(372, 414, 0, 147), travels: false, out _, out _).As(out ship) };
 
     static Box Glow() => new Box { Fill = Fill.Round("#a583ff99", "#a583ff33", "#a583ff00"), Radius = 300, Touchable = false }.On("Glow", Place.Centre(600, 600, 0, 138));
 
-    static Element Ship(Place place, out Figure figure)
+    /// <param name="trail">What the ship leaves behind, flying to the right.</param>
+    static Element Ship(Place place, bool travels, out Figure figure, out Particles trail)
     {
-        const float Lean = 13, AsideOfGlow = 12;
+        const float Lean = 13, AsideOfGlow = 12, Jet = -150;
         figure = new Figure(ShipFigure.Data);
         figure.Play(ShipFigure.Flight, loop: true);
-        return new("Ship", place) { new Element("ShipParts", Place.Fill with { Position = new(AsideOfGlow, 0) }) { figure }.Do(static parts => parts.Angle = -Lean) };
+        trail = new Particles
+        {
+            PlaysAtOnce = true, Loops = true, Rate = 60, StaysBehind = travels, Shape = ParticleShape.Oval, ShapeScale = new(22, 10), Lifetime = (0.75f, 0.95f), Size = (74, 88), SizeOverLife = [1, 0.8f, 0.45f, 0.1f],
+            Velocity = new(-70, -260), Force = new(-420, 130), Colours = [Colours.Parse("#8fe6ff"), Colours.Parse("#5aa4ff")], ColourOverLife = [SKColors.White.WithAlpha(0.7f), SKColors.White.WithAlpha(0.5f), SKColors.White.WithAlpha(0.15f)],
+        };
+        var sparks = new Particles
+        {
+            Sprites = ["particles/star", "particles/round-star"], PlaysAtOnce = true, Loops = true, Rate = 9, StaysBehind = travels, ShapeScale = new(60, 20), Lifetime = (0.6f, 1.1f), Size = (9, 24), SizeOverLife = [0, 1, 0.8f, 0], Spin = (-120, 120),
+            Velocity = new(-110, -190), Force = new(-200, 120), Colours = [Colour.Yellow, Colours.Parse("#fff3c4")],
+        };
+        return new("Ship", place)
+        {
+            new Element("ShipParts", Place.Fill with { Position = new(AsideOfGlow, 0) }) { new Element("particle_nave_zubo", Place.Centre(0, 0, 0, Jet)) { trail, sparks }, figure.On("Zubo", Place.Fill) }.Do(static parts => parts.Angle = -Lean),
+        };
     }
+
+    /// <summary>Stars that rush upwards, until they are turned.</summary>
+    static Element Stars(string name, Place place) => new(name, place)
+    {
+        new Particles
+        {
+            Sprites = ["particles/streak"], PlaysAtOnce = true, Loops = true, Warm = true, Duration = 4, Rate = 8, ShapeScale = new(700, 0), Direction = 90, Speed = (260, 680), Lifetime = 4, Size = (3, 6),
+            Colours = [SKColors.White.WithAlpha(0.45f), SKColors.White.WithAlpha(0.6f)],
+        },
+    };
 
     public static Picture Logo() => new Picture { Sprite = "logo", KeepAspect = true }.On("Logo", Place.Centre(480, 400, 0, 90));
 

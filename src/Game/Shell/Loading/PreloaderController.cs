@@ -57,6 +57,9 @@ public sealed class PreloaderController : BackableBehaviour
 
     public required Figure ShipFigure { get; init; }
 
+    /// <summary>What the ship leaves behind.</summary>
+    public required Particles ShipTrail { get; init; }
+
     /// <summary>The ship of the loading screen.</summary>
     public required Element LoadingShip { get; init; }
 
@@ -168,10 +171,15 @@ public sealed class PreloaderController : BackableBehaviour
         text.Element.X = away;
         text.Alpha = 0;
         Ship.AnchoredPosition = new(-away, text.Element.Y);
-        ParticleStars.Scale = new(toLeft ? -1 : 1, 1);
+        // The stars rush towards the ship; its trail stays behind.
+        var behind = toLeft ? 1 : -1;
+        ParticleStars.Angle = toLeft ? 270 : 90;
+        ParticleStars.LocalPosition = new(-behind * width / 2, 0);
+        foreach (var trail in ShipTrail.Element.GetBelow<Particles>())
+            (trail.Force, trail.Velocity) = (trail.Force with { X = behind * MathF.Abs(trail.Force.X) }, trail.Velocity with { X = behind * MathF.Abs(trail.Velocity.X) });
         Ship.Turn = new(0, toLeft ? 180 : 0, 0);
         ShipFigure.Play(toLeft ? Vfx.Figures.ShipFigure.MirroredFlight : Vfx.Figures.ShipFigure.Flight, loop: true);
-        Ship.Active = true;
+        Ship.Active = ParticleStars.Active = ShipTrail.Element.Active = true;
         MapTransitionScreenVfx.LoopAnimateShipUpdown();
         SoundManager.Instance?.PlaySound(FlyingBy);
         covering = new Sequence()
@@ -200,6 +208,7 @@ public sealed class PreloaderController : BackableBehaviour
             .Insert(start, Ship.LocalMoveXTo(-away, 1).With(Ease.InQuad))
             .Then(() =>
             {
+                ParticleStars.Active = ShipTrail.Element.Active = false;
                 HideProgressBar();
                 CloseAndComplete(onReady);
             });

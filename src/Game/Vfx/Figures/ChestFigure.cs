@@ -15,7 +15,7 @@ static class ChestFigure
     static readonly Lazy<FigureData> Shared = new(() => new FigureData(Closed, [Open, Glow, "chest-premium-closed", "chest-premium-open"],
     [
         .. Enumerable.Range(1, Lights).Select(Charge),
-        Leap(), Opening(), Throw("08b_prizes_coming_out_middle", last: false), Throw("08c_prizes_coming_out_final", last: true), Float(),
+        Leap(), Float("07_chest_float_idle", open: false), Opening(), Throw("08b_prizes_coming_out_middle", last: false), Throw("08c_prizes_coming_out_final", last: true), Float("09_empty_float_idle", open: true),
     ]).WithSkin(Premium, (Closed, "chest-premium-closed"), (Open, "chest-premium-open")));
 
     public static FigureData Data => Shared.Value;
@@ -51,20 +51,21 @@ static class ChestFigure
     /// <summary>It trembles, draws itself together and bursts open; the first prize leaves at 1.1 s.</summary>
     static Motion Opening()
     {
-        const float Burst = 0.92f;
-        var motion = new Motion("08a_prizes_coming_out_abrir", 2.9f)
-            .Turn("root", (0, 0), (0.1f, 1.5f), (0.18f, -1.8f), (0.26f, 2.2f), (0.34f, -2.6f), (0.42f, 3), (0.5f, -3.2f), (0.58f, 2.6f), (0.68f, 0))
-            .Squash("root", (0, 1), (0.55f, 0.97f), (0.8f, 0.8f), (Burst, 1.16f), (1.08f, 0.9f), (1.24f, 1.05f), (1.4f, 1))
-            .Up("root", (0.82f, 0), (0.98f, 26), (1.14f, 0))
-            .Up("lid", (0.1f, 0), (0.2f, 4), (0.3f, 1), (0.4f, 6), (0.5f, 2), (0.6f, 7), (0.8f, 0));
+        const float Burst = 0.4f, Kick = 1.1f;
+        var motion = new Motion("08a_prizes_coming_out_abrir", 2.4f)
+            .Turn("root", (0, 0), (0.05f, 2), (0.11f, -2.8f), (0.17f, 3.2f), (0.23f, -2.6f), (0.3f, 0))
+            .Squash("root", (0, 1), (0.2f, 0.96f), (Burst - 0.08f, 0.78f), (Burst + 0.04f, 1.17f), (Burst + 0.2f, 0.9f), (Burst + 0.36f, 1.04f), (Burst + 0.5f, 1), (Kick - 0.02f, 0.86f), (Kick + 0.13f, 1.12f), (Kick + 0.3f, 0.95f), (Kick + 0.46f, 1.02f), (Kick + 0.6f, 1))
+            .Up("root", (Burst - 0.08f, 0), (Burst + 0.08f, 30), (Burst + 0.24f, 0), (Kick, 0), (Kick + 0.15f, 14), (Kick + 0.3f, 0))
+            .Up("lid", (0.04f, 0), (0.09f, 5), (0.14f, 1), (0.2f, 7), (0.26f, 2), (Burst - 0.06f, 0));
         Shine(motion, Lights, Lights);
         OpenUp(motion, Burst);
         return motion
             .High("lid", (Burst - 0.02f, 1), (Burst, 0.5f), (Burst + 0.13f, 1.16f), (Burst + 0.3f, 0.94f), (Burst + 0.45f, 1))
-            .High("rays", (Burst, 0), (Burst + 0.25f, 1.25f), (Burst + 0.6f, 1))
-            .Swing("rays", Channel.Alpha, 0.12f, 9)
-            .Up("treasure", (Burst, -30), (Burst + 0.2f, 12), (Burst + 0.38f, -2), (Burst + 0.5f, 0))
-            .Wide("halo", (Burst, 1), (Burst + 0.14f, 1.7f), (Burst + 0.6f, 1));
+            .High("rays", (Burst, 0), (Burst + 0.22f, 1.3f), (Burst + 0.5f, 1), (Kick, 1), (Kick + 0.2f, 1.3f), (Kick + 0.6f, 1))
+            .Swing("rays", Channel.Alpha, 0.12f, 8)
+            .Up("treasure", (Burst, -30), (Burst + 0.2f, 12), (Burst + 0.38f, -2), (Burst + 0.5f, 0), (Kick, 0), (Kick + 0.16f, 12), (Kick + 0.34f, 0))
+            .Wide("halo", (Burst, 1), (Burst + 0.14f, 1.5f), (Burst + 0.6f, 1))
+            .High("halo", (Burst, 1), (Burst + 0.14f, 1.5f), (Burst + 0.6f, 1));
     }
 
     /// <summary>The kick of a prize that leaves; with the last one the chest is empty.</summary>
@@ -83,19 +84,20 @@ static class ChestFigure
             : motion.Up("treasure", (0.12f, 0), (0.26f, 12), (0.42f, -3), (0.56f, 0));
     }
 
-    /// <summary>Light and empty, it floats.</summary>
-    static Motion Float()
+    /// <summary>It floats, full and closed or light and empty.</summary>
+    static Motion Float(string name, bool open)
     {
-        var motion = new Motion("09_empty_float_idle", 3)
+        var motion = new Motion(name, 3)
             .Up("root", (0, 0), (1.5f, 16), (3, 0))
-            .Swing("root", Channel.Turn, 1.6f, phase: 0.25f)
+            .Swing("root", Channel.Turn, 1.6f, phase: 0.25f);
+        Shine(motion, Lights, Lights);
+        if (!open) return motion.Up("lid", (0, 0), (1.7f, 2.5f), (3, 0));
+        OpenUp(motion, 0);
+        return motion
             .High("lid", (0, 1), (0.4f, 0.97f), (1.9f, 1.04f), (3, 1))
             .Fade("treasure", (0, 0))
             .Fade("rays", (0, 0.35f))
             .Swing("rays", Channel.Alpha, 0.1f, 2);
-        Shine(motion, Lights, Lights);
-        OpenUp(motion, 0);
-        return motion;
     }
 
     /// <summary>Shows this many lights from the start, and one level of glow or two.</summary>

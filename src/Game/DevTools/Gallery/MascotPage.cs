@@ -1,0 +1,27 @@
+namespace Quorvel.Pelliwick.DevTools.Gallery;
+
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Vfx;
+using Quorvel.Pelliwick.Vfx.Figures;
+
+/// <summary>Zubo as the screens let him play. On the home screen he answers taps.</summary>
+static class MascotPage
+{
+    public static Element Build()
+    {
+        var figure = new Figure(ZuboFigure.Data);
+        var touch = new Clickable();
+        var zubo = new ZuboSpineAnimation { HomeAnimation = true, SkeletonView = figure, Button = touch };
+        return new("Mascot", Plain.Page)
+        {
+            new Element("Zubo", Place.Centre(390, 480, 0, 150)) { figure, touch, zubo },
+            new Element("Acts", Place.Bottom(30, 140, 24))
+            {
+                new GridLayout { Cell = new(184, 60), Spacing = 20, RowSpacing = 16, Columns = 3 },
+                Plain.Button("At home", zubo.PlayHomeAnimation, 184), Plain.Button("Puzzle solved", zubo.PlayPuzzleComplete, 184), Plain.Button("Pack solved", zubo.PlayPackComplete, 184),
+                Plain.Button("At the portal", zubo.PrepareJogadaGuiada, 184), Plain.Button("Come in", zubo.PlayJogadaGuiada, 184),
+            },
+            new AtStart(zubo.PlayHomeAnimation),
+        };
+    }
+}

@@ -1,0 +1,18 @@
+namespace Quorvel.Pelliwick.View;
+
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Util;
+
+/// <summary>Sets the selected clue of the crossword so that it suits the letters of its language.</summary>
+public sealed class CifraHintView : Component
+{
+    public required Label CurrentCifraHintText { get; init; }
+
+    public void SetupCifraTextPhoneLayout()
+    {
+        var locale = PlayerLocale.Code;
+        if (LanguageService2.UsesNimbus(locale)) (CurrentCifraHintText.LineSpacing, CurrentCifraHintText.Size) = (-11, 33);
+        else if (locale == "ru") CurrentCifraHintText.LineSpacing = -20;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Quorvel.Pelliwick.Vfx;
+
+using Quorvel.Engine;
+
+/// <summary>Lets the balloon appear that explains how to report a word.</summary>
+public sealed class JogadaGuiadaReportWordVfx : Component
+{
+    public required Group CanvasGroup { get; init; }
+
+    public void ShowBalao()
+    {
+        CanvasGroup.Alpha = 0;
+        CanvasGroup.FadeTo(1, 0.5);
+    }
+}
