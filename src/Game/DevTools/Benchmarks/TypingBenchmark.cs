@@ -61,7 +61,7 @@ public sealed class TypingBenchmark : IDisposable
             var time = Measure.Time(Frame);
             times?.Add(time);
         }
-        player.Play(1.5);
+        player.Play(3);
         player.Tap("Next");
         player.PlayUntil(() => page.Board != board);
 
