@@ -9,8 +9,10 @@ using Microsoft.Data.Sqlite;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.BookLibrary;
 using Quorvel.Pelliwick.Domain.Crossword;
 using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.TodaysCrossword;
 using Quorvel.Pelliwick.Service;
@@ -174,5 +176,24 @@ public sealed class RepositoryTests : IDisposable
         repository.DeleteByType(ClaimRewardType.ZUZOZUR);
         Assert.Null(repository.GetByType(ClaimRewardType.ZUZOZUR));
         Assert.NotNull(repository.GetByType(ClaimRewardType.PUZZLE_FINISH));
+    }
+
+    [Fact]
+    public void The_library_keeps_its_books_and_when_each_shelf_was_seen()
+    {
+        Guid space = Guid.NewGuid(), comets = Guid.NewGuid();
+        var book = new Book(comets, new() { ["en"] = "Comets" }, "comets", space, BookRarity.Epic, BookSpine.Type3);
+        var library = new PlayerBookLibrary();
+        library.AcquireBook(space, comets);
+        Save(library);
+        Save(new Bookstore([book], [new BookTheme(space, new() { ["en"] = "Space" }, "space")], default));
+        Save(new PlayerBookCollectionAccess(space, 1, []), new PlayerBookCollectionAccess(space, 2, []));
+
+        Assert.Equal(comets, new PlayerBookLibraryRepository(session).GetMyLibrary()!.PlayerBookThemes[0].PlayerBooks[0].Id);
+        var offered = Assert.Single(new BookstoreRepository(session).Get()!.Books);
+        Assert.Equal(("Comets", BookRarity.Epic, BookSpine.Type3), (offered.Name("en"), offered.Rarity, offered.Spine));
+        var shelves = new PlayerBookCollectionAccessRepository(session);
+        Assert.Equal(2, shelves.GetAccessForCollection(space, 2)!.Index);
+        Assert.Null(shelves.GetAccessForCollection(comets, 1));
     }
 }

@@ -46,6 +46,11 @@ public sealed class ScheduledDnaInfoTrackRepository(Session session) : Repositor
     public void Delete(Guid id) => Collection.Delete(id);
 }
 
+public sealed class ScheduledRevuRepository(Session session) : Repository<ScheduledRevu>(session)
+{
+    public ScheduledRevu? Get() => Collection.First();
+}
+
 public sealed class PreSorteioRepository(Session session) : Repository<PreSorteio>(session)
 {
     public PreSorteio? GetByType(ClaimRewardType type) => Collection.FindFirst((nameof(PreSorteio.Type), type));

@@ -1,0 +1,49 @@
+namespace Quorvel.Pelliwick.Domain.BookLibrary;
+
+using System;
+using System.Collections.Generic;
+using System.Text.Json.Serialization;
+using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
+using Quorvel.Pelliwick.Util;
+
+public sealed class Bookstore : IBookstore
+{
+    public Bookstore() { }
+
+    public Bookstore(List<IBook> books, List<IBookTheme> bookThemes, DateTime lastFreeRevuRedeemedDate)
+    {
+        (_books, _bookThemes, LastFreeRevuRedeemedDate) = (books, bookThemes, lastFreeRevuRedeemedDate);
+        SetupExpirationDate();
+    }
+
+    public Guid Id { get; private set; } = new("00000000-0000-0000-0000-000000000001");
+
+    [JsonInclude]
+    List<IBook> _books { get; set; } = [];
+
+    [JsonInclude]
+    List<Guid> _ownedBooks { get; set; } = [];
+
+    [JsonInclude]
+    List<IBookTheme> _bookThemes { get; set; } = [];
+
+    public IReadOnlyList<IBook> Books => _books.AsReadOnly();
+    public IReadOnlyList<Guid> OwnedBooks => _ownedBooks.AsReadOnly();
+    public IReadOnlyList<IBookTheme> BookThemes => _bookThemes.AsReadOnly();
+
+    /// <summary>The local midnight at which the offer ends.</summary>
+    public DateTime ExpirationDate { get; private set; }
+
+    public DateTime LastFreeRevuRedeemedDate { get; private set; }
+    public TimeSpan TimeRemaining => ExpirationDate - DateTime.Now;
+
+    public void SetupExpirationDate() => ExpirationDate = DateTimeProvider.Today.AddDays(1);
+
+    public bool IsExpired() => ExpirationDate < DateTimeProvider.Now;
+
+    public bool CanRedeemFreeRevu() => LastFreeRevuRedeemedDate.Date < DateTimeProvider.Today;
+
+    public void RedeemedFreeRevu() => LastFreeRevuRedeemedDate = DateTimeProvider.Now;
+
+    public void BoughtBook(Guid bookId) => _ownedBooks.Add(bookId);
+}
