@@ -106,6 +106,8 @@ public sealed class PreloaderTests : IDisposable
         Cover.Show(mode, () => covered = true);
         Assert.Equal(-way, MathF.Sign(Cover.Ship.X));
         Assert.Equal(way, MathF.Sign(Cover.MapTransitionScreenBackground.X));
+        // Stars come from ahead, and the trail stays behind.
+        Assert.Equal((way, -way, -way), (MathF.Sign(Cover.ParticleStars.LocalPosition.X), MathF.Sign(Cover.ShipTrail.Force.X), MathF.Sign(Cover.ShipTrail.Velocity.X)));
         player.Play(1.45);
         Assert.False(covered);
         player.Play(0.1);
@@ -120,7 +122,7 @@ public sealed class PreloaderTests : IDisposable
         player.Play(0.5);
         Assert.Equal(way, MathF.Sign(Cover.Ship.X));
         player.Play(0.6);
-        Assert.True(uncovered && !Cover.IsOpen());
+        Assert.True(uncovered && !Cover.IsOpen() && !Cover.ParticleStars.Active);
     }
 
     [Fact]
