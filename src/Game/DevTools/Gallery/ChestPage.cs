@@ -16,7 +16,6 @@ static class ChestPage
             foreach (var prize in Rewards) prize.Destroy();
             Rewards.Clear();
             CurrentIdleSequence?.Kill();
-            RewardsTween?.Kill();
             Setup(startVisible: true, solved, justSolved, BASE_WIDTH);
         }
 

@@ -7,7 +7,6 @@ using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Util.UI.Scroll;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.Vfx.Map;
-using Quorvel.Pelliwick.Vfx.Shaders;
 using Quorvel.Pelliwick.View.Map;
 
 /// <summary>A piece of a map: drag it and the bars make room; the clouds roll back stop by stop.</summary>
@@ -27,11 +26,7 @@ static class MapPage
         var pinRect = new Element("Pin", Place.Corner(0, 0, 0, 0, 256, 520)) { pinContent, pin };
         land.Add(pinRect);
 
-        var vfx = new MapCloudVfx();
-        var blocker = new Element("InputBlock", Place.Fill) { new TouchArea() };
-        var image = new Picture { Sprite = "map/clouds", Effect = CloudShader.Make(), Touchable = false }.On("Image", Place.Fill);
-        var clouds = new MapCloudView { Image = image, InputBlockRect = blocker, MapCloudVfx = vfx }.On("Clouds", Place.Corner(0, 0, 0, 0));
-        clouds.Element.Add([image, blocker, vfx.On("Vfx")]);
+        var clouds = MapTemplates.Clouds();
         land.Add(clouds);
 
         var menu = TopMenuPage.Menu(out _);

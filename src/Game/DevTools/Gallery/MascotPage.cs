@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
 using Quorvel.Engine;
-using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.Vfx.Figures;
 
 /// <summary>Zubo as the screens let him play. On the home screen he answers taps.</summary>
@@ -9,12 +8,10 @@ static class MascotPage
 {
     public static Element Build()
     {
-        var figure = new Figure(ZuboFigure.Data);
-        var touch = new Clickable();
-        var zubo = new ZuboSpineAnimation { HomeAnimation = true, SkeletonView = figure, Button = touch };
+        var zubo = FigureTemplates.Zubo("Zubo", Place.Centre(390, 480, 0, 150), atHome: true);
         return new("Mascot", Plain.Page)
         {
-            new Element("Zubo", Place.Centre(390, 480, 0, 150)) { figure, touch, zubo },
+            zubo,
             new Element("Acts", Place.Bottom(30, 140, 24))
             {
                 new GridLayout { Cell = new(184, 60), Spacing = 20, RowSpacing = 16, Columns = 3 },

@@ -83,6 +83,7 @@ public class BaseChestController : Component
     public void Setup(bool startVisible, int completedPuzzles, bool justCompleted, float modalFasesBodyWidth)
     {
         var skull = Parts.Skull;
+        VfxUtils.KillTween(RewardsTween);
         Parts.CollectTray.Setup(null);
         if (Element.Parent != OriginalParent) Element.SetParent(OriginalParent, keepPlace: false);
         OriginalValues.GetOriginalValuesFromSkeleton(Skull, skull);

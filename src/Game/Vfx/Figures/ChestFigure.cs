@@ -5,7 +5,7 @@ using System.Linq;
 using Quorvel.Engine;
 
 /// <summary>The treasure chest: five lights charge it, it leaps, opens and throws out what it holds.</summary>
-static class ChestFigure
+public static class ChestFigure
 {
     public const string Premium = "premium";
 

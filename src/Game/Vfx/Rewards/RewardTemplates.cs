@@ -31,8 +31,7 @@ public static class RewardTemplates
     {
         const float Feet = 394, Word = 432;
         var lights = Lights(Place.Corner(0.5f, 1, 0, 0, 0, -250));
-        var zubo = new ZuboSpineAnimation { SkeletonView = new Figure(ZuboFigure.Data) { Touchable = false }.On("Figure", Place.Fill) };
-        var container = new Element("ZuboContainer", Place.Centre(252, 310)) { zubo.SkeletonView, zubo };
+        var zubo = FigureTemplates.Zubo("ZuboContainer", Place.Centre(252, 310));
         var ribbon = new Picture { Sprite = "puzzle/ribbon", Kind = PictureKind.Sliced, Touchable = false }.On("RedBar", Place.Centre(200, 112));
         answer = new AnswerRow { Ribbon = ribbon }.On("YellowBar", Place.Centre(0, 76));
         var confetti = new Particles
@@ -42,13 +41,13 @@ public static class RewardTemplates
         }.On("Confetti", Place.Corner(0.5f, 1, 0, 0, 0, -250));
         var effect = new PuzzleCompleteVfx
         {
-            ZuboAnimation = zubo, GradientLights = lights, AnswerText = answer.Letters, ZuboContainer = container, YellowBar = answer, RedBar = ribbon, Confetti = confetti,
+            ZuboAnimation = zubo, GradientLights = lights, AnswerText = answer.Letters, ZuboContainer = zubo, YellowBar = answer, RedBar = ribbon, Confetti = confetti,
         };
         _ = new Element("PuzzleComplete", Place.Top(0, 480))
         {
             lights, confetti,
             // He comes up from behind the word.
-            new Element("Window", Place.Top(0, Feet)) { new Clip { Margin = new(200, 400, 200, 0) }, new Element("Zubo", Place.Corner(0.5f, 1, 0, 0, 0, -209)) { container } },
+            new Element("Window", Place.Top(0, Feet)) { new Clip { Margin = new(200, 400, 200, 0) }, new Element("Zubo", Place.Corner(0.5f, 1, 0, 0, 0, -209)) { zubo } },
             new Element("Ribbon", Place.Corner(0.5f, 1, 0, 0, 0, -Word - 69)) { ribbon }, new Element("Word", Place.Corner(0.5f, 1, 0, 0, 0, -Word)) { answer }, effect,
         };
         return effect;
