@@ -44,6 +44,24 @@ public sealed class MascotTests : IDisposable
         Assert.Equal("loop_respirar", Now);
         player.Tap("Zubo");
         Assert.Equal(Silly.Except([first]).Single(), Now);
+        player.Play(1.2);
+        player.Tap("Zubo");
+        Assert.Equal(first, Now);
+    }
+
+    [Fact]
+    public void Whoever_interrupts_him_can_send_him_home_again()
+    {
+        var zubo = Show(home: true);
+        zubo.PlayHomeAnimation();
+        player.Tap("Zubo");
+        zubo.PlayPuzzleComplete();
+        Assert.Equal("modal_puzzle_complete", Now);
+        player.Play(1.2);
+        Assert.Equal("jogada_guiada", Now);
+        zubo.PlayHomeAnimation();
+        player.Tap("Zubo");
+        Assert.Contains(Now, Silly);
     }
 
     [Fact]
