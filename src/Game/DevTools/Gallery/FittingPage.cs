@@ -11,9 +11,9 @@ static class FittingPage
 {
     public static Element Build()
     {
-        var grid = new GridLayout { Spacing = 14, RowSpacing = 14, Padding = new(10, 0, 10, 0) };
+        var grid = new GridLayout { Spacing = 14, RowSpacing = 14, Padding = new(10, 0, 10, 0), FitHeight = true };
         var shelf = new GridView { GridLayoutGroup = grid, GridColums = 4, CardWidth = 138, CardHeight = 184 };
-        var books = new Element("Books", Place.Top(20, 420, 24)) { grid, shelf };
+        var books = new Element("Books") { grid, shelf };
         var items = new List<GridLayoutElement>();
         foreach (var cover in (string[])["beach", "city", "dinos", "garden", "magic", "movies", "pets", "snow"])
         {
@@ -29,12 +29,9 @@ static class FittingPage
 
         // Drawn 500 wide, and as wide as its list.
         var story = new Element("Story", Place.Centre(500, 200)) { Kit.Card(Fill.Down("#ffab2e", "#f2479b")), Kit.Text("News, as wide as there is room", 34, Colour.Paper0, heavy: true).On("Text", Place.Inset(24)), new UIScaler() };
-        var news = new Element("News", Place.Bottom(20, 0, 24)) { new ColumnLayout { Stretch = true, FitHeight = true }, new Element("Card", Place.Centre(0, 0)) { new LayoutItem { Preferred = new(-1, 0) }, story, new WhatsNewCardView { Container = story } } };
-        return new("Fitting", Place.Fill)
-        {
-            books, new Element("Profile", Place.Top(460, 260, 24)) { stats, friend, play, profile }, news,
-            new AtStart(() => { shelf.Setup(items); Show(); }), Plain.Button("All numbers", Show).Do(static button => button.Element.AnchoredPosition = new(0, -235)),
-        };
+        var news = new Element("News") { new LayoutItem { Preferred = new(-1, 0) }, story, new WhatsNewCardView { Container = story } };
+        var list = new Element("List", Place.Top(10, 0, 24)) { new ColumnLayout { Spacing = 20, Stretch = true, FitHeight = true }, books, new Element("Profile", Place.Centre(0, 240)) { stats, friend, play, profile }, Plain.Button("All numbers", Show), news };
+        return new("Fitting", Place.Fill) { new Clip(), new ScrollView { Content = list }, list, new AtStart(() => { shelf.Setup(items); Show(); }) };
 
         void Show() => profile.Setup(all = !all);
     }

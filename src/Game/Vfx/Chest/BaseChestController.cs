@@ -96,10 +96,11 @@ public class BaseChestController : Component
         SkullTrack = skull.Play(ChargePoses[Math.Min(AnimationProgress, ChargePoses.Length - 1)]);
         skull.TimeScale = 0;
         skull.Alpha = startVisible ? 1 : 0;
+        Parts.Beams.Alpha = 0;
     }
 
     /// <summary>Where the lock is on the screen.</summary>
-    public Vector2 GetLockPosition() => Parts.LockBone.Element.WorldPosition;
+    public Vector2 GetLockPosition() => Parts.Skull.BonePosition("lock");
 
     public void ShowAnimation(float duration) => Parts.Skull.FadeTo(1, duration).With(Ease.InExpo);
 
@@ -129,6 +130,7 @@ public class BaseChestController : Component
                 .Join(element.MoveXTo(0, Landing)).Join(element.LocalMoveYTo(slot.LocalPosition.Y, Landing)).Join(element.ScaleTo(Size, Landing));
         }
         show.Call(() => OnRewardsOut?.Invoke());
+        if (rewards.Count > 0) show.Insert(0.4, Parts.Beams.FadeTo(1, 0.6));
         var end = show.Length;
         foreach (var prize in Rewards)
             show.Insert(end, prize.Element.LocalMoveYTo(prize.RefRect.LocalPosition.Y, Landing)).Insert(end, prize.Element.ScaleTo(RestSize * Size, Landing));

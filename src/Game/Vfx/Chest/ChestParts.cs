@@ -10,8 +10,8 @@ public sealed class ChestParts
 {
     public required Figure Skull { get; init; }
 
-    /// <summary>Stays at the lock.</summary>
-    public required BoneFollower LockBone { get; init; }
+    /// <summary>Rises behind the open chest; whoever lets the chest fade lets this fade as well.</summary>
+    public required Graphic Beams { get; init; }
 
     public required Func<MapChestRewardController> ChestRewardTemplate { get; init; }
 

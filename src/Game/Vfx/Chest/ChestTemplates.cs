@@ -22,18 +22,18 @@ public static class ChestTemplates
     public static ChestParts Furnish(Element element, ICollectTray tray, float height = OpenHeight)
     {
         var skull = new Figure(ChestFigure.Data) { Touchable = false }.On("Skull", At(height, 340));
-        var lockBone = new BoneFollower { Figure = skull, Bone = "lock" }.On("LockBone");
+        var beams = new Picture { Sprite = "chest-beams", Touchable = false, Alpha = 0 }.On("Beams", At(OpenHeight, 0).About(0.5f, 0) with { SizeDelta = new(640, 700), Position = new(0, 20) });
         // Prizes come out of its mouth.
         var rewards = new Element("Rewards", new(new(0, OpenHeight), new(1, OpenHeight), new(0.5f), new(0, 50), Vector2.Zero));
         var skip = new Button { PlaySound = false };
         var parts = new ChestParts
         {
-            Skull = skull, LockBone = lockBone, ChestRewardTemplate = Prize, RewardsContainer = rewards, CollectTray = tray,
-            OutPosition = new("OutPosition", At(0.59f)), IdleCenterPosition = new("IdleCenterPosition", At(0.635f)), IdleSidesPosition = new("IdleSidesPosition", At(0.53f)), IdleTopPosition = new("IdleTopPosition", At(0.77f)),
+            Skull = skull, Beams = beams, ChestRewardTemplate = Prize, RewardsContainer = rewards, CollectTray = tray,
+            OutPosition = new("OutPosition", At(0.6f)), IdleCenterPosition = new("IdleCenterPosition", At(0.66f)), IdleSidesPosition = new("IdleSidesPosition", At(0.565f)), IdleTopPosition = new("IdleTopPosition", At(0.785f)),
             SkipAnim = new SkipChestAnimationController { SkipButton = skip }.On("SkipAnim", Place.Fill),
         };
         parts.SkipAnim.Element.Add(skip);
-        element.Add([skull, lockBone, rewards, parts.OutPosition, parts.IdleCenterPosition, parts.IdleSidesPosition, parts.IdleTopPosition, parts.SkipAnim]);
+        element.Add([beams, skull, rewards, parts.OutPosition, parts.IdleCenterPosition, parts.IdleSidesPosition, parts.IdleTopPosition, parts.SkipAnim]);
         return parts;
 
         static Place At(float height, float size = 0) => Place.Centre(size, size) with { AnchorMin = new(0.5f, height), AnchorMax = new(0.5f, height) };
