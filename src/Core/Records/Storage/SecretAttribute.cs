@@ -15,33 +15,20 @@ public sealed class SecretAttribute : JsonConverterAttribute
 
 sealed class SecretConverter<T> : JsonConverter<T>
 {
-    const int NonceSize = 12, TagSize = 16;
-
     /// <summary>A credential that cannot be opened any more is none; the server then asks for a new login.</summary>
     public override T? Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
     {
         try
         {
-            var closed = reader.GetBytesFromBase64().AsSpan();
-            var open = new byte[Math.Max(0, closed.Length - NonceSize - TagSize)];
-            using var cipher = new AesGcm(RecordJson.SecretKey(), TagSize);
-            cipher.Decrypt(closed[..NonceSize], closed[(NonceSize + TagSize)..], closed[NonceSize..(NonceSize + TagSize)], open);
-            return JsonSerializer.Deserialize<T>(open);
+            return JsonSerializer.Deserialize<T>(Cipher.Open(reader.GetBytesFromBase64(), RecordJson.SecretKey()));
         }
-        catch (Exception fault) when (fault is CryptographicException or ArgumentOutOfRangeException or FormatException)
+        catch (Exception fault) when (fault is CryptographicException or FormatException)
         {
             Log.E(nameof(RecordJson), fault);
             return default;
         }
     }
 
-    public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options)
-    {
-        var open = JsonSerializer.SerializeToUtf8Bytes(value);
-        var closed = new byte[NonceSize + TagSize + open.Length];
-        RandomNumberGenerator.Fill(closed.AsSpan(0, NonceSize));
-        using var cipher = new AesGcm(RecordJson.SecretKey(), TagSize);
-        cipher.Encrypt(closed.AsSpan(0, NonceSize), open, closed.AsSpan(NonceSize + TagSize), closed.AsSpan(NonceSize, TagSize));
-        writer.WriteBase64StringValue(closed);
-    }
+    public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) =>
+        writer.WriteBase64StringValue(Cipher.Close(JsonSerializer.SerializeToUtf8Bytes(value), RecordJson.SecretKey()));
 }
