@@ -1,7 +1,9 @@
 namespace Quorvel.Pelliwick.Domain.Interface;
 
+using Quorvel.DataMapper.Interface;
+
 /// <summary>A clue and its answer.</summary>
-public interface ICifra
+public interface ICifra : IIdentity
 {
     string Dica { get; }
     string Resposta { get; }

@@ -2,11 +2,10 @@ namespace Quorvel.Pelliwick.Domain.Interface.Crossword;
 
 using System.Collections.Generic;
 using System.Numerics;
-using Quorvel.DataMapper.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
 
 /// <summary>A clue on the grid.</summary>
-public interface ICifraCrossword : ICifra, IIdentity
+public interface ICifraCrossword : ICifra
 {
     ICifraCrosswordTransform CifraTransform { get; }
 

@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using Quorvel.DataMapper.Interface;
 
 /// <summary>A clue as it was delivered, before play.</summary>
-public interface ICifraCrosswordContent : ICifra, IIdentity
+public interface ICifraCrosswordContent : ICifra
 {
     ICifraCrosswordTransform CifraTransform { get; }
     bool NeedsRating { get; }
