@@ -76,6 +76,7 @@ public sealed class DownloadTests : IDisposable
 
         ImageDownloadService.InvalidateMemoryItem("cover");
         Assert.Equal((new(4, 2), null), (Load("cover", "").Sprite!.Size, Load("cover", "").Error));
+        Assert.Equal((null, "url is null!"), Load("back", ""));
         Assert.Single(game.Server.Requests);
     }
 

@@ -37,7 +37,6 @@ public static class ImageDownloadService
         Clean();
     }
 
-    /// <summary>Nobody is called back when the picture is in no cache and there is no address.</summary>
     public static void LoadImage(string? key, string? url, Action<Sprite?, string?>? callback)
     {
         if (string.IsNullOrEmpty(key))
@@ -50,7 +49,11 @@ public static class ImageDownloadService
         {
             if (callback is not null) waiting.Add(callback);
         }
-        else if (string.IsNullOrEmpty(url)) CrashReports.Breadcrumb($"[MEMCACHE] {key} - Called LoadImage without image in cache and with URL null.");
+        else if (string.IsNullOrEmpty(url))
+        {
+            CrashReports.Breadcrumb($"[MEMCACHE] {key} - Called LoadImage without image in cache and with URL null.");
+            callback?.Invoke(null, "url is null!");
+        }
         else
         {
             if (callback is not null) CurrentRequests.Add(key, [callback]);
