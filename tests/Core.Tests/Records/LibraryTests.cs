@@ -67,6 +67,14 @@ public sealed class LibraryTests : IDisposable
         Assert.Equal(["Space", "Space 2"], [shelf.Name, Shelf(2).Name]);
     }
 
+    [Fact]
+    public void A_shelf_compares_all_its_dates_in_one_time()
+    {
+        var day = new DateTime(2026, 3, 10, 12, 0, 0, DateTimeKind.Utc);
+        Assert.Equal(day, new PlayerBook(Comets, day.ToLocalTime()).DateAcquired);
+        Assert.Equal(day, new PlayerBook(Comets, DateTime.SpecifyKind(day, DateTimeKind.Unspecified)).DateAcquired);
+    }
+
     static PlayerBookCollection Shelf(int index, params PlayerBook[] books) =>
         new("Space", index, Space, books, 10, new PlayerBookCollectionAccess(Space, index, books));
 

@@ -135,6 +135,14 @@ public sealed class PlayerTests : IDisposable
     }
 
     [Fact]
+    public void News_end_at_a_moment_in_UTC()
+    {
+        var end = new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc);
+        Assert.Equal(end, WhatsNewHelper.ToDomain(new() { ExpirationDate = end.ToLocalTime() }, Guid.Empty).ExpirationDate);
+        Assert.Null(WhatsNewHelper.ToDomain(new(), Guid.Empty).ExpirationDate);
+    }
+
+    [Fact]
     public void The_reward_of_news_is_claimed_once()
     {
         var news = new Domain.NewsItem { PromoCode = "ZUBO", Action = 42 };

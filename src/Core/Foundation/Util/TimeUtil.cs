@@ -12,4 +12,8 @@ public static class TimeUtil
     public static int GetTimeSinceEpoch(long epoch) => unchecked((int)GetTimeSinceEpochLong(epoch));
 
     public static long GetTimeSinceEpochLong(long epoch) => (DateTimeProvider.Now.Ticks - epoch) / TimeSpan.TicksPerSecond;
+
+    /// <summary>A date of the server in UTC: one that named a zone was read in local time, one without was written in UTC.</summary>
+    public static DateTime ServerDateInUtc(DateTime date) =>
+        date.Kind == DateTimeKind.Local ? date.ToUniversalTime() : DateTime.SpecifyKind(date, DateTimeKind.Utc);
 }

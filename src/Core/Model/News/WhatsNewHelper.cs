@@ -2,10 +2,11 @@ namespace Quorvel.Pelliwick.Service.DomainHelper;
 
 using System;
 using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Util;
 
 public static class WhatsNewHelper
 {
     public static NewsItem ToDomain(Model.NewsItem model, Guid language) => new(
-        model.Id, language, model.Date, model.ExpirationDate, model.Action, model.ExternalLinkUrl, model.PrivateName,
-        model.IsNew, model.Category, model.Title, model.Body, model.RequiredFeature, model.PromoCode, model.RewardCollected);
+        model.Id, language, model.Date, model.ExpirationDate is { } end ? TimeUtil.ServerDateInUtc(end) : null, model.Action, model.ExternalLinkUrl,
+        model.PrivateName, model.IsNew, model.Category, model.Title, model.Body, model.RequiredFeature, model.PromoCode, model.RewardCollected);
 }

@@ -5,6 +5,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Text.Json.Serialization;
 using Quorvel.DataMapper.Interface;
+using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 
 public sealed class BookLibraryConfig : IBookLibraryConfig
@@ -19,7 +20,7 @@ public sealed class BookLibraryConfig : IBookLibraryConfig
         (BookConfig, BookstoreConfig, TutorialBooks, BarraRevuConfig) = (bookConfig, bookstoreConfig, tutorialBooks, barraRevuConfig);
     }
 
-    public Guid Id { get; private set; } = new("00000000-0000-0000-0000-000000000001");
+    public Guid Id { get; private set; } = OnlyRecord.Id;
     public bool Enabled { get; private set; }
     public int MinPuzzle { get; private set; }
     public int XpCollectionComplete { get; private set; }

@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.Domain.BookLibrary;
 using System;
 using System.Collections.Generic;
 using System.Text.Json.Serialization;
+using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Util;
 
@@ -16,7 +17,7 @@ public sealed class Bookstore : IBookstore
         SetupExpirationDate();
     }
 
-    public Guid Id { get; private set; } = new("00000000-0000-0000-0000-000000000001");
+    public Guid Id { get; private set; } = OnlyRecord.Id;
 
     [JsonInclude]
     List<IBook> _books { get; set; } = [];
@@ -35,7 +36,7 @@ public sealed class Bookstore : IBookstore
     public DateTime ExpirationDate { get; private set; }
 
     public DateTime LastFreeRevuRedeemedDate { get; private set; }
-    public TimeSpan TimeRemaining => ExpirationDate - DateTime.Now;
+    public TimeSpan TimeRemaining => ExpirationDate - DateTimeProvider.Now;
 
     public void SetupExpirationDate() => ExpirationDate = DateTimeProvider.Today.AddDays(1);
 

@@ -4,7 +4,9 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Text.Json.Serialization;
+using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
+using Quorvel.Pelliwick.Util;
 
 public sealed class PlayerBookLibrary : IPlayerBookLibrary
 {
@@ -16,7 +18,7 @@ public sealed class PlayerBookLibrary : IPlayerBookLibrary
         (Xp, Level, _playerBookThemes, Revu, PuzzlesJogadosTotal) = (xp, level, themes, revu, puzzlesJogadosTotal);
     }
 
-    public Guid Id { get; private set; } = new("00000000-0000-0000-0000-000000000001");
+    public Guid Id { get; private set; } = OnlyRecord.Id;
     public int Xp { get; private set; }
     public int Level { get; private set; } = 1;
 
@@ -71,7 +73,7 @@ public sealed class PlayerBookTheme : IPlayerBookTheme
     public bool AcquireBook(Guid bookId)
     {
         if (_playerBooks.Exists(own => own.Id == bookId)) return false;
-        _playerBooks.Add(new PlayerBook(bookId, DateTime.UtcNow));
+        _playerBooks.Add(new PlayerBook(bookId, DateTimeProvider.UtcNow));
         return true;
     }
 }
@@ -80,7 +82,7 @@ public sealed class PlayerBook : IPlayerBook
 {
     public PlayerBook() { }
 
-    public PlayerBook(Guid id, DateTime dateAcquired) => (Id, DateAcquired) = (id, dateAcquired);
+    public PlayerBook(Guid id, DateTime dateAcquired) => (Id, DateAcquired) = (id, TimeUtil.ServerDateInUtc(dateAcquired));
 
     public Guid Id { get; private set; }
     public DateTime DateAcquired { get; private set; }

@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Domain;
 
 using System;
+using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>Money of the library that was earned here, not yet confirmed by the server.</summary>
@@ -10,7 +11,7 @@ public sealed class ScheduledRevu : IScheduledRevu
 
     public ScheduledRevu(int revuResgatadosOffline) => RevuResgatadosOffline = revuResgatadosOffline;
 
-    public Guid Id { get; private set; } = new("00000000-0000-0000-0000-000000000001");
+    public Guid Id { get; private set; } = OnlyRecord.Id;
     public int RevuResgatadosOffline { get; private set; }
 
     public void UpdateRevuResgatadosOffline(int revuResgatadosOffline) => RevuResgatadosOffline += revuResgatadosOffline;

@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Service.DomainHelper;
 
 using System;
 using System.Collections.Generic;
+using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain.Crossword;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
@@ -10,10 +11,8 @@ using Quorvel.Pelliwick.Service.Model;
 
 public static class LiveOpsHelper
 {
-    static readonly Guid Id = new("00000000-0000-0000-0000-000000000001");
-
     public static LiveOpsConfig ToDomain(LiveOpsConfigModel model) =>
-        new(Id, ToDomain(model.EventsTab), ToDomain(model.DailyStreak), ToDomain(model.BirthdayCampaign), ToDomain(model.TodayCrossword));
+        new(OnlyRecord.Id, ToDomain(model.EventsTab), ToDomain(model.DailyStreak), ToDomain(model.BirthdayCampaign), ToDomain(model.TodayCrossword));
 
     public static EventsTabConfig ToDomain(EventsTabConfigModel model) => new(model.Enabled, model.MinPuzzleNotification);
 
