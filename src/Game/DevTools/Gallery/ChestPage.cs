@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
+using System;
 using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
@@ -11,6 +12,16 @@ static class ChestPage
 {
     sealed class TrialChest : BaseChestController
     {
+        readonly Func<bool> canSkipBefore = SkipChestAnimationController.CanSkipChestAnimations;
+
+        protected override void Created() => SkipChestAnimationController.CanSkipChestAnimations = static () => true;
+
+        protected override void Destroyed()
+        {
+            base.Destroyed();
+            SkipChestAnimationController.CanSkipChestAnimations = canSkipBefore;
+        }
+
         public void Prepare(int solved, bool justSolved = false)
         {
             foreach (var prize in Rewards) prize.Destroy();
@@ -69,7 +80,6 @@ static class ChestPage
         });
         page.Add(new AtStart(() =>
         {
-            SkipChestAnimationController.CanSkipChestAnimations = static () => true;
             chest.Init();
             chest.Prepare(0);
             NextPuzzle();
