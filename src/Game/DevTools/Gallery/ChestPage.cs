@@ -72,7 +72,7 @@ static class ChestPage
         var bar = Kit.Bar("Bar", Place.Corner(0, 0.5f, 300, 32, 28).About(0.5f, 0.5f), onPaper: true);
         var tick = new Picture { Sprite = "map/badge-tick" }.On("Tick", Place.Corner(0, 0.5f, 54, 57, 150));
         var row = new Element("Row", Place.Top(110, 80, 24)) { Kit.Card(), bar, tick };
-        page.Add([holder, row, tray, ball]);
+        page.Add([row, tray, holder, ball]);
         page.Add(new Element("Prizes", Place.Bottom(20, 100, margin: 24))
         {
             new GridLayout { Cell = new(136, 46), Spacing = 16, RowSpacing = 8, Columns = 4 },

@@ -95,8 +95,8 @@ static class LoadingTemplates
         figure.Play(ShipFigure.Flight, loop: true);
         trail = new Particles
         {
-            PlaysAtOnce = true, Loops = true, Rate = 36, StaysBehind = travels, Shape = ParticleShape.Oval, ShapeScale = new(22, 10), Lifetime = (0.75f, 0.95f), Size = (72, 84), SizeOverLife = [1, 0.8f, 0.45f, 0.1f],
-            Velocity = new(-70, -260), Force = new(-420, 130), Colours = [Colours.Parse("#8fe6ff"), Colours.Parse("#5aa4ff")], ColourOverLife = [SKColors.White.WithAlpha(0.7f), SKColors.White.WithAlpha(0.5f), SKColors.White.WithAlpha(0.15f)],
+            PlaysAtOnce = true, Loops = true, Rate = travels ? 40 : 22, StaysBehind = travels, Shape = ParticleShape.Oval, ShapeScale = new(22, 10), Lifetime = (0.75f, 0.95f), Size = (72, 84), SizeOverLife = [1, 0.8f, 0.45f, 0.1f],
+            Velocity = new(-70, -260), Force = new(-420, 130), Colours = [Colours.Parse("#8fe6ff"), Colours.Parse("#5aa4ff")], ColourOverLife = [SKColors.White.WithAlpha(0.85f), SKColors.White.WithAlpha(0.6f), SKColors.White.WithAlpha(0.15f)],
         };
         var sparks = new Particles
         {
@@ -114,7 +114,7 @@ static class LoadingTemplates
     {
         new Particles
         {
-            Sprites = ["particles/streak"], PlaysAtOnce = true, Loops = true, Warm = true, Duration = 3, Rate = 7, ShapeScale = new(700, 0), Direction = 90, Speed = (340, 700), Lifetime = 2.6f, Size = (3, 6),
+            Sprites = ["particles/streak"], PlaysAtOnce = true, Loops = true, Warm = true, Duration = 3, Rate = 5.5f, ShapeScale = new(700, 0), Direction = 90, Speed = (340, 700), Lifetime = 2.6f, Size = (3, 6),
             Colours = [SKColors.White.WithAlpha(0.45f), SKColors.White.WithAlpha(0.6f)],
         },
     };
