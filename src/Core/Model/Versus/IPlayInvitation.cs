@@ -1,0 +1,22 @@
+namespace Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
+
+using System;
+
+/// <summary>A friend asks for a match.</summary>
+public interface IPlayInvitation
+{
+    Guid RequestId { get; }
+    Guid Opponent { get; }
+    Guid Language { get; }
+    MultiplayerGameMode GameMode { get; }
+
+    /// <summary>The version of the game that the friend plays.</summary>
+    Version AppVersion { get; }
+}
+
+public enum MultiplayerGameMode
+{
+    UNKNOWN = 0,
+    VERSUS = 1,
+    COOPERATIVE = 2,
+}

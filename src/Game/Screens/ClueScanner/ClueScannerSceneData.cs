@@ -1,0 +1,3 @@
+namespace Quorvel.Pelliwick.Controller.ClueScanner;
+
+public sealed class ClueScannerSceneData() : GameManager.SceneData("ClueScanner");

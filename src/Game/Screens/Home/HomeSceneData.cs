@@ -1,0 +1,3 @@
+namespace Quorvel.Pelliwick.Controller.Home;
+
+public sealed class HomeSceneData() : GameManager.SceneData("Home");

@@ -1,0 +1,3 @@
+namespace Quorvel.Pelliwick.Controller.Launch;
+
+public sealed class GdprSceneData() : GameManager.SceneData("Gdpr");

@@ -1,0 +1,17 @@
+namespace Quorvel.Pelliwick.Controller.Map;
+
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
+
+public sealed class MapSceneData(int mapToOpen) : GameManager.SceneData("Map")
+{
+    public MapSceneData() : this(-1) { }
+
+    public MapSceneData(IProgresso progresso) : this() => LastProgress = (Progresso)progresso;
+
+    /// <summary>The world to open; below 1 it is the one that the player has reached.</summary>
+    public int MapToOpen { get; } = mapToOpen;
+
+    /// <summary>Where the player stood when the map was last left: what is new since then is shown as an animation.</summary>
+    public Progresso? LastProgress { get; set; }
+}

@@ -1,0 +1,3 @@
+namespace Quorvel.Pelliwick.Controller.PuzzlePack;
+
+public sealed class PuzzlePackCollectionSceneData() : GameManager.SceneData("PuzzlePackCollection");

@@ -1,0 +1,3 @@
+namespace Quorvel.Pelliwick.Controller.SecretMessage;
+
+public sealed class SecretMessageSceneData() : GameManager.SceneData("SecretMessage");

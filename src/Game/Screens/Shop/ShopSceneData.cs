@@ -1,0 +1,3 @@
+namespace Quorvel.Pelliwick.Controller.Shop;
+
+public sealed class ShopSceneData() : GameManager.SceneData("Shop");
