@@ -13,10 +13,3 @@ public interface IPlayInvitation
     /// <summary>The version of the game that the friend plays.</summary>
     Version AppVersion { get; }
 }
-
-public enum MultiplayerGameMode
-{
-    UNKNOWN = 0,
-    VERSUS = 1,
-    COOPERATIVE = 2,
-}
