@@ -15,7 +15,8 @@ public interface IPlayerBookTheme : IAggregate
     IReadOnlyList<IPlayerBook> PlayerBooks { get; }
 
     /// <summary>False when the player has the book already.</summary>
-    bool AcquireBook(Guid bookId);
+    /// <param name="dateAcquired">In UTC; now, where none is given.</param>
+    bool AcquireBook(Guid bookId, DateTime? dateAcquired = null);
 }
 
 public interface IPlayerBookLibrary : IRoot
@@ -36,7 +37,7 @@ public interface IPlayerBookLibrary : IRoot
     void SincronizarPuzzlesJogados(IPlayerBookLibrary prevLibrary);
 
     /// <summary>False when the player has the book already.</summary>
-    bool AcquireBook(Guid bookThemeId, Guid bookId);
+    bool AcquireBook(Guid bookThemeId, Guid bookId, DateTime? dateAcquired = null);
 
     void IncrementXp(int xp, IReadOnlyList<int> minXpForLevel);
 }

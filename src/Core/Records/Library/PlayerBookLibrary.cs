@@ -39,11 +39,11 @@ public sealed class PlayerBookLibrary : IPlayerBookLibrary
     public void SincronizarPuzzlesJogados(IPlayerBookLibrary prevLibrary) =>
         PuzzlesJogadosTotal = Math.Max(PuzzlesJogadosTotal, prevLibrary.PuzzlesJogadosTotal);
 
-    public bool AcquireBook(Guid bookThemeId, Guid bookId)
+    public bool AcquireBook(Guid bookThemeId, Guid bookId, DateTime? dateAcquired = null)
     {
         var theme = _playerBookThemes.Find(own => own.Id == bookThemeId);
         if (theme is null) _playerBookThemes.Add(theme = new PlayerBookTheme(bookThemeId, []));
-        return theme.AcquireBook(bookId);
+        return theme.AcquireBook(bookId, dateAcquired);
     }
 
     public void IncrementXp(int xp, IReadOnlyList<int> minXpForLevel)
@@ -70,10 +70,10 @@ public sealed class PlayerBookTheme : IPlayerBookTheme
 
     public IReadOnlyList<IPlayerBook> PlayerBooks => _playerBooks.AsReadOnly();
 
-    public bool AcquireBook(Guid bookId)
+    public bool AcquireBook(Guid bookId, DateTime? dateAcquired = null)
     {
         if (_playerBooks.Exists(own => own.Id == bookId)) return false;
-        _playerBooks.Add(new PlayerBook(bookId, DateTimeProvider.UtcNow));
+        _playerBooks.Add(new PlayerBook(bookId, dateAcquired ?? DateTimeProvider.UtcNow));
         return true;
     }
 }

@@ -96,7 +96,7 @@ public abstract class ConfigService : BaseService
             session.ReplaceAll([tutorial]);
             session.ReplaceAll([multiplayer]);
             session.ReplaceAll([liveOps]);
-            session.ReplaceAll([library]);
+            LibraryService.UpdateConfig(library);
         });
     }
 
