@@ -98,7 +98,9 @@ public sealed class GameServer : IAsyncDisposable
         new WorldBundles(MakeFolder(Path.Combine(folder, "worlds"))).AddTo(routes);
         new WorldRoutes(adventure, new Cipher(secret)).AddTo(routes);
         new Accounts(players, answers).AddTo(routes);
-        new Travels(secret).AddTo(routes);
+        var library = new Library(answers, secret);
+        library.AddTo(routes);
+        new Travels(secret, library).AddTo(routes);
         new Wallet(answers).AddTo(routes);
         new Profiles(texts, answers).AddTo(routes);
         new Events(Path.Combine(folder, "events.log")).AddTo(routes);

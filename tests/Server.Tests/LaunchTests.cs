@@ -91,7 +91,7 @@ public sealed class LaunchTests(RunningServer server) : IClassFixture<RunningSer
             Assert.Contains(avatars, avatar => avatar.Id == new AvatarConfig(record["Config"].AsObject()).DefaultAvatarId);
         }),
         ["Profile/Me"] = One(record => Assert.False(string.IsNullOrWhiteSpace(new MyProfile(record).Username))),
-        ["Library/GetPlayerBookLibrary"] = One(record => Assert.Equal(1, Mapped<PlayerBookLibrary>(record["PlayerBookLibrary"]).Level)),
+        ["Library/GetPlayerBookLibrary"] = One(record => Assert.Equal(2, Mapped<PlayerBookLibrary>(record["PlayerBookLibrary"]).PlayerBookThemes!.Count)),
         ["Player/AppAberto"] = One(record => Assert.True(new PlayerRefresh(record) is { Coins: > 0, DailyRewardAmount: > 0 })),
         ["Player/Progresso"] = One(record => Assert.Equal(1, new Progresso(record).NumeroDoPuzzle)),
         ["Player/SincronizarJogadaGuiada"] = records => Assert.Empty(records),

@@ -3,12 +3,17 @@ namespace Quorvel.Pelliwick.Server.Content;
 using System.IO;
 using System.Linq;
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 using Quorvel.Pelliwick.Server.Web;
 
-/// <summary>What every player is told alike, settings above all: <c>content/answers.json</c>, by route.</summary>
-sealed class FixedAnswers
+/// <summary>
+/// What every player is told alike, settings above all: <c>content/answers.json</c>, by route. A book has its name there, such as
+/// <c>book:sea-crab</c>, and its id in the answer.
+/// </summary>
+sealed partial class FixedAnswers
 {
-    readonly JsonObject records = JsonNode.Parse(File.ReadAllBytes(Path.Combine(LanguageContent.Folder, "answers.json")))!.AsObject();
+    readonly JsonObject records = JsonNode.Parse(BookName().Replace(
+        File.ReadAllText(Path.Combine(LanguageContent.Folder, "answers.json")), name => $"{Book.IdOf(name.Groups[1].Value)}"))!.AsObject();
 
     public void AddTo(Routes routes)
     {
@@ -18,4 +23,7 @@ sealed class FixedAnswers
 
     /// <summary>A copy of the only record that a route answers.</summary>
     public JsonObject First(string route) => records[route]!.AsArray().Single()!.DeepClone().AsObject();
+
+    [GeneratedRegex("book:([a-z-]+)")]
+    private static partial Regex BookName();
 }

@@ -38,6 +38,8 @@ sealed class Player
     public bool Anonymous { get; set; }
     public bool ShowsOnline { get; set; } = true;
 
+    public OwnLibrary Library { get; init; } = new();
+
     /// <summary>The achievements that were told of, and those whose coins were paid.</summary>
     public HashSet<string> Announced { get; init; } = [];
 

@@ -10,7 +10,7 @@ using Quorvel.Pelliwick.Server.Secrets;
 using Quorvel.Pelliwick.Server.Web;
 
 /// <summary>How far a player has come in the adventure of each language.</summary>
-sealed class Travels(SharedSecret secret)
+sealed class Travels(SharedSecret secret, Library library)
 {
     public void AddTo(Routes routes)
     {
@@ -27,6 +27,7 @@ sealed class Travels(SharedSecret secret)
                 throw new Refusal(AnswerStatus.InputError, "The progress arrived damaged.");
 
             player.ProgressIn(language.Id).Join(call.Number("versao", 0), world, group, places);
+            library.Award(player);
             return Answer(language, player);
         });
         routes.Post("Player/ResetarProgresso", (call, player) =>
