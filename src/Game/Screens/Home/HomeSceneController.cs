@@ -1,0 +1,126 @@
+namespace Quorvel.Pelliwick.Controller.Home;
+
+using System.Collections.Generic;
+using System.Linq;
+using System.Threading.Tasks;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Map;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Util;
+using Quorvel.Pelliwick.Vfx;
+using Quorvel.Pelliwick.Vfx.Figures;
+
+/// <summary>The title screen.</summary>
+public sealed class HomeSceneController : SceneController<HomeSceneData>
+{
+    const double CloudTime = 300, LightStart = 5, BugArrival = 5, BugPause = 3, CaterpillarPause = 10, ButtonTime = 1.2;
+
+    Tween? cloudTween, buttonTween;
+
+    public required BtnPlayController BtnPlay { get; init; }
+
+    /// <summary>Hidden until the screen is ready.</summary>
+    public required Element ButtonsHolder { get; init; }
+
+    public required Element Logo { get; init; }
+
+    public required ZuboSpineAnimation ZuboAnimation { get; init; }
+
+    /// <summary>Flies in after a while, and stays.</summary>
+    public required Figure Bug { get; init; }
+
+    public required Figure Caterpillar { get; init; }
+
+    /// <summary>Lies over the sun.</summary>
+    public required Graphic Light { get; init; }
+
+    /// <summary>Each with the way that it drifts.</summary>
+    public required (Element Cloud, float Way)[] Clouds { get; init; }
+
+    public override void Init(HomeSceneData data)
+    {
+        AnalyticsService.HomeOpen();
+        AnalyticsService.CrashlyticsSetKey("Language", LanguageService.GetLanguage()?.Nome ?? "");
+        ButtonsHolder.Active = false;
+        BtnPlay.Setup(OnClickPlay);
+        SoundManager.Instance?.SwitchMusic(Musics.HOME, savePrevious: true);
+        Run(Prepare());
+    }
+
+    public override void OnBack() => Window.Current?.Close();
+
+    public override void SceneWillUnload() => KillTweens();
+
+    protected override void Destroyed() => KillTweens();
+
+    IEnumerator<Wait> Prepare()
+    {
+        yield return Wait.For(Task.WhenAll(SceneCanvas.GetBelow<Picture>().Select(static picture => picture.Sprite!.Name).Distinct().Select(Pictures.Load)));
+        SetReady(OnReady);
+    }
+
+    void OnReady()
+    {
+        ButtonsHolder.Active = true;
+        var rest = ButtonsHolder.Y;
+        ButtonsHolder.Y = -ButtonsHolder.Height;
+        buttonTween = ButtonsHolder.MoveYTo(rest, ButtonTime).With(AnimationUtil.BounceActionWithDuration).Named("HomeButtonTween");
+        AnimateSpineStuff();
+    }
+
+    void AnimateSpineStuff()
+    {
+        ZuboAnimation.PlayHomeAnimation();
+        Run(BugFlies());
+        Run(CaterpillarCreeps());
+        var clouds = new Sequence { Id = "HomeCloudTween" };
+        foreach (var (cloud, way) in Clouds) clouds.Insert(0, cloud.MoveXTo(cloud.X + way, CloudTime).With(Ease.Linear));
+        clouds.Insert(LightStart, Light.FadeTo(1, 3).With(Ease.InOutSine));
+        cloudTween = clouds;
+    }
+
+    IEnumerator<Wait> BugFlies()
+    {
+        yield return Wait.Seconds(BugArrival);
+        Bug.Element.Active = true;
+        var rest = Bug.Element.AnchoredPosition;
+        Bug.Element.AnchoredPosition = rest + new System.Numerics.Vector2(-260, 160);
+        Bug.Play(PowerupFigures.Stir, loop: true);
+        Bug.Element.MoveTo(rest, 2.4).With(Ease.InOutSine);
+        yield return Wait.Seconds(2.4);
+        while (true)
+        {
+            Bug.ClearTracks();
+            yield return Wait.Seconds(BugPause);
+            Bug.Play(PowerupFigures.Stir);
+            yield return Wait.Seconds(Bug.LengthOf(PowerupFigures.Stir));
+        }
+    }
+
+    IEnumerator<Wait> CaterpillarCreeps()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(CaterpillarPause);
+            Caterpillar.Play(PowerupFigures.Stir);
+        }
+    }
+
+    void OnClickPlay()
+    {
+        AnalyticsService.HomePlay();
+        GoToMapScene();
+    }
+
+    void GoToMapScene()
+    {
+        GameManager.Instance.LoadScene(new MapSceneData());
+        KillTweens();
+    }
+
+    void KillTweens()
+    {
+        VfxUtils.KillTween(cloudTween);
+        VfxUtils.KillTween(buttonTween);
+    }
+}

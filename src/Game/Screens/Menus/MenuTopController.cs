@@ -1,0 +1,168 @@
+namespace Quorvel.Pelliwick.Controller.MenuTop;
+
+using System;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Crossword;
+using Quorvel.Pelliwick.Controller.Map;
+using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.Puzzle;
+using Quorvel.Pelliwick.Controller.PuzzlePack;
+using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Util.UI;
+using Quorvel.Pelliwick.Vfx;
+using Quorvel.Pelliwick.View;
+using static Quorvel.Pelliwick.Service.AnalyticsService;
+
+/// <summary>The bar at the top of a screen: way back, title, coins, the player's picture and the settings.</summary>
+public sealed class MenuTopController : Component, IProfileBadge
+{
+    /// <summary>Where free coins come from; null where there are none.</summary>
+    public static IFreeCoinsOffer? FreeCoins { get; set; }
+
+    /// <summary>The promise of free coins is on the screen, and need not make its entrance on the next one.</summary>
+    public static bool BadgeFreeVisible { get; private set; }
+
+    public required MenuTopView MenuTopView { get; init; }
+
+    public required MenuTopVfx MenuTopVfx { get; init; }
+
+    public required TokenTrayController Coins { get; init; }
+
+    public required Element BadgeHolder { get; init; }
+
+    public required Element SettingsButtonNotification { get; init; }
+
+    public required Button ProfileThumbnail { get; init; }
+
+    public required LazyCacheImage ProfilePicture { get; init; }
+
+    public required Element ProfileNotification { get; init; }
+
+    /// <summary>What the shop button does in place of opening the shop over the screen.</summary>
+    public Action? OnClickShop { get; private set; }
+
+    public Button BackButton => MenuTopView.BackButton;
+
+    public Button SettingsButton => MenuTopView.SettingsButton;
+
+    public Element RectTransform => MenuTopView.Rect;
+
+    /// <summary>Where flying coins land.</summary>
+    public Element CoinsHolderRect => MenuTopView.CoinsRect;
+
+    public Label TitleText => MenuTopView.TitleText;
+
+    static Type? Screen => SceneController.Current?.DataType;
+
+    static bool DuringPuzzle => Screen == typeof(PuzzleSceneData) || Screen == typeof(PuzzleCrosswordSceneData);
+
+    public void SetTitle(string title) => TitleText.Text = title;
+
+    public void ShowTitle(bool show, bool animated) => MenuTopVfx.ShowTitle(show, animated);
+
+    public void ShowBackButton(bool show, bool animated) => MenuTopVfx.ShowBackButton(show, animated);
+
+    public void ShowSettingsButton(bool show) => SettingsButton.Element.Active = show;
+
+    public void ShowSettingsButtonNotification(bool show) => SettingsButtonNotification.Active = show;
+
+    public void ShowFeatureIcon(bool visible) => MenuTopView.FeatureIcon.Active = visible;
+
+    public void RegisterShopClickListener(Action action) => OnClickShop = action;
+
+    public Element GetProfileThumbnailRectTransform() => ProfileThumbnail;
+
+    public void UpdateProfileAvatar() => PlayerProfileService.GetCurrentPlayerAvatarInformations((key, url, facebookAvatar) =>
+        ProfilePicture.Prepare(key, url, null, null, doAnimate: true, enableImageOnLoad: true, disableImageOnFail: false, facebookAvatar));
+
+    public void UpdateProfileNotifications() => ProfileNotification.Active = PlayerProfileService.ShouldShowProfileNotifications(true);
+
+    protected override void Created()
+    {
+        if (FreeCoins is not null) FreeCoins.AvailabilityChanged += UpdateBadgeFree;
+    }
+
+    protected override void Enabled()
+    {
+        ShowCoins();
+        UpdateProfileNotifications();
+    }
+
+    protected override void Started()
+    {
+        SettingsButton.OnClickCallback = OnClickSettings;
+        BackButton.OnClickCallback = ContextManager.Back;
+        ProfileThumbnail.OnClickCallback = OnClickProfile;
+        Coins.Setup(OnShopClick);
+        MenuTopView.Setup();
+        UpdateProfileAvatar();
+
+        if (DuringPuzzle) BadgeFreeVisible = false;
+        if (FreeCoins?.CanShowBadge(DuringPuzzle) == true) DisplayBadgeFree();
+        else BadgeFreeVisible = false;
+    }
+
+    protected override void Destroyed()
+    {
+        if (FreeCoins is not null) FreeCoins.AvailabilityChanged -= UpdateBadgeFree;
+    }
+
+    static void ShowCoins()
+    {
+        if (PlayerService.GetPlayer() is { } player) GameManager.Instance.UpdateTokenDisplays(player.Coins);
+    }
+
+    void UpdateBadgeFree(bool available)
+    {
+        var show = available && FreeCoins!.CanShowBadge(DuringPuzzle);
+        if (show && !BadgeHolder.Active) DisplayBadgeFree();
+        else BadgeFreeVisible = BadgeHolder.Active = show;
+    }
+
+    void DisplayBadgeFree()
+    {
+        BadgeHolder.Active = true;
+        MenuTopView.SelectRewardBadge(DuringPuzzle || UserDefaultsService.GetSeesMapBadgeAsPlay());
+        if (!BadgeFreeVisible) MenuTopVfx.AnimateFree();
+        BadgeFreeVisible = true;
+    }
+
+    void OnShopClick()
+    {
+        if (BadgeFreeVisible && !DuringPuzzle && !UserDefaultsService.GetSeesMapBadgeAsPlay()) UserDefaultsService.SetSeesMapBadgeAsPlay();
+        BtStore(BadgeFreeVisible);
+        (FreeTokensBtnOrigin Origin, Action Track)? visit = Screen switch
+        {
+            { } map when map == typeof(MapSceneData) => (FreeTokensBtnOrigin.MAP, MapStore),
+            { } pack when pack == typeof(PuzzlePackSceneData) => (FreeTokensBtnOrigin.PACKS, PcDetailStore),
+            { } packs when packs == typeof(PuzzlePackCollectionSceneData) => (FreeTokensBtnOrigin.PACKS, PcListStore),
+            _ when DuringPuzzle => (FreeTokensBtnOrigin.GAMEPLAY, GameplayStore),
+            _ => null,
+        };
+        if (visit is var (origin, track))
+        {
+            StatePlcmtFreeTokensBtnOrigin = origin;
+            track();
+        }
+        if (OnClickShop is not null) OnClickShop();
+        else ModalMenuManager.Instance.LoadShop();
+    }
+
+    void OnClickSettings()
+    {
+        if (SceneController.Current is IOptionsMenuEventsHandler screen) screen.OnClickOptionsMenu();
+        else ModalMenuManager.Instance.LoadSettings(false);
+    }
+
+    void OnClickProfile()
+    {
+        if (Screen == typeof(MapSceneData)) MapAchievements();
+        else if (DuringPuzzle) GameplayAchievements();
+        else if (Screen == typeof(PuzzlePackCollectionSceneData)) PcListAchievements();
+        else if (Screen == typeof(PuzzlePackSceneData)) PcDetailAchievements();
+        ModalMenuManager.Instance.LoadProfile(OnClickShop, false);
+        PlayerProfileOpened("top menu");
+    }
+}
