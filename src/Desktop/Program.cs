@@ -7,6 +7,7 @@ using System.IO;
 using System.Runtime.InteropServices;
 using System.Threading.Tasks;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.DevTools.Gallery;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Server.Content;
@@ -57,6 +58,7 @@ static class Program
         if (options.Language is { } language) PlayerLocale.Source = () => language;
         PuzzlePage.Source = new ComposedPuzzles();
         GalleryScene.Register();
+        Screens.Register();
         if (options.Bench is { } name)
         {
             Console.WriteLine(Benchmarks.Run(name));

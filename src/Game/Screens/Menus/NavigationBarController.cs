@@ -43,7 +43,7 @@ public sealed class NavigationBarController : Component
 
     public required TooltipController ToolTip { get; init; }
 
-    public INavigationFeatures Features { get; init; } = new NavigationFeatures();
+    public required INavigationFeatures Features { get; init; }
 
     /// <summary>From this number of tabs on, the selected one is wider than the others.</summary>
     public int FlexibleLimit { get; init; } = 5;
@@ -77,6 +77,7 @@ public sealed class NavigationBarController : Component
         {
             if (slot != NavigationBarButton.Map) separators.Add(ButtonsContainer.Make(NavigationBarTemplates.Separator));
             var button = ButtonsContainer.Make(NavigationBarTemplates.Tab);
+            button.Element.Name = slot.ToString();
             button.Setup("map/tab-" + icon, Localizable.GetTranslation("navigation_bar_tab_" + label), width, collapsed, onClick, ToolTip);
             return buttons[(int)slot] = button;
         }
@@ -88,7 +89,8 @@ public sealed class NavigationBarController : Component
             if (other is { Selected: true }) other.Selected = false;
         CurrentTab = button;
         buttons[(int)button]!.Selected = true;
-        for (var i = 0; i < separators.Count; i++) separators[i].Visible = i != (int)button && i != (int)button - 1;
+        var place = buttons.Take((int)button).Count(static before => before is not null);
+        for (var i = 0; i < separators.Count; i++) separators[i].Visible = i != place && i != place - 1;
     }
 
     /// <summary>Shows anew which tabs have news.</summary>

@@ -1,0 +1,71 @@
+namespace Quorvel.Pelliwick.Tests.Menus;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Injection;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Tests.Services;
+
+/// <summary>A player on a screen of the game. Screens that a test leads to, and that are not its matter, are empty.</summary>
+public abstract class ScreenTests : ServiceTests, IGameServices
+{
+    sealed class Empty<T> : SceneController<T> where T : GameManager.SceneData
+    {
+        public override void Init(T data) => SetReady();
+    }
+
+    static ScreenTests()
+    {
+        if (!Templates.Has("Home")) Screens.Register();
+    }
+
+    protected ScreenTests() => Game.Player.Stage.Sound.Speaker = null;
+
+    /// <summary>The screens on the stack, the open one first.</summary>
+    protected static string Stack => string.Join(' ', GameManager.SceneStack.Select(static data => data.SceneName));
+
+    protected Engine.Player Player => Game.Player;
+
+    /// <summary>Lets this screen be opened with nothing on it but what the test puts there.</summary>
+    protected static void Stage<T>(string name, Func<Element>? content = null) where T : GameManager.SceneData
+    {
+        if (Contents.ContainsKey(name) || !Templates.Has(name)) Contents[name] = content;
+        if (!Templates.Has(name)) Templates.Add(name, () =>
+        {
+            var canvas = new Element(name + "Canvas", Place.Fill) { new Box { Fill = "#7a4de0" } };
+            if (Contents[name]?.Invoke() is { } more) canvas.Add(more);
+            return new(name, Place.Fill) { canvas, new Empty<T> { SceneCanvas = canvas } };
+        });
+    }
+
+    static readonly Dictionary<string, Func<Element>?> Contents = [];
+
+    protected void Open(string scene)
+    {
+        Player.Show(new Element("Game", Place.Fill) { new GameManager { Services = this, FirstScene = scene } });
+        Settle();
+    }
+
+    /// <summary>Plays until the open screen can be seen.</summary>
+    protected void Settle() => Player.PlayUntil(static () => SceneController.Current is { Ready: true } && !GameManager.Instance.SceneLoading && !PreloaderController.Instance.IsOpen());
+
+    void IGameServices.Install(InstancesContainer container)
+    {
+        container.Bind(Game.GetService<ILanguageService>());
+        container.Bind(Game.GetService<ICountryService>());
+        container.Bind<ILibraryService>(new LibraryService());
+    }
+
+    void IGameServices.Start() => SoundManager.Instance!.Init(sounds: true, music: true);
+
+    GameManager.SceneData IGameServices.Relaunch() => new Controller.Home.HomeSceneData();
+
+    void IGameServices.SignOut() { }
+
+    void IGameServices.ForgetConsent() { }
+}
