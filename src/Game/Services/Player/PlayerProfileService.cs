@@ -6,6 +6,7 @@ using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
 
@@ -38,6 +39,13 @@ public abstract partial class PlayerProfileService : BaseService
         if (isLoggedInFacebook is { } loggedIn) form.AddField("isLoggedInFacebook", loggedIn.ToString());
         if (isLoggedInFacebook == true && sendAccessToken && UserDefaultsService.GetFacebookAt() is { Length: > 0 } accessToken) form.AddField("fbAccessToken", accessToken);
         Fetch(ACTION_MYPROFILE, form, TakeMine, callback);
+    }
+
+    public static void RefreshPlayerWinStreaks(IPlayerStats stats)
+    {
+        if (GetMyLocalProfile() is not { } profile) return;
+        profile.UpdateWinStreaks(stats);
+        Database.Instance.Save(profile);
     }
 
     /// <summary>Changes what is given, and leaves the rest. An avatar takes the place of the picture from the social network.</summary>

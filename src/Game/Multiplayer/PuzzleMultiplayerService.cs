@@ -1,0 +1,205 @@
+namespace Quorvel.Pelliwick.Service;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text;
+using Quorvel.Iot;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
+using Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
+using Quorvel.Pelliwick.Service.DomainHelper;
+using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer;
+using Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer.Message;
+using Quorvel.Pelliwick.Service.ModelHelper;
+using Quorvel.Pelliwick.Service.Util;
+using Quorvel.Pelliwick.Service.Util.Api;
+using Quorvel.Pelliwick.State.Interface.Multiplayer;
+using Quorvel.Pelliwick.Util;
+using Quorvel.Qson;
+using Quorvel.Qson.Interface;
+using Quorvel.Service.Interface;
+using Emoji = Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer.Emoji;
+
+public sealed class PuzzleMultiplayerService(IMatchFound matchFound, IMultiplayerGameplayStateManager stateManager) : BaseService, IPuzzleMultiplayerService, IService
+{
+    const string Controller = "Multiplayer";
+
+    readonly Guid clientId = PlayerService.GetPlayer()!.Id;
+    readonly string topicOutBoard = IotService.Instance.TopicBuilder.TopicOutBoard(matchFound.Id);
+    IIotClient? iotClient = IotService.Instance.IotClient;
+    IotSubscription? board;
+
+    /// <summary>As the server gave it; the other player gets the same.</summary>
+    Model.PuzzleMultiplayer.PuzzleMultiplayerMatch? matchModel;
+
+    public bool Master { get; } = matchFound.Master == PlayerService.GetPlayer()!.Id;
+
+    public void Subscribe() => iotClient?.SubscribeAsync(topicOutBoard, (subscription, _) =>
+    {
+        board = subscription;
+        subscription?.Subscribe(Heard);
+    });
+
+    public void Unsubscribe()
+    {
+        if (board is null) return;
+        iotClient!.Unsubscribe(board.Id);
+        iotClient = null;
+        board = null;
+    }
+
+    public void SendEntryMatch() => Send(GameplayMessageType.Entry, new GameplayMessagePayloadEntry { PlayerId = clientId });
+
+    public void SendApagar(int cifraIndex, int slotIndex) =>
+        Send(GameplayMessageType.EraseSlot, new GameplayMessagePayloadEraseSlot { CifraIndex = cifraIndex, SlotIndex = slotIndex });
+
+    public void SendBeginNewRound(INewRound newRound) => Send(GameplayMessageType.NewRound, new GameplayMessagePayloadNewRound
+    {
+        RoundNumber = newRound.RoundNumber,
+        Propagacoes = [.. newRound.Propagacoes.Select(static one => one.ToModel())],
+        CifrasCorrects = [.. newRound.CifrasCorretas.Select(static one => one.ToModel())],
+        PuzzleComplete = newRound.PuzzleComplete,
+    });
+
+    public void SendCifraCorrect(int cifraIndex, int slotIndex, IReadOnlyList<IPropagacao> propagacoes) => Send(GameplayMessageType.CifraCorrect, new GameplayMessagePayloadCifraCorrect
+    {
+        CifraCorrect = new() { CifraIndex = cifraIndex, SlotIndex = slotIndex, Propagacoes = [.. propagacoes.Select(static one => one.ToModel())] },
+    });
+
+    public void SendCifraWrong(int cifraIndex, int slotIndex, string letter, List<string?> filledLetters) => Send(
+        GameplayMessageType.CifraWrong, new GameplayMessagePayloadCifraWrong { CifraIndex = cifraIndex, SlotIndex = slotIndex, Letter = letter, FilledLetters = filledLetters });
+
+    public void SendMatchContent(IPuzzleMultiplayerMatch match) => Send(GameplayMessageType.MatchContent, new GameplayMessagePayloadMatchContent { Match = matchModel! });
+
+    public void SendPreencher(int cifraIndex, int slotIndex, string letter, List<string?> filledLetters) => Send(
+        GameplayMessageType.FillSlot, new GameplayMessagePayloadFillSlot { CifraIndex = cifraIndex, SlotIndex = slotIndex, Letter = letter, FilledLetters = filledLetters });
+
+    public void SendEmoji(Emoji emoji)
+    {
+        Send(GameplayMessageType.Emoji, new GameplayMessagePayloadEmoji { EmojiIndex = (int)emoji });
+        AnalyticsService.MpUsedEmoji((int)emoji);
+    }
+
+    public void SendRematchRequest(bool response) => Send(GameplayMessageType.Rematch, new MultiplayerMessagePayloadRematch { Response = response });
+
+    public void SendLeaveMessage() => Send(GameplayMessageType.OpponentLeft);
+
+    public void SendWaitingForPuzzle() => Send(GameplayMessageType.WaitingForPuzzle);
+
+    public void SendWaitingForRoundEnd() => Send(GameplayMessageType.WaitingForRoundEnd);
+
+    public void SendConnectionLost() => Send(GameplayMessageType.ConnectionLost);
+
+    public void SendEndRound(IPuzzleMultiplayerMatch match) =>
+        Send(GameplayMessageType.EndRound, new GameplayMessagePayloadEndRound { MatchResumo = match.ExportMatchResumo().ToModel() });
+
+    public void SendPuzzleComplete(IPuzzleMultiplayerMatch match, int cifraIndex, int slotIndex) => Send(
+        GameplayMessageType.PuzzleComplete,
+        new GameplayMessagePayloadPuzzleComplete { CifraIndex = cifraIndex, SlotIndex = slotIndex, MatchResumo = match.ExportMatchResumo().ToModel() });
+
+    public void GetPuzzle(Action<IPuzzleMultiplayerMatch?> onDoneSetup)
+    {
+        var player = PlayerService.GetPlayer()!;
+        var secret = SharedSecret.Current;
+        var sd = Guid.NewGuid();
+        var form = PlayerService.FormOf(player);
+        form.AddField("hsh", MD5Helper.CalculateMD5Hash($"{secret.Word("versus.1", 9)}{player.Token}{sd} {secret.Word("versus.2", 13)}"));
+        form.AddField("sd", sd);
+        form.AddField("player", matchFound.PlayersInfos[1].Id);
+        form.AddField("lang", matchFound.LanguageId);
+        form.AddField("gameMode", (int)matchFound.MultiplayerGameMode);
+        form.AddField("lobbyType", (int)matchFound.MultiplayerLobbyType);
+        form.AddField("country", CountryService.GetCountry().CountryCode);
+        IPuzzleMultiplayerMatch? match = null;
+        Fetch(Controller + "/NewPuzzle", form, response =>
+        {
+            matchModel = Qson.ParseThenFromQson<Model.PuzzleMultiplayer.PuzzleMultiplayerMatch>(Crypto.Decrypt(response.Records![0].AsText()));
+            match = Build(matchModel!);
+        }, (_, _) => onDoneSetup(match));
+    }
+
+    public void MatchEnded(IPuzzleMultiplayerMatch match, Action<IPlayerStats>? callback)
+    {
+        PlayerMetricsService.CompletedMultiplayerPuzzle();
+        new LibraryService().AtualizarRevuNoPuzzleComplete();
+        ReportEnd(match.Winner(), callback);
+    }
+
+    public void MatchCanceled(Action<IPlayerStats>? callback) => ReportEnd(clientId, callback);
+
+    public void Rematch()
+    {
+        var form = FormOfMatch();
+        form.AddField("countryCode", CountryService.GetCountry().CountryCode);
+        Post(Controller + "/Rematch", form, static _ => { });
+    }
+
+    void ReportEnd(Guid winner, Action<IPlayerStats>? callback)
+    {
+        var stats = new PlayerStats(winner == Guid.Empty ? MatchResult.Draw : winner == clientId ? MatchResult.Winner : MatchResult.Loser);
+        Fetch(Controller + "/MatchEnded", FormOfMatch(winner), response =>
+        {
+            var end = Qson.ParseThenFromQson<PuzzleMultiplayerEndResponse>(JsonText.Write(response.Records![0]))!;
+            stats = new(end.VersusAllTimeWinStreak, end.VersusCurrentAllTimeWinStreak, end.VersusWeekWinStreak, end.VersusCurrentWeekWinStreak, (MatchResult)end.Result);
+            AchievementService.RefreshAchievementsMultiplayer(end.Achievements);
+            if (matchFound.MultiplayerLobbyType == MultiplayerLobbyType.PUBLIC) PlayerProfileService.RefreshPlayerWinStreaks(stats);
+        }, (_, _) => callback?.Invoke(stats));
+    }
+
+    Util.Http.WebForm FormOfMatch(Guid? winner = null)
+    {
+        var form = PlayerService.FormOf(PlayerService.GetPlayer()!);
+        if (winner is { } id) form.AddField("winner", id);
+        form.AddField("players", matchFound.PlayersInfos.Select(static infos => infos.Id));
+        form.AddField("match", matchFound.Id);
+        form.AddField("gameMode", (int)matchFound.MultiplayerGameMode);
+        form.AddField("lobbyType", (int)matchFound.MultiplayerLobbyType);
+        form.AddField("lang", matchFound.LanguageId);
+        return form;
+    }
+
+    IPuzzleMultiplayerMatch Build(Model.PuzzleMultiplayer.PuzzleMultiplayerMatch model)
+    {
+        var device = PlayerService.GetDevice();
+        return model.ToDomain(
+            matchFound, [.. matchFound.PlayersInfos.Select(static infos => new PuzzleMultiplayerMatchPlayer(infos))], clientId,
+            new PlayerPuzzleConfig(device.SelectFirstSlot, device.EraseWrongWord, device.SkipFilledSlots, false));
+    }
+
+    void Heard(byte[] payload)
+    {
+        var message = Qson.ParseThenFromQson<GameplayMessage>(Encoding.UTF8.GetString(payload))!;
+        if (message.Sender == clientId) return;
+        switch ((GameplayMessageType)message.MessageType)
+        {
+            case GameplayMessageType.Entry: stateManager.OnReceivedPlayerEntry(Read<GameplayMessagePayloadEntry>().ToDomain()); break;
+            case GameplayMessageType.NewRound: stateManager.OnReceivedNewRound(Read<GameplayMessagePayloadNewRound>().ToDomain()); break;
+            case GameplayMessageType.FillSlot: stateManager.OnReceivedSlotFilled(Read<GameplayMessagePayloadFillSlot>().ToDomain()); break;
+            case GameplayMessageType.EndRound: stateManager.OnReceivedEndRound(Read<GameplayMessagePayloadEndRound>().MatchResumo.ToDomain()); break;
+            case GameplayMessageType.CifraWrong: stateManager.OnReceivedCifraWrong(Read<GameplayMessagePayloadCifraWrong>().ToDomain()); break;
+            case GameplayMessageType.CifraCorrect: stateManager.OnReceivedCifraCorrect(Read<GameplayMessagePayloadCifraCorrect>().CifraCorrect.ToDomain()); break;
+            case GameplayMessageType.PuzzleComplete: stateManager.OnReceivedPuzzleComplete(Read<GameplayMessagePayloadPuzzleComplete>().ToDomain()); break;
+            case GameplayMessageType.EraseSlot: stateManager.OnReceivedSlotErased(Read<GameplayMessagePayloadEraseSlot>().ToDomain()); break;
+            case GameplayMessageType.MatchContent: stateManager.OnReceivedMatchContent(Build(Read<GameplayMessagePayloadMatchContent>().Match)); break;
+            case GameplayMessageType.Emoji:
+                if ((Emoji)Read<GameplayMessagePayloadEmoji>().EmojiIndex is var emoji && Enum.IsDefined(emoji)) stateManager.OnReceivedEmoji(emoji);
+                break;
+            case GameplayMessageType.Rematch: stateManager.OnReceivedRematch(Read<MultiplayerMessagePayloadRematch>().Response); break;
+            case GameplayMessageType.OpponentLeft: stateManager.OnReceivedOpponentLeft(); break;
+            case GameplayMessageType.WaitingForPuzzle: stateManager.OnReceivedWaitingForPuzzle(); break;
+            case GameplayMessageType.WaitingForRoundEnd: stateManager.OnReceivedWaitingForRoundEnd(); break;
+            case GameplayMessageType.ConnectionLost: stateManager.OnReceivedConnectionLost(); break;
+        }
+
+        T Read<T>() => Qson.ParseThenFromQson<T>(message.Message) ?? throw new FormatException("a message without its payload");
+    }
+
+    void Send(GameplayMessageType type, IMessagePayload? payload = null) => iotClient?.PublishAsync(topicOutBoard, Encoding.UTF8.GetBytes(Qson.FromObjectThenUnparse(new GameplayMessage
+    {
+        Sender = clientId,
+        MessageType = (int)type,
+        Message = Qson.FromObjectThenUnparse(payload ?? new GameplayMessagePayloadEmpty(), false),
+    }, false)));
+}
