@@ -12,6 +12,7 @@ using Quorvel.Pelliwick.DevTools.Gallery;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Util;
+using Quorvel.Qson;
 
 static class Program
 {
@@ -40,7 +41,8 @@ static class Program
         var ended = new TaskCompletionSource();
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-        await using var server = await GameServer.Start(options.Data, options.Port);
+        Qsonifier.Setup(new Qsonifier(new QsonConverter()));
+        await using var server = await GameServer.Start(options.Data, options.Port, opponent: new HouseOpponent());
         Console.WriteLine($"The server listens at {server.Address}");
         await ended.Task;
 

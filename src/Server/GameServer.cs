@@ -19,6 +19,7 @@ using Quorvel.Pelliwick.Server.Messages;
 using Quorvel.Pelliwick.Server.Players;
 using Quorvel.Pelliwick.Server.Scenery;
 using Quorvel.Pelliwick.Server.Secrets;
+using Quorvel.Pelliwick.Server.Versus;
 using Quorvel.Pelliwick.Server.Web;
 
 /// <summary>The game's server. It listens to this computer alone. The game's main thread may wait for its start and its end.</summary>
@@ -37,12 +38,13 @@ public sealed class GameServer : IAsyncDisposable
     /// <param name="dataFolder">Where its records lie; a game on the same computer shares the folder.</param>
     /// <param name="port">Without one it is a free one, if possible the same each time: games remember addresses.</param>
     /// <param name="log">Takes what went wrong.</param>
-    public static Task<GameServer> Start(string dataFolder, int? port = null, Action<string>? log = null) =>
-        Task.Run(() => Begin(dataFolder, port, log ?? Console.Error.WriteLine));
+    /// <param name="opponent">Plays with those who find nobody else.</param>
+    public static Task<GameServer> Start(string dataFolder, int? port = null, Action<string>? log = null, IHouseOpponent? opponent = null) =>
+        Task.Run(() => Begin(dataFolder, port, log ?? Console.Error.WriteLine, opponent));
 
     public ValueTask DisposeAsync() => new(Task.Run(End));
 
-    static async Task<GameServer> Begin(string dataFolder, int? port, Action<string> log)
+    static async Task<GameServer> Begin(string dataFolder, int? port, Action<string> log, IHouseOpponent? opponent)
     {
         dataFolder = Path.GetFullPath(dataFolder);
         var folder = MakeFolder(Path.Combine(dataFolder, "server"));
@@ -54,7 +56,7 @@ public sealed class GameServer : IAsyncDisposable
             var certificates = new Certificates(folder);
             broker = new(players, certificates);
             var routes = new Routes(players, log);
-            AddAll(routes, players, secret, folder);
+            AddAll(routes, players, secret, folder, broker, opponent, log);
 
             // What a game has to know that does not share the data folder.
             routes.Post("Server/Keys", _ => new JsonObject
@@ -84,7 +86,7 @@ public sealed class GameServer : IAsyncDisposable
         players.Dispose();
     }
 
-    static void AddAll(Routes routes, PlayerStore players, SharedSecret secret, string folder)
+    static void AddAll(Routes routes, PlayerStore players, SharedSecret secret, string folder, Broker broker, IHouseOpponent? opponent, Action<string> log)
     {
         var answers = new FixedAnswers();
         var texts = new Texts();
@@ -96,7 +98,8 @@ public sealed class GameServer : IAsyncDisposable
         Places.AddTo(routes);
         Pages.AddTo(routes);
         new WorldBundles(MakeFolder(Path.Combine(folder, "worlds"))).AddTo(routes);
-        new WorldRoutes(adventure, new Cipher(secret)).AddTo(routes);
+        var cipher = new Cipher(secret);
+        new WorldRoutes(adventure, cipher).AddTo(routes);
         new Accounts(players, answers).AddTo(routes);
         var library = new Library(answers, secret);
         library.AddTo(routes);
@@ -105,6 +108,7 @@ public sealed class GameServer : IAsyncDisposable
         new Profiles(texts, answers).AddTo(routes);
         new Events(Path.Combine(folder, "events.log")).AddTo(routes);
         new Achievements(texts, adventure).AddTo(routes);
+        new Matches(broker, new House(broker, players, secret, texts, opponent, log), new MatchPuzzles(adventure), cipher, secret).AddTo(routes);
     }
 
     static async Task<WebApplication> Listen(Routes routes, int? port, string dataFolder)

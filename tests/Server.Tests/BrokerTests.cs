@@ -13,6 +13,7 @@ using MQTTnet.Exceptions;
 using MQTTnet.Formatter;
 using MQTTnet.Protocol;
 using Quorvel.Pelliwick.Util;
+using Quorvel.Qson;
 using Xunit;
 
 public sealed class BrokerTests(RunningServer server) : IClassFixture<RunningServer>
@@ -46,6 +47,54 @@ public sealed class BrokerTests(RunningServer server) : IClassFixture<RunningSer
         using var game = await Connect();
     }
 
+    [Fact]
+    public async Task Strangers_meet_and_friends_answer_invitations()
+    {
+        using var ana = await Enter();
+        using var ben = await Enter();
+        var (asked, answered) = (Guid.NewGuid(), Guid.NewGuid());
+        await Seek(ana, "NewMatch", asked);
+        await Seek(ben, "NewMatch", answered);
+        var match = await ben.News(10);
+        Assert.Equal([ana.Player, ben.Player], match["PlayersInfos"].AsRecords(static player => player["Id"].AsGuid()));
+        Assert.Equal((ana.Player, answered, 1), (match["Master"].AsGuid(), match["RequestId"].AsGuid(), match["LobbyType"].AsInt()));
+        Assert.Equal(asked, (await ana.News(10))["RequestId"].AsGuid());
+
+        // A streak grows once a match, whoever is told of its end how often.
+        for (var i = 0; i < 2; i++)
+        {
+            var end = await server.Ask("Multiplayer/MatchEnded", ("token", ana.Token), ("match", match["Id"]!), ("winner", ana.Player));
+            Assert.Equal((1, 0), (end["VersusCurrentAllTimeWinStreak"].AsInt(), end["Result"].AsInt()));
+        }
+
+        Assert.False((await server.Post("Multiplayer/MatchEnded", ("token", await server.LogIn()), ("match", match["Id"]!), ("winner", ana.Player))).Ok);
+
+        await Seek(ana, "Invite", asked, ("player", ben.Player));
+        Assert.Equal(ana.Player, (await ben.News(30))["Player"].AsGuid());
+        var stranger = await server.Post("Multiplayer/AcceptInvite", ("token", await server.LogIn()), ("lang", RunningServer.English), ("request", asked));
+        Assert.False(stranger.Ok);
+        await Seek(ben, "DeclineInvite", asked);
+        Assert.Equal(asked, (await ana.News(31))["RequestId"].AsGuid());
+        Assert.False((await server.Post("Multiplayer/AcceptInvite", ("token", ben.Token), ("lang", RunningServer.English), ("request", asked))).Ok);
+
+        await Seek(ana, "Invite", asked, ("player", ben.Player));
+        await ben.News(30);
+        await Seek(ben, "AcceptInvite", asked);
+        Assert.Equal(2, (await ana.News(10))["LobbyType"].AsInt());
+
+        async Task<Game> Enter()
+        {
+            var game = await Connect();
+            game.Token = await server.LogIn();
+            game.Player = (await server.Ask("Profile/Me", ("token", game.Token)))["Id"].AsGuid();
+            await game.Subscribe($"zubo/prd/i/p/{game.Token}");
+            return game;
+        }
+
+        async Task Seek(Game game, string route, Guid request, params (string, object)[] more) => Assert.True(
+            (await server.Post("Multiplayer/" + route, [("token", game.Token), ("lang", RunningServer.English), ("appVersion", "1.50.0"), ("request", request), .. more])).Ok);
+    }
+
     async Task<Game> Connect(bool withCertificate = true)
     {
         var keys = await server.Ask("Server/Keys");
@@ -74,6 +123,10 @@ public sealed class BrokerTests(RunningServer server) : IClassFixture<RunningSer
             return Task.CompletedTask;
         };
 
+        public Guid Token { get; set; }
+
+        public Guid Player { get; set; }
+
         public IMqttClient Client { get; } = new MqttClientFactory().CreateMqttClient();
 
         public async Task<MqttClientSubscribeResultCode> Subscribe(string topic)
@@ -85,6 +138,14 @@ public sealed class BrokerTests(RunningServer server) : IClassFixture<RunningSer
         public Task Send(string topic, string text) => Client.PublishStringAsync(topic, text, MqttQualityOfServiceLevel.AtLeastOnce);
 
         public Task<string> Next() => Task.Run(() => messages.TryTake(out var message, TimeSpan.FromSeconds(10)) ? message : throw new TimeoutException());
+
+        /// <summary>What the next message says, which has to be of this type.</summary>
+        public async Task<Dictionary<string, object?>> News(int type)
+        {
+            var message = JsonText.Read(await Next()).AsObject("message");
+            Assert.Equal(type, message["Type"].AsInt());
+            return message["Payload"].AsObject("payload");
+        }
 
         public void Dispose() => Client.Dispose();
     }

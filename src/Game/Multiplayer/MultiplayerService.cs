@@ -35,7 +35,7 @@ public sealed partial class MultiplayerService : BaseService, IMultiplayerServic
         requestId = Guid.NewGuid();
         var form = PlayerService.FormOf(player);
         form.AddField("lang", LanguageService.GetLanguage()!.Id);
-        form.AddField("countryCode", CountryService.GetCountry().CountryCode);
+        form.AddField("countryCode", CountryService.GetCountry()!.CountryCode);
         form.AddField("gameMode", (int)MultiplayerGameMode.VERSUS);
         form.AddField("request", requestId);
         Ask("/NewMatch", player.Token, form, FindCode, onMatchFound, MultiplayerMessageType.MatchMakingTimeout, onTimedOut, onError, onUpdateNeeded);

@@ -111,7 +111,7 @@ public sealed class PuzzleMultiplayerService(IMatchFound matchFound, IMultiplaye
         form.AddField("lang", matchFound.LanguageId);
         form.AddField("gameMode", (int)matchFound.MultiplayerGameMode);
         form.AddField("lobbyType", (int)matchFound.MultiplayerLobbyType);
-        form.AddField("country", CountryService.GetCountry().CountryCode);
+        form.AddField("country", CountryService.GetCountry()!.CountryCode);
         IPuzzleMultiplayerMatch? match = null;
         Fetch(Controller + "/NewPuzzle", form, response =>
         {
@@ -132,7 +132,7 @@ public sealed class PuzzleMultiplayerService(IMatchFound matchFound, IMultiplaye
     public void Rematch()
     {
         var form = FormOfMatch();
-        form.AddField("countryCode", CountryService.GetCountry().CountryCode);
+        form.AddField("countryCode", CountryService.GetCountry()!.CountryCode);
         Post(Controller + "/Rematch", form, static _ => { });
     }
 

@@ -25,5 +25,7 @@ sealed class Adventure
 
     public IReadOnlyList<World> Worlds(ContentLanguage language) => contents[language].Value.Worlds;
 
+    public IReadOnlyList<Clue> Clues(ContentLanguage language) => contents[language].Value.Clues;
+
     public IReadOnlyList<ComposedPuzzle> Puzzles(ContentLanguage language, int world) => composers[language].Value.World(world);
 }

@@ -7,12 +7,14 @@ using System.Net;
 using System.Net.Sockets;
 using System.Security.Authentication;
 using System.Text.Json.Nodes;
+using System.Threading.Channels;
 using System.Threading.Tasks;
 using MQTTnet;
 using MQTTnet.Protocol;
 using MQTTnet.Server;
 using Quorvel.Pelliwick.Server.Players;
 using Quorvel.Pelliwick.Server.Secrets;
+using Quorvel.Pelliwick.Server.Versus;
 
 /// <summary>
 /// Carries messages while players play together. Each has an inbox, which only the server fills; the board of a match is
@@ -26,6 +28,7 @@ sealed class Broker : IAsyncDisposable
     readonly PlayerStore players;
     readonly MqttServer server;
     readonly ConcurrentDictionary<Guid, string> inboxes = [];
+    readonly ConcurrentDictionary<Guid, Seat> seats = [];
 
     /// <summary>Marks what the server itself sends.</summary>
     readonly Hashtable own = [];
@@ -53,9 +56,12 @@ sealed class Broker : IAsyncDisposable
         };
         server.InterceptingPublishAsync += message =>
         {
-            message.ProcessPublish = message.SessionItems == own || (IsTopic(Board, message.ApplicationMessage.Topic, out _) && !message.ApplicationMessage.Retain);
+            var isBoard = IsTopic(Board, message.ApplicationMessage.Topic, out var match);
+            message.ProcessPublish = message.SessionItems == own || (isBoard && !message.ApplicationMessage.Retain);
             if (!message.ProcessPublish)
                 message.Response.ReasonCode = MqttPubAckReasonCode.NotAuthorized;
+            else if (isBoard && message.SessionItems != own && seats.TryGetValue(match, out var seat))
+                seat.Hear(message.ApplicationMessage.ConvertPayloadToString());
             return Task.CompletedTask;
         };
     }
@@ -68,18 +74,25 @@ sealed class Broker : IAsyncDisposable
     public async Task Tell(Guid player, JsonObject message)
     {
         if (inboxes.TryGetValue(player, out var inbox))
-            await server.InjectApplicationMessage(
-                new(new MqttApplicationMessageBuilder().WithTopic(inbox).WithPayload(message.ToJsonString()).WithQualityOfServiceLevel(MqttQualityOfServiceLevel.AtLeastOnce).Build())
-                {
-                    CustomSessionItems = own,
-                });
+            await Publish(inbox, message.ToJsonString());
     }
+
+    /// <summary>Takes a seat at a match for a player of the house.</summary>
+    public Seat Join(Guid match) => seats[match] = new(this, match);
 
     public async ValueTask DisposeAsync()
     {
+        foreach (var seat in seats.Values)
+            seat.Dispose();
         await server.StopAsync(new MqttServerStopOptions());
         server.Dispose();
     }
+
+    Task Publish(string topic, string payload) => server.InjectApplicationMessage(
+        new(new MqttApplicationMessageBuilder().WithTopic(topic).WithPayload(payload).WithQualityOfServiceLevel(MqttQualityOfServiceLevel.AtLeastOnce).Build())
+        {
+            CustomSessionItems = own,
+        });
 
     // Whoever knows the token is the player. One connection, one player; patterns match no topic.
     bool MaySubscribe(string topic, IDictionary session)
@@ -105,5 +118,22 @@ sealed class Broker : IAsyncDisposable
         using var listener = new TcpListener(IPAddress.Loopback, 0);
         listener.Start();
         return ((IPEndPoint)listener.LocalEndpoint).Port;
+    }
+
+    public sealed class Seat(Broker broker, Guid match) : IMatchBoard, IDisposable
+    {
+        readonly Channel<string> heard = Channel.CreateUnbounded<string>();
+
+        public ChannelReader<string> Heard => heard.Reader;
+
+        public void Hear(string message) => heard.Writer.TryWrite(message);
+
+        public Task Say(string message) => broker.Publish($"{Board}{match}", message);
+
+        public void Dispose()
+        {
+            broker.seats.TryRemove(match, out _);
+            heard.Writer.TryComplete();
+        }
     }
 }

@@ -4,6 +4,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Text.Json.Serialization;
+using Quorvel.Pelliwick.Server.Versus;
 
 /// <summary>All that the server knows of a player.</summary>
 sealed class Player
@@ -44,6 +45,8 @@ sealed class Player
     public HashSet<string> Announced { get; init; } = [];
 
     public HashSet<string> Claimed { get; init; } = [];
+
+    public Streaks Versus { get; init; } = new();
 
     /// <summary>The furthest place in any language.</summary>
     [JsonIgnore]

@@ -1,0 +1,63 @@
+namespace Quorvel.Pelliwick.Server.Versus;
+
+using System;
+using System.Linq;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+using System.Threading.Tasks;
+using Quorvel.Pelliwick.Server.Content;
+using Quorvel.Pelliwick.Server.Messages;
+using Quorvel.Pelliwick.Server.Players;
+using Quorvel.Pelliwick.Server.Secrets;
+
+/// <summary>The players who are always there. To others they look like anybody: they have accounts, names and avatars.</summary>
+sealed class House
+{
+    const int Players = 8;
+    const string Version = "1.50.0";
+
+    readonly Broker broker;
+    readonly IHouseOpponent? opponent;
+    readonly Action<string> log;
+    readonly Guid[] players = [];
+
+    public House(Broker broker, PlayerStore store, SharedSecret secret, Texts texts, IHouseOpponent? opponent, Action<string> log)
+    {
+        (this.broker, this.opponent, this.log) = (broker, opponent, log);
+        if (opponent is null)
+            return;
+
+        var avatars = Avatar.All;
+        players = [.. Enumerable.Range(0, Players).Select(number => store.Serve(
+            new(SHA256.HashData(Encoding.ASCII.GetBytes(secret.Word($"house.{number}", 32))).AsSpan(0, 16)),
+            player =>
+            {
+                player.Name = texts[ContentLanguage.All[0], $"player_name_{number + 1}"];
+                player.Avatar = avatars[(number + 1) % avatars.Count].Id;
+                return player.Id;
+            }))];
+    }
+
+    public bool IsOpen => opponent is not null;
+
+    public TimeSpan? Patience => opponent?.Patience;
+
+    public bool Has(Guid player) => players.Contains(player);
+
+    public Matches.Seeker Guest(ContentLanguage language, Guid? wanted = null) =>
+        new(wanted ?? players[RandomNumberGenerator.GetInt32(players.Length)], Guid.NewGuid(), language, Version);
+
+    public void Play(Guid match, Guid player, JsonObject matchFound) => Task.Run(async () =>
+    {
+        using var board = broker.Join(match);
+        try
+        {
+            await opponent!.Play(player, matchFound.ToJsonString(), board);
+        }
+        catch (Exception fault)
+        {
+            log($"The house gave up a match: {fault}");
+        }
+    });
+}

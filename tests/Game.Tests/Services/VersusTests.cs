@@ -1,0 +1,173 @@
+namespace Quorvel.Pelliwick.Tests.Services;
+
+using System;
+using System.Diagnostics;
+using System.Linq;
+using System.Threading;
+using System.Threading.Tasks;
+using Quorvel.Pelliwick.DataMapper;
+using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
+using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer.Message;
+using Quorvel.Pelliwick.Multiplayer;
+using Quorvel.Pelliwick.Server;
+using Quorvel.Pelliwick.Server.Versus;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Util.Http;
+using Quorvel.Pelliwick.State.Interface.Multiplayer;
+using Xunit;
+using Player = Quorvel.Pelliwick.Domain.Player;
+
+/// <summary>A player and the house, over the real server and its broker.</summary>
+public sealed class VersusTests : IDisposable
+{
+    readonly TestGame game = new();
+    readonly GameServer server;
+
+    public VersusTests()
+    {
+        server = GameServer.Start(game.Folder.Path, opponent: new House()).Result;
+        BaseService.Start(game, server.Address, game.Folder);
+        Player? player = null;
+        var form = new WebForm();
+        form.AddField("deviceId", $"{Guid.NewGuid()}");
+        BaseService.Post("Player/login", form, response => player = new(BaseService.ParseRecord(response, 0)!));
+        game.Player.PlayUntil(() => player is not null);
+        Database.Instance.Save(player!);
+        IotService.Restart();
+        IotService.Instance.Setup(static _ => { }, static _ => { });
+    }
+
+    public void Dispose()
+    {
+        IotService.Restart();
+        server.DisposeAsync().AsTask().Wait();
+        game.Dispose();
+    }
+
+    [Fact]
+    public void A_lonely_player_finds_an_opponent_and_plays_a_match_to_its_end()
+    {
+        Wait(() => game.Breadcrumbs.Exists(static crumb => crumb.Contains("connection success", StringComparison.Ordinal)));
+        IMatchFound? found = null;
+        var service = new MultiplayerService();
+        service.FindNewMatch(match => found = match, () => Assert.Fail("nobody came"), error => Assert.Fail(error.SupportCode.Code()), () => Assert.Fail("too old"));
+        Wait(() => found is not null);
+        Assert.Equal(PlayerService.GetPlayer()!.Id, found!.Master);
+
+        var host = new Host(found);
+        Wait(() => host.Stats is not null);
+        Assert.True(host.Stats!.Valid);
+        Assert.True(host.Heard > 0);
+        Assert.Equal(host.Match.Winner() == host.Match.LocalPlayerId ? 1 : 0, host.Stats.CurrentAllTimeWinStreak);
+        Assert.Equal(7, host.Match.Players.Sum(static player => player.Answers.Count));
+    }
+
+    /// <summary>Others do not live in the game's time.</summary>
+    void Wait(Func<bool> condition)
+    {
+        for (var time = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
+        {
+            Assert.True(time.Elapsed < TimeSpan.FromSeconds(30));
+            game.Player.Step();
+        }
+    }
+
+    sealed class House : IHouseOpponent
+    {
+        public TimeSpan Patience => TimeSpan.Zero;
+
+        public Task Play(Guid player, string matchFound, IMatchBoard board) => new Robot(player, matchFound, board.Heard, board.Say) { Pace = 0.01 }.Play();
+    }
+
+    /// <summary>Answers one clue in each of its rounds.</summary>
+    sealed class Host : IMultiplayerGameplayStateManager
+    {
+        readonly PuzzleMultiplayerService service;
+
+        public Host(IMatchFound found)
+        {
+            service = new(found, this);
+            service.Subscribe();
+            service.GetPuzzle(match => Match = match!);
+        }
+
+        public IPuzzleMultiplayerMatch Match { get; private set; } = null!;
+
+        public IPlayerStats? Stats { get; private set; }
+
+        /// <summary>Letters that the other has typed.</summary>
+        public int Heard { get; private set; }
+
+        public void OnReceivedWaitingForPuzzle()
+        {
+            if (Match is not null) service.SendMatchContent(Match);
+        }
+
+        public void OnReceivedPlayerEntry(IPlayerEntry playerEntry)
+        {
+            if (Match.RoundNumber > 0) return;
+            service.SendBeginNewRound(Match.NewRound());
+            TakeTurn();
+        }
+
+        public void OnReceivedCifraCorrect(ICifraCorrect cifraCorrect)
+        {
+            Match.PlayerGotAnswer(cifraCorrect.CifraIndex);
+            Match.Puzzle.RevelarCifra(cifraCorrect.CifraIndex, cifraCorrect.SlotIndex);
+            Match.RevelarPropagacoes(cifraCorrect.Propagacoes);
+        }
+
+        public void OnReceivedPuzzleComplete(IPuzzleCompleted puzzleCompleted)
+        {
+            Match.PlayerGotAnswer(puzzleCompleted.CifraIndex);
+            End();
+        }
+
+        public void OnReceivedEndRound(IPuzzleMultiplayerMatchResumo matchResumo)
+        {
+            if (Match.PlayersTurn()) return;
+            Match.Refresh(matchResumo);
+            service.SendBeginNewRound(Match.NewRound());
+            TakeTurn();
+        }
+
+        public void OnReceivedNewRound(INewRound newRound) => Match.BeginNewRound(newRound);
+
+        public void OnReceivedSlotFilled(ISlotFilled slotFilled) => Heard++;
+
+        public void OnReceivedWaitingForRoundEnd()
+        {
+            if (Match.PlayersTurn()) service.SendEndRound(Match);
+        }
+
+        public void OnReceivedCifraWrong(ICifraWrong cifraWrong) { }
+        public void OnReceivedSlotErased(ISlotErased slotErased) { }
+        public void OnReceivedMatchContent(IPuzzleMultiplayerMatch match) => Assert.Fail("the guest brings no puzzle");
+        public void OnReceivedEmoji(Emoji emoji) { }
+        public void OnReceivedRematch(bool response) { }
+        public void OnReceivedOpponentLeft() => Assert.Fail("the house left");
+        public void OnReceivedConnectionLost() { }
+        public void OnRoundTimeEnded() { }
+
+        void TakeTurn()
+        {
+            var clue = Match.Puzzle.Cifras.First(static clue => !clue.Validado);
+            Match.Puzzle.RevelarCifra(clue.Indice, 0);
+            Match.PlayerGotAnswer(clue.Indice);
+            if (Match.Puzzle.IsComplete())
+            {
+                service.SendPuzzleComplete(Match, clue.Indice, 0);
+                End();
+                return;
+            }
+            service.SendCifraCorrect(clue.Indice, 0, Match.PropagarCifraCorreta(clue.Indice));
+            service.SendEndRound(Match);
+        }
+
+        void End() => service.MatchEnded(Match, stats =>
+        {
+            service.SendLeaveMessage();
+            Stats = stats;
+        });
+    }
+}
