@@ -1,5 +1,7 @@
 namespace Quorvel.Pelliwick.Service;
 
+using System;
+
 // The start of the game, the home screen, the wallet and opened messages.
 public sealed partial class AnalyticsService
 {
@@ -23,4 +25,7 @@ public sealed partial class AnalyticsService
 
     public static void GeneralPush(string pushType) => TrackEvent(new AnalyticsEvent("general_push").With("push_type", pushType));
     public static void GeneralPushAllowIos() => TrackEvent(new AnalyticsEvent("general_push_allow_ios").ToAppsFlyer().ToBackend());
+
+    public static void Benchmark(TimeSpan launchTime, long dbSize) =>
+        TrackEvent(new AnalyticsEvent("benchmark").With("launch_time", launchTime.TotalMilliseconds).With("db_size", dbSize).ToBackend());
 }

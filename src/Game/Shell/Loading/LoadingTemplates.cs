@@ -85,7 +85,7 @@ static class LoadingTemplates
 
     static Element Loading(out Element ship) => new("LoadingScreen", Place.Fill) { Sky(), Stars("Stars", Place.Corner(1, 0.5f, 0, 0, 0, StarsHeight)).Do(static stars => stars.Angle = 90), Glow(), Ship(Place.Centre(372, 414, 0, 147), travels: false, out _, out _).As(out ship) };
 
-    static Box Glow() => new Box { Fill = Fill.Round("#a583ff99", "#a583ff33", "#a583ff00"), Radius = 300, Touchable = false }.On("Glow", Place.Centre(600, 600, 0, 138));
+    public static Box Glow() => new Box { Fill = Fill.Round("#a583ff99", "#a583ff33", "#a583ff00"), Radius = 300, Touchable = false }.On("Glow", Place.Centre(600, 600, 0, 138));
 
     /// <param name="trail">What the ship leaves behind, flying to the right.</param>
     static Element Ship(Place place, bool travels, out Figure figure, out Particles trail)
@@ -124,12 +124,12 @@ static class LoadingTemplates
     /// <summary>A tablet sees all of it, a phone the middle.</summary>
     public static Picture Sky() => new Picture { Sprite = "night-sky", Touchable = false }.On("Sky", Place.Centre(852, Stage.CanvasHeight));
 
-    static Label Tip() => new Label
+    public static Label Tip() => new Label
     {
         Size = 29, Heavy = true, Balanced = true, Colour = SKColors.White, Shade = (Colours.Parse("#14003f80"), 0, 3),
     }.On("LoadingText", Place.Centre(520, 92, 0, Stage.CanvasHeight / 2 - TipTop - 46));
 
-    static PreloaderProgressBarVfx ProgressBar()
+    public static PreloaderProgressBarVfx ProgressBar()
     {
         var frame = new Element("Frame", Place.Fill) { Kit.BarFrame() };
         var fill = new Element("Fill", Place.Left(0, 0).About(0, 0.5f)) { Kit.BarFill() };
@@ -140,7 +140,7 @@ static class LoadingTemplates
             .On("ProgressBar", Place.Centre(420, 32, 0, Stage.CanvasHeight / 2 - BarTop - 16)).Do(bar => { bar.Element.Add(group); bar.Element.Add(frame); bar.Element.Active = false; });
     }
 
-    static LoadingInfosController Infos()
+    public static LoadingInfosController Infos()
     {
         var text = new Label { Size = 18, Rich = true, Colour = Colours.Parse("#ffffffbf"), Align = new(0.5f, 1) };
         return new LoadingInfosController { Infos = text }.On("Infos", Place.Bottom(100, 200)).Do(infos => infos.Element.Add(text));

@@ -1,0 +1,101 @@
+namespace Quorvel.Pelliwick.Tests.Screens;
+
+using System;
+using System.Collections.Concurrent;
+using System.IO;
+using System.Net.Http;
+using System.Text;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Launch;
+using Quorvel.Pelliwick.DataMapper.Interface;
+using Quorvel.Pelliwick.Injection;
+using Quorvel.Pelliwick.Server;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Tests.Api;
+
+/// <summary>The game from its first screen on. Whatever it asks of its server can be refused on the way.</summary>
+sealed class LaunchedGame : IGameServices, IDisposable
+{
+    sealed class Screen<T> : SceneController<T> where T : GameManager.SceneData
+    {
+        public override void Init(T data) => SetReady();
+    }
+
+    public const string Refusal = """{"Ok":false,"Status":1,"Message":null,"Msg":null,"Records":[]}""", Nothing = """{"Ok":true,"Status":0,"Message":null,"Msg":null,"Records":[]}""";
+
+    static readonly HttpClient Road = new();
+
+    readonly TestGame game = new();
+    readonly GameServer server;
+
+    static LaunchedGame()
+    {
+        if (!Templates.Has("Launch")) LaunchTemplates.Register();
+        Fill<Controller.Home.HomeSceneData>("Home");
+        Fill<Controller.Map.MapSceneData>("Map");
+        Fill<Controller.Puzzle.PuzzleSceneData>("Puzzle");
+    }
+
+    public LaunchedGame()
+    {
+        server = GameServer.Start(game.Folder.Path).Result;
+        game.Server.Answer = Relay;
+        UserDefaultsService.SetFirstRun();
+        Player.Show(new Element("Game", Place.Fill) { new GameManager { Services = this, FirstScene = "Launch" } });
+        Player.Step(2);
+    }
+
+    public Player Player => game.Player;
+
+    public ConcurrentQueue<string> Asked { get; } = [];
+
+    /// <summary>What is answered at a route in place of the server; null leaves it to that.</summary>
+    public Func<string, string?> Instead { get; set; } = static _ => null;
+
+    public void Dispose()
+    {
+        server.DisposeAsync().AsTask().Wait();
+        game.Dispose();
+    }
+
+    void IGameServices.Install(InstancesContainer container)
+    {
+        container.Bind(game.GetService<ISessionFactory>());
+        container.Bind(game.GetService<ILanguageService>());
+        container.Bind(game.GetService<ICountryService>());
+    }
+
+    void IGameServices.Start() => SoundManager.Instance!.Init(sounds: true, music: true);
+
+    GameManager.SceneData IGameServices.Relaunch() => new LaunchSceneData(isRestart: true);
+
+    void IGameServices.SignOut() { }
+
+    void IGameServices.ForgetConsent() => GdprService.ForgetAcceptedLocally();
+
+    void Relay(TestServer.Request request, Stream stream)
+    {
+        var route = request.Path.Trim('/');
+        Asked.Enqueue(route);
+        if (Instead(route) is { } other)
+        {
+            TestServer.Send(stream, other);
+            return;
+        }
+        using var answer = Road.PostAsync(server.Address + route, new StringContent(request.Body, Encoding.UTF8, "application/x-www-form-urlencoded")).Result;
+        TestServer.Send(stream, answer.Content.ReadAsByteArrayAsync().Result);
+    }
+
+    /// <summary>An empty screen in the place of one that does not exist yet.</summary>
+    static void Fill<T>(string name) where T : GameManager.SceneData
+    {
+        if (Templates.Has(name)) return;
+        Templates.Add(name, () =>
+        {
+            var canvas = new Element("Canvas", Place.Fill);
+            return new(name, Place.Fill) { canvas, new Screen<T> { SceneCanvas = canvas } };
+        });
+    }
+}
