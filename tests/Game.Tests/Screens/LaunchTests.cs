@@ -57,7 +57,7 @@ public sealed class LaunchTests : IDisposable
         Assert.Equal(["009002", "9003", "009005"], Troubles(3));
         Accept();
         Assert.Equal(
-            ["9007", "9015", "9016", "9001", "9025", "9023", "9004", "9019", "9006", "9009", "9010", "9011", "9028", "9031", "9032"], Troubles(15));
+            ["9007", "9015", "9016", "9001", "9025", "9023", "9004", "9019", "9006", "9009", "9010", "9011", "9028", "9031", "9032", "9033"], Troubles(16));
         Settle("MotionComics");
 
         string[] Troubles(int count) => [.. Enumerable.Range(0, count).Select(_ =>

@@ -32,8 +32,7 @@ sealed class LaunchedGame : IGameServices, IDisposable
 
     static LaunchedGame()
     {
-        if (!Templates.Has("Launch")) LaunchTemplates.Register();
-        Fill<Controller.Home.HomeSceneData>("Home");
+        if (!Templates.Has("Home")) Controller.Screens.Register();
         Fill<Controller.Map.MapSceneData>("Map");
         Fill<Controller.Puzzle.PuzzleSceneData>("Puzzle");
     }
@@ -65,6 +64,7 @@ sealed class LaunchedGame : IGameServices, IDisposable
         container.Bind(game.GetService<ISessionFactory>());
         container.Bind(game.GetService<ILanguageService>());
         container.Bind(game.GetService<ICountryService>());
+        container.Bind<ILibraryService>(new LibraryService());
     }
 
     void IGameServices.Start() => SoundManager.Instance!.Init(sounds: true, music: true);

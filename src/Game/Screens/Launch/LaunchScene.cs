@@ -4,19 +4,10 @@ using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.UI;
 
-/// <summary>The screens before the home screen.</summary>
-public static partial class LaunchTemplates
+/// <summary>Looks like the loading cover that follows it.</summary>
+static class LaunchScene
 {
-    public static void Register()
-    {
-        Templates.Add("Launch", Launch);
-        Templates.Add("Gdpr", Gdpr);
-        Templates.Add("MotionComics", MotionComics);
-        Templates.Add("AccountConflict", AccountConflict);
-    }
-
-    /// <summary>Looks like the loading cover that follows it.</summary>
-    static Element Launch()
+    public static Element Build()
     {
         var percent = new Label { Size = 20, Heavy = true, Wrap = false, Outline = (Colour.Night800, 5) }.On("ProgressText", Place.Fill).Hidden();
         var bar = LoadingTemplates.ProgressBar();

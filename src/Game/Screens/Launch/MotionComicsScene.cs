@@ -6,9 +6,9 @@ using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
 using SkiaSharp;
 
-static partial class LaunchTemplates
+static class MotionComicsScene
 {
-    static Element MotionComics()
+    public static Element Build()
     {
         var movie = new Movie();
         var skip = Kit.PushButton("Skip", Place.Corner(1, 0, 200, 0, -24, 24), DefaultButtonTemplate.Preset.SkipSmallPink, Localizable.GetTranslation("skip"));

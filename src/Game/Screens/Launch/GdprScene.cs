@@ -5,9 +5,9 @@ using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Vfx.Figures;
 
-static partial class LaunchTemplates
+static class GdprScene
 {
-    static Element Gdpr()
+    public static Element Build()
     {
         var zubo = FigureTemplates.Zubo("Zubo", Place.Centre(234, 288, 0, 344));
         var modal = new Element("Modal", Place.Centre(576, 594, 0, -85))

@@ -7,9 +7,9 @@ using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
 using Quorvel.Pelliwick.Vfx.Figures;
 
-public static partial class LaunchTemplates
+static class AccountConflictScene
 {
-    static Element AccountConflict()
+    public static Element Build()
     {
         var (current, previous, selected) = (AccountCell("Current", -148), AccountCell("Previous", 148), AccountCell("Selected", 0));
         var (keepCurrent, keepPrevious) = (Kit.PushButton("Keep", Place.Bottom(28, 0, 24)), Kit.PushButton("Keep", Place.Bottom(28, 0, 24)));
