@@ -32,7 +32,7 @@ public abstract class ScreenTests : ServiceTests, IGameServices
     protected Engine.Player Player => Game.Player;
 
     /// <summary>Lets this screen be opened with nothing on it but what the test puts there.</summary>
-    protected static void Stage<T>(string name, Func<Element>? content = null) where T : GameManager.SceneData
+    protected internal static void Stage<T>(string name, Func<Element>? content = null) where T : GameManager.SceneData
     {
         if (Contents.ContainsKey(name) || !Templates.Has(name)) Contents[name] = content;
         if (!Templates.Has(name)) Templates.Add(name, () =>

@@ -8,21 +8,19 @@ using System.Text;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Launch;
+using Quorvel.Pelliwick.Controller.Map;
+using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.DataMapper.Interface;
 using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Tests.Api;
+using Quorvel.Pelliwick.Tests.Menus;
 
 /// <summary>The game from its first screen on. Whatever it asks of its server can be refused on the way.</summary>
 sealed class LaunchedGame : IGameServices, IDisposable
 {
-    sealed class Screen<T> : SceneController<T> where T : GameManager.SceneData
-    {
-        public override void Init(T data) => SetReady();
-    }
-
     public const string Refusal = """{"Ok":false,"Status":1,"Message":null,"Msg":null,"Records":[]}""", Nothing = """{"Ok":true,"Status":0,"Message":null,"Msg":null,"Records":[]}""";
 
     static readonly HttpClient Road = new();
@@ -33,8 +31,8 @@ sealed class LaunchedGame : IGameServices, IDisposable
     static LaunchedGame()
     {
         if (!Templates.Has("Home")) Controller.Screens.Register();
-        Fill<Controller.Map.MapSceneData>("Map");
-        Fill<Controller.Puzzle.PuzzleSceneData>("Puzzle");
+        ScreenTests.Stage<MapSceneData>("Map");
+        ScreenTests.Stage<PuzzleSceneData>("Puzzle");
     }
 
     public LaunchedGame()
@@ -86,16 +84,5 @@ sealed class LaunchedGame : IGameServices, IDisposable
         }
         using var answer = Road.PostAsync(server.Address + route, new StringContent(request.Body, Encoding.UTF8, "application/x-www-form-urlencoded")).Result;
         TestServer.Send(stream, answer.Content.ReadAsByteArrayAsync().Result);
-    }
-
-    /// <summary>An empty screen in the place of one that does not exist yet.</summary>
-    static void Fill<T>(string name) where T : GameManager.SceneData
-    {
-        if (Templates.Has(name)) return;
-        Templates.Add(name, () =>
-        {
-            var canvas = new Element("Canvas", Place.Fill);
-            return new(name, Place.Fill) { canvas, new Screen<T> { SceneCanvas = canvas } };
-        });
     }
 }
