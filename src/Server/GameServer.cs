@@ -105,6 +105,7 @@ public sealed class GameServer : IAsyncDisposable
         library.AddTo(routes);
         new Travels(secret, library).AddTo(routes);
         new Wallet(answers).AddTo(routes);
+        new Rewards(answers, secret, library).AddTo(routes);
         new Profiles(texts, answers).AddTo(routes);
         new Events(Path.Combine(folder, "events.log")).AddTo(routes);
         new Achievements(texts, adventure).AddTo(routes);

@@ -44,6 +44,7 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
         container.Bind<ILanguageService>(new LanguageService2(caller, GetService<ISessionFactory>(), repositories, this, this));
         container.Bind<ICountryService>(new CountryService2(caller, GetService<ISessionFactory>(), repositories, this, this, new UserDefaults()));
         container.Bind<IAnalyticsService>(new AnalyticsService());
+        container.Bind<ILibraryService>(new LibraryService());
         caller.SetupLanguage(GetService<ILanguageService>().GetPlayerLanguage().Locale);
         Player.Show(new Element("Internet") { new InternetService() });
     }

@@ -18,8 +18,6 @@ public sealed class AdventureTests(RunningServer server) : IClassFixture<Running
 {
     const string Korean = "027372f3-738d-4f47-99c2-309617e8f9c0";
 
-    SharedSecret Secret => SharedSecret.Load(server.Folder);
-
     [Theory]
     [InlineData(RunningServer.English, "en", 1)]
     [InlineData(RunningServer.English, "en", 55)]
@@ -59,35 +57,24 @@ public sealed class AdventureTests(RunningServer server) : IClassFixture<Running
     public async Task Damaged_or_impossible_progress_is_refused()
     {
         var token = await server.LogIn();
-        var good = Progress(token, 1, 0, 2);
+        var good = server.Progress(token, 1, 0, 2);
         foreach (var (name, value) in new (string, object)[] { ("mundo", 2), ("grupo", 1), ("fases[0]", 3), ("fases[0]", 5), ("ts", "1"), ("hsh", ""), ("lang", Guid.NewGuid()), ("mundo", "x") })
             Assert.Equal(ResponseStatus.InputError, (await server.Post("Player/SalvarProgresso", [.. good, (name, value)])).Status);
-        foreach (var impossible in new[] { Progress(token, 57, 0), Progress(token, 1, 20), Progress(token, 0, 0) })
+        foreach (var impossible in new[] { server.Progress(token, 57, 0), server.Progress(token, 1, 20), server.Progress(token, 0, 0) })
             Assert.Equal(ResponseStatus.InputError, (await server.Post("Player/SalvarProgresso", impossible)).Status);
         Assert.Equal(1, new Progresso(await server.Ask("Player/Progresso", ("token", token), ("lang", RunningServer.English))).NumeroDoPuzzle);
     }
 
     async Task<Progresso> Save(Guid token, int world, int group, params int[] places) =>
-        new(await server.Ask("Player/SalvarProgresso", Progress(token, world, group, places)));
-
-    (string, object)[] Progress(Guid token, int world, int group, params int[] places)
-    {
-        const string Seconds = "12,25";
-        var text = $"{Secret.Word("progress.1", 1)}{token}{RunningServer.English}{Secret.Word("progress.2", 5)}{world}{Secret.Word("progress.3", 6)};{string.Join(';', places)};{Seconds}{group}";
-        return
-        [
-            ("token", token), ("lang", RunningServer.English), ("mundo", world), ("grupo", group), .. places.Select((place, i) => ($"fases[{i}]", (object)place)),
-            ("versao", 0), ("ts", Seconds), ("hsh", Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(text)))),
-        ];
-    }
+        new(await server.Ask("Player/SalvarProgresso", server.Progress(token, world, group, places)));
 
     object? Open(object? record)
     {
         using var aes = Aes.Create();
-        var key = Encoding.ASCII.GetBytes(Secret.Word("cipher.key", 12) + Secret.Word("cipher.salt", 8));
+        var key = Encoding.ASCII.GetBytes(server.Secret.Word("cipher.key", 12) + server.Secret.Word("cipher.salt", 8));
         for (var i = 0; i < 4096; i++)
             key = SHA1.HashData(key);
         aes.Key = key[..16];
-        return JsonText.Read(Encoding.UTF8.GetString(aes.DecryptCbc(Convert.FromBase64String((string)record!), Encoding.ASCII.GetBytes(Secret.Word("cipher.start", 16)))));
+        return JsonText.Read(Encoding.UTF8.GetString(aes.DecryptCbc(Convert.FromBase64String((string)record!), Encoding.ASCII.GetBytes(server.Secret.Word("cipher.start", 16)))));
     }
 }

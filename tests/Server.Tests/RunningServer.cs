@@ -8,6 +8,7 @@ using System.Net.Http;
 using System.Threading.Tasks;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Server.Messages;
+using Quorvel.Pelliwick.Server.Secrets;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
@@ -26,6 +27,8 @@ public sealed class RunningServer : IAsyncLifetime
     public string Address => server.Address;
 
     internal Broker Broker => server.Broker;
+
+    internal SharedSecret Secret => SharedSecret.Load(Folder);
 
     /// <summary>What the server complained of.</summary>
     public List<string> Log { get; } = [];
@@ -63,6 +66,19 @@ public sealed class RunningServer : IAsyncLifetime
         var answer = await Post(path, fields);
         Assert.True(answer.Ok, $"{path}: {answer.Message}");
         return Assert.Single(answer.Records!).AsObject(path);
+    }
+
+    /// <summary>How a game tells where its player is in the English adventure.</summary>
+    public (string, object)[] Progress(Guid token, int world, int group, params int[] places)
+    {
+        const string Seconds = "12,25";
+        var hash = MD5Helper.CalculateMD5Hash(
+            $"{Secret.Word("progress.1", 1)}{token}{English}{Secret.Word("progress.2", 5)}{world}{Secret.Word("progress.3", 6)};{string.Join(';', places)};{Seconds}{group}");
+        return
+        [
+            ("token", token), ("lang", English), ("mundo", world), ("grupo", group), .. places.Select((place, i) => ($"fases[{i}]", (object)place)),
+            ("versao", 0), ("ts", Seconds), ("hsh", hash),
+        ];
     }
 
     /// <summary>A new player's token.</summary>

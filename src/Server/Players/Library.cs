@@ -84,6 +84,18 @@ sealed class Library
                 player.Library.Books.TryAdd(book, DateTime.UtcNow);
     }
 
+    /// <summary>Gives a book besides the usual ways, and tells of it as games expect.</summary>
+    public JsonObject Give(Player player, Guid id)
+    {
+        var book = Book.Find(id)!;
+        player.Library.Books.TryAdd(id, DateTime.UtcNow);
+        return new()
+        {
+            ["RewardedBooks"] = new JsonArray(new JsonObject { ["Book"] = book.Record(), ["Theme"] = book.ThemeRecord() }),
+            ["PlayerBookLibrary"] = Record(player),
+        };
+    }
+
     JsonObject Buy(Call call, Player player)
     {
         var (id, library) = (call.Id("book"), player.Library);

@@ -46,6 +46,8 @@ sealed class Player
 
     public HashSet<string> Claimed { get; init; } = [];
 
+    public OwnRewards Rewards { get; init; } = new();
+
     public Streaks Versus { get; init; } = new();
 
     /// <summary>The furthest place in any language.</summary>

@@ -36,13 +36,6 @@ sealed class Travels(SharedSecret secret, Library library)
             player.ProgressIn(language.Id).StartOver();
             return Answer(language, player);
         });
-        routes.Post("MapChest/Update", (call, _) => new JsonObject
-        {
-            ["Language"] = call.Language.Id,
-            ["En"] = false,
-            ["RateOfAppearance"] = 3,
-            ["LastOpenedGroupIndex"] = -1,
-        });
     }
 
     static JsonObject Answer(ContentLanguage language, Player player)

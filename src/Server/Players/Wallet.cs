@@ -10,8 +10,8 @@ using Quorvel.Pelliwick.Server.Web;
 /// <summary>Coins and power-ups. The game shows what it is told here and never adds anything up itself.</summary>
 sealed class Wallet(FixedAnswers answers)
 {
-    const int SecondsADay = 86_400;
-    const int DailyCoins = 5;
+    public const int DailyCoins = 5;
+
     const int MostUsesAtOnce = 1000;
 
     static readonly (int Powerup, string Name)[] Powerups = [(1, "RvlLtr"), (2, "RvlWrd"), (3, "LtrRn"), (4, "Angrm")];
@@ -40,8 +40,7 @@ sealed class Wallet(FixedAnswers answers)
 
     public static JsonObject Refresh(Player player) => new()
     {
-        // The daily reward is not given out yet, so it never falls due.
-        ["NextReward"] = SecondsADay,
+        ["NextReward"] = (int)Math.Ceiling(Math.Max(0, (player.Rewards.NextDaily - DateTime.UtcNow).TotalSeconds)),
         ["DailyRewardAmount"] = DailyCoins,
         ["Coins"] = player.Coins,
         ["Powerups"] = new JsonObject(player.Powerups.Select(stock => KeyValuePair.Create<string, JsonNode?>($"{stock.Key}", stock.Value))),

@@ -86,7 +86,18 @@ public sealed class AchievementTests : ServiceTests
         MapChestService.PuzzleComplete(place, 2);
         bool[] Shown() => [.. Enumerable.Range(0, 7).Select(static group => MapChestService.ShouldShowMapChestPin(1, group))];
         Assert.Equal([false, false, true, false, false, true, false], Shown());
-        MapChestService.OpenChest(1, 2, static (rewards, _) => Assert.Null(rewards));
+        Open(wins: false);
         Assert.True(Shown()[2]);
+        Answers["Reward/Claim/Map_Chest"] = $$"""[{"PlayerRefresh":{{Wallet}},"ChestContents":[]}]""";
+        Open(wins: true);
+        Assert.Equal((false, "indiceGrupo=2"), (Shown()[2], Sent("Reward/Claim/Map_Chest").Split('&')[1]));
+
+        void Open(bool wins)
+        {
+            bool? won = null;
+            MapChestService.OpenChest(1, 2, (rewards, _) => won = rewards is not null);
+            Game.Player.PlayUntil(() => won is not null);
+            Assert.Equal(wins, won);
+        }
     }
 }

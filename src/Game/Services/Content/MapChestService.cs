@@ -5,7 +5,6 @@ using System.Collections.Generic;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
 using ConsumableReward = Quorvel.Pelliwick.Domain.ConsumableReward;
@@ -15,9 +14,6 @@ public abstract class MapChestService : BaseService
 {
     const string CONTROLLER = "MapChest";
     const string ACTION_MAP_CHEST_UPDATE = CONTROLLER + "/Update";
-
-    /// <summary>Null while there is nobody to open chests.</summary>
-    public static IMapChestRewards? Rewards { get; set; }
 
     static Progresso Progress => PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id);
 
@@ -68,12 +64,12 @@ public abstract class MapChestService : BaseService
 
     public static void OpenChest(int mundoNumero, int grupoIndice, Action<List<ConsumableReward>?, Response?> callback)
     {
-        if (Rewards is null || GetLocal() is not { } closed)
+        if (GetLocal() is not { } closed)
         {
             callback(null, null);
             return;
         }
-        Rewards.ClaimMapChest(mundoNumero, grupoIndice, closed, (rewards, response) =>
+        RewardService.ClaimMapChest(mundoNumero, grupoIndice, closed, (rewards, response) =>
         {
             if (response is { Ok: true } && GetLocal() is { } chest)
             {

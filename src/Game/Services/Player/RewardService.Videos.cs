@@ -1,0 +1,97 @@
+namespace Quorvel.Pelliwick.Service;
+
+using System;
+using System.Collections.Generic;
+using Quorvel.Pelliwick.DataMapper;
+using Quorvel.Pelliwick.DataMapper.Repository;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Service.Model;
+using Quorvel.Pelliwick.Service.Util.Http;
+using ConsumableReward = Quorvel.Pelliwick.Domain.ConsumableReward;
+
+// Rewards for videos: drawn beforehand, so that the player sees what a video is for, and claimed later when there was no connection.
+public abstract partial class RewardService
+{
+    const string ACTION_PRE_SORTEIO = CONTROLLER + "/PreSorteioPlacement";
+    const string ACTION_PRE_SORTEIO_ZUZOZUR = ACTION_PRE_SORTEIO + "/Zuzozur";
+    const string ACTION_PRE_SORTEIO_YOU_WON = ACTION_PRE_SORTEIO + "/You_Won";
+
+    /// <summary>The claims that had to wait are being sent.</summary>
+    public static bool ClaimingScheduledAdRewards { get; private set; }
+
+    public static void PreSortearRewardsZuzozur() => Draw(ACTION_PRE_SORTEIO_ZUZOZUR, ClaimRewardType.ZUZOZUR, Form());
+
+    public static void PreSortearRewardYouWon(int rewardSize) => Draw(ACTION_PRE_SORTEIO_YOU_WON, ClaimRewardType.PUZZLE_FINISH, SignedForm(rewardSize));
+
+    public static PreSorteio? GetRewardsBasedOnPlacementType(ClaimRewardType sorteioType)
+    {
+        using var session = new Session();
+        return new PreSorteioRepository(session).GetByType(sorteioType) is { } draw && draw.Id != Guid.Empty ? draw : null;
+    }
+
+    public static PreSorteio? GetRewardsForZuzozur() => GetRewardsBasedOnPlacementType(ClaimRewardType.ZUZOZUR);
+
+    public static PreSorteio? GetRewardsForYouWon() => GetRewardsBasedOnPlacementType(ClaimRewardType.PUZZLE_FINISH);
+
+    public static void ClaimAdRewardZuzozurRecent(ClaimCallback callback) => ClaimAdRewardZuzozur(GetRewardsForZuzozur()?.Id ?? Guid.Empty, callback);
+
+    public static void ClaimAdRewardYouWonRecent(int rewardSize, ClaimCallback callback) =>
+        ClaimAdRewardYouWon(GetRewardsForYouWon()?.Id ?? Guid.Empty, rewardSize, callback);
+
+    /// <summary>Keeps a claim that did not arrive, though the player has watched the video.</summary>
+    public static void ScheduleClaimAdReward(ClaimRewardType type, int adRewardForPuzzleComplete) =>
+        Database.Instance.Save(new ScheduledClaimAdReward(type, adRewardForPuzzleComplete));
+
+    /// <summary>Sends the claims that had to wait, one after the other, up to the first that fails.</summary>
+    public static void ClaimScheduledAdRewards()
+    {
+        if (ClaimingScheduledAdRewards) return;
+        ClaimingScheduledAdRewards = true;
+        ClaimNext();
+    }
+
+    static void ClaimNext()
+    {
+        if (TakeScheduled() is not { } claim)
+        {
+            ClaimingScheduledAdRewards = false;
+            return;
+        }
+        Tell("try");
+        switch (claim.Type)
+        {
+            case ClaimRewardType.ZUZOZUR: ClaimAdRewardZuzozur(Guid.Empty, (success, _, _) => Continue(success)); break;
+            case ClaimRewardType.PUZZLE_FINISH: ClaimAdRewardYouWon(Guid.Empty, claim.NumberOfCoins, (success, _, _) => Continue(success)); break;
+            case ClaimRewardType.DDR or ClaimRewardType.PREMIUM_CHEST: ClaimDdr((rewards, _) => Continue(rewards is not null)); break;
+            case ClaimRewardType.FREE_TOKENS: ClaimFreeTokens((success, _, _) => Continue(success)); break;
+            default: Continue(false); break;
+        }
+
+        void Continue(bool success)
+        {
+            Tell(success ? "success" : "fail");
+            if (success) ClaimNext();
+            else ClaimingScheduledAdRewards = false;
+        }
+
+        void Tell(string outcome) =>
+            AnalyticsService.FirebaseCustomEvent("schdl_claim_ad_rwd_" + outcome, new Dictionary<string, string> { ["claim_type"] = claim.Type.ToString() });
+    }
+
+    static ScheduledClaimAdReward? TakeScheduled()
+    {
+        using var session = new Session();
+        var claims = new ScheduledClaimAdRewardRepository(session);
+        var first = claims.FindFirst();
+        if (first is not null) claims.Delete(first.Id);
+        return first;
+    }
+
+    static void Draw(string action, ClaimRewardType type, WebForm? form)
+    {
+        if (form is null) return;
+        ForgetDraw(type);
+        Fetch(action, form, response => Database.Instance.Save(new PreSorteio(ParseRecord(response, 0)!, type)), null);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Quorvel.Pelliwick.Server.Content;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using Quorvel.Pelliwick.Server.Players;
+
+/// <summary>A word that brings a gift, once for each player: <c>content/codes.json</c>.</summary>
+/// <param name="Until">The last day; none without it.</param>
+/// <param name="Partner">It comes from somebody else than the game, such as a newspaper.</param>
+/// <param name="Book">The name of a book that comes with it.</param>
+sealed record GiftCode(List<Prize> Prizes, DateOnly? Until = null, bool Partner = false, string? Book = null)
+{
+    public static IReadOnlyDictionary<string, GiftCode> All { get; } = JsonSerializer.Deserialize(
+        File.ReadAllText(Path.Combine(LanguageContent.Folder, "codes.json")), GiftCodeJson.Default.DictionaryStringGiftCode)!;
+}
+
+[JsonSerializable(typeof(Dictionary<string, GiftCode>))]
+sealed partial class GiftCodeJson : JsonSerializerContext;
