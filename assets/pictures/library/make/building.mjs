@@ -5,6 +5,9 @@ import { Art, P, S, R, C, E, G, star4, star5, flame, num } from './art.mjs';
 const OUT = fileURLToPath(new URL('../building', import.meta.url));
 fs.mkdirSync(OUT, { recursive: true });
 const W = 640, H = 560;
+// Left, top, width and height of each part within W x H, in all its levels.
+const ROOM = { antenna: [112, 117, 137, 364], base: [199, 166, 242, 324], battery: [514, 385, 126, 146], entrance: [216, 343, 208, 174],
+  generator: [411, 334, 136, 167], laboratory: [103, 337, 120, 164], observatory: [201, 35, 238, 438], storage: [5, 330, 116, 204] };
 const WALL = ['#fffdf6', '#fff1dd', '#dfc3df'], CORAL = ['#ffab9b', '#f85d6c', '#b32a66'], VIOLET = ['#b79cff', '#7446ea', '#4119ab'],
   GOLD = ['#fff6b0', '#ffcd2e', '#e08a10'], MINT = ['#c4ffe6', '#3fdcab', '#0b8a78'], STEEL = ['#ffffff', '#d8cff8', '#8e80cf'], WOOD = ['#e2a676', '#b56f48', '#77403c'],
   SKY = ['#d3f4ff', '#4fc3ff', '#1c6fd0'], PINK = ['#ffc6e2', '#ff6fb4', '#c22f86'], ORANGE = ['#ffd08a', '#ff9a3c', '#d2610f'];
@@ -41,7 +44,7 @@ const ribbon = (x, y, h, c = '#ffcf2e', lip = '#dd8a10') => P(`M${x - 8} ${y}H${
 const crest = (a, x, y, r) => C(x, y + 3, r + 4, '#a4550c') + C(x, y, r + 4, a.lin(GOLD)) + C(x, y, r - 1, a.lin(['#5a2bd0', '#3b1199'])) + flame(x - r * .02, y + r * .66, r * 1.45, '#ffde00', '#ff9a2e', '#fff8c8');
 const candle = (a, x, y, h, w = 9) => R(x - w, y - h, w * 2, h, 5, a.side(['#ffffff', '#cfeee6', '#7fd0c4'])) + P(`M${x - w} ${y - h + 6}V${y - h + 14}q3 5 6 0V${y - h + 9}H${x}V${y - h + 17}q4 6 ${w} 0V${y - h + 5}Z`, '#ffffff') + E(x, y - h + 3, w, 4, '#e5fbf5') + C(x, y - h - 14, 27, a.glow('#ffd84a', .75)) + flame(x, y - h + 1, 27, '#ffbf1a', '#fff3a0', '#ffffff');
 const pot = (a, x, y, k = 1) => G(`translate(${x} ${y}) scale(${k})`, C(-5, -20, 9, a.rad(['#d9ffb0', '#5fd08a', '#1a8f80'])), C(6, -22, 10, a.rad(['#d9ffb0', '#5fd08a', '#1a8f80'])), C(0, -29, 10, a.rad(['#e6ffb8', '#73da8e', '#1f9a84'])), C(-3, -27, 2.2, '#ff8ac4'), C(7, -24, 2.2, '#ff8ac4'), P('M-11 -15H11L8 0Q0 3 -8 0Z', a.side(['#ffb39a', '#e8655f', '#a83058'])), R(-12.5, -17, 25, 6, 3, '#ff9a86'));
-const write = (name, title, draw) => { const a = new Art(W, H, title); draw(a); fs.writeFileSync(`${OUT}/${name}.svg`, a.toString()); };
+const write = (name, title, draw) => { const a = new Art(W, H, title); draw(a); [a.x, a.y, a.w, a.h] = ROOM[name.split('-')[0]] ?? [0, 0, W, H]; fs.writeFileSync(`${OUT}/${name}.svg`, a.toString()); };
 
 /* ---------- base ---------- */
 write('base-1', 'Library base, level 1', a => a.add(at('center', shadow(112),

@@ -1,0 +1,39 @@
+namespace Quorvel.Pelliwick.View.BookLibrary;
+
+using System.Collections.Generic;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Util.UI;
+using SkiaSharp;
+
+/// <summary>A shelf in the library, or one that is still closed.</summary>
+public sealed class BookshelfView : GridLayoutElement
+{
+    public required Element AvailableBookShelf { get; init; }
+
+    public required Element UnavailableBookShelf { get; init; }
+
+    public required Label HeaderText { get; init; }
+
+    public required SKColor TextColor { get; init; }
+
+    public required Element BackGlow { get; init; }
+
+    public required Element NewBookNotification { get; init; }
+
+    public required UIScaler UiScaler { get; init; }
+
+    public void SetAvailable(bool available) => (AvailableBookShelf.Active, UnavailableBookShelf.Active) = (available, !available);
+
+    public void SetTitle(string title) => HeaderText.Text = title;
+
+    /// <summary>A full shelf glows.</summary>
+    public void ActivateGlow(bool active) => (HeaderText.Colour, BackGlow.Active) = (active ? TextColor : SKColors.White, active);
+
+    public void SetHasNewBook(bool hasNewBook) => NewBookNotification.Active = hasNewBook;
+
+    public override IEnumerator<Wait> UpdateLayout()
+    {
+        UiScaler.Fit();
+        yield break;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Quorvel.Pelliwick.Controller.BookLibrary;
+
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Util;
+
+/// <summary>The player's library: the building with its level, and the shelves below it.</summary>
+public sealed class PlayerLibraryController : Component
+{
+    /// <summary>Lies over the building.</summary>
+    public required Button LibraryButton { get; init; }
+
+    public required TooltipController Tooltip { get; init; }
+
+    public void Setup(int libraryLevel)
+    {
+        LibraryButton.OnClickCallback = () => Tooltip.OnElementClick(Localizable.GetTranslation("library_level_tooltip", libraryLevel));
+        Element.Active = true;
+    }
+
+    public void Hide() => Element.Active = false;
+
+    protected override void Disabled() => Tooltip.InstantHide();
+}

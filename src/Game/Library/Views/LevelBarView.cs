@@ -1,0 +1,19 @@
+namespace Quorvel.Pelliwick.View.BookLibrary;
+
+using System.Globalization;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.UI;
+
+/// <summary>The level of the library, and how far the next one is.</summary>
+public sealed class LevelBarView : Component
+{
+    public required Label Level { get; init; }
+
+    public required ProgressBar ProgressBar { get; init; }
+
+    public void Setup(int level, float progress)
+    {
+        Level.Text = level.ToString(CultureInfo.InvariantCulture);
+        ProgressBar.Value = progress;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Quorvel.Pelliwick.View.BookLibrary;
+
+using System.Collections.Generic;
+using System.Linq;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Util.UI;
+
+/// <summary>The library as a building, which gains parts with its level.</summary>
+public sealed class PlayerLibraryImageView : Component
+{
+    /// <summary>From which level each part is there, and has its better drawings.</summary>
+    static readonly Dictionary<string, int[]> Levels = new()
+    {
+        ["antenna"] = [8, 15, 19],
+        ["observatory"] = [3, 9, 11],
+        ["storage"] = [7, 12, 18],
+        ["battery"] = [6, 16, 20],
+        ["generator"] = [5, 14],
+        ["laboratory"] = [2, 17],
+        ["base"] = [1, 13],
+        ["entrance"] = [1, 4, 10],
+    };
+
+    public required UIScaler UiScaler { get; init; }
+
+    /// <summary>By their names.</summary>
+    public required IReadOnlyDictionary<string, LibraryEvolutionImageView> Parts { get; init; }
+
+    /// <summary>The light of each part, and whether the part is there.</summary>
+    public IReadOnlyList<(Picture Glow, bool Active)> GlowImages { get; private set; } = [];
+
+    public static int Drawing(string part, int level) => Levels[part].Count(from => from <= level);
+
+    public void Setup(int libraryLevel, bool setGlow)
+    {
+        UiScaler.Fit();
+        foreach (var (name, part) in Parts)
+        {
+            var drawing = Drawing(name, libraryLevel);
+            part.SetActive(drawing > 0, setGlow);
+            if (drawing > 0) part.SetSprite($"library/building/{name}-{drawing}");
+        }
+        GlowImages = [.. Parts.Values.Select(static part => (part.Glow, part.Element.Active))];
+    }
+}
