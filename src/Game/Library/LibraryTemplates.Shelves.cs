@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.BookLibrary;
 
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
@@ -71,9 +72,58 @@ public static partial class LibraryTemplates
         var place = new CollectableBookshelfController { Glow = owned, BookName = name, BookView = cover, Vfx = vfx, VfxButton = new() };
         _ = new Element("BookPlace", Place.Centre(160, 300))
         {
-            new Box { Fill = "#7a3c2c55", Radius = 14, Touchable = false }.On("FreeName", Place.Top(238, 46, 7)), owned, bounce, new Element("Touch", Place.Top(40, 250)) { place.VfxButton, new Mirror() }, vfx, place,
+            new Box { Fill = "#7a3c2c55", Radius = 14, Touchable = false }.On("FreeName", Place.Top(238, 46, 7)), owned, bounce, new Element("Touch", Place.Top(40, 250)) { place.VfxButton, new TouchArea() }, vfx, place,
         };
         return place;
+    }
+
+    /// <summary>A shelf from near, in two rows; it covers the screen between the bars.</summary>
+    public static BookshelfDetailsController OpenShelf()
+    {
+        const float UpperRow = 196, LowerRow = 504, RowHeight = 300, Floor = 812;
+        var (previous, next) = (Kit.Knob("PreviousBookshelf", Place.At(12, 102, 52, 56), "back"), Kit.Knob("NextBookshelf", Place.Corner(1, 1, 0, 0, -12, -102), "next"));
+        var name = new Label { Size = 32, Heavy = true, AutoSize = true, Wrap = false, Colour = Colours.Parse("#ffe9b0"), Margin = new(16, 0, 16, 2) };
+        var sign = new Element("Sign", Place.Top(92, 84, 76))
+        {
+            new Box { Fill = Wood, Radius = 30, Shadows = [Shadow.Inner(0, 4, 0, 0, "#ffffff90"), Shadow.Inner(0, -4, 0, 0, "#b0643a"), new(0, 8, 0, 0, LipWood)] },
+            new Element("Name", Place.Inset(20, 9, 20, 13)) { new Box { Fill = "#4a1f2e", Radius = 22, Shadows = [Shadow.Inner(0, 4, 0, 0, "#2a0d1e")] }, name },
+        };
+        var (top, bottom, nextTop, nextBottom) = (Row("TopContainer", UpperRow), Row("BottomContainer", LowerRow), Row("TopContainerAnimation", UpperRow), Row("BottomContainerAnimation", LowerRow));
+        var hand = TourTemplates.Hand();
+        var shelf = new BookshelfDetailsController
+        {
+            Vfx = new() { TopContainerAnimation = nextTop, BottomContainerAnimation = nextBottom }, TutorialHand = hand, CollectableController = BookPlace, CollectionName = name,
+            PreviousBookshelfButton = previous, NextBookshelfButton = next, TopContainer = top, BottomContainer = bottom,
+        };
+        _ = new Element("BookshelfDetails", Place.Fill)
+        {
+            new Box { Fill = Room }, Corner(Floor), Board(UpperRow), Board(LowerRow), top, bottom, nextTop, nextBottom, sign, previous, next, hand, shelf.Vfx, shelf,
+        };
+        return shelf;
+
+        static Element Row(string name, float top) => new(name, Place.Top(top, RowHeight)) { new RowLayout() };
+
+        static Element Board(float top) => new("Board", Place.Top(top, RowHeight))
+        {
+            new Box { Fill = Niche, Shadows = [Shadow.Inner(0, 10, 0, 0, "#14003f70")], Touchable = false }.On("Niche", Place.Top(0, 236)),
+            new Box { Fill = Fill.Down("#ffcf98", "#d98a55", "#c47848").At(0, 0.31f, 1), Shadows = [Shadow.Inner(0, 3, 0, 0, "#ffffff90"), new(0, 9, 0, 0, LipWood)], Touchable = false }.On("Plank", Place.Top(222, 70, -10)),
+        };
+    }
+
+    /// <summary>The floor below the shelves, where Zubo stands.</summary>
+    static Element Corner(float top)
+    {
+        var note = new Label { Text = Localizable.GetTranslation("bookshelf_details_hint"), Size = 22, Heavy = true, AutoSize = true, Balanced = true, Colour = Colour.Ink, Margin = new(14, 10, 14, 12) };
+        var tip = new Box { Fill = Colour.Paper0, Corners = new(0, 0, 0, 8), Touchable = false }.On("Tip", Place.At(-13, 30, 28, 28));
+        tip.Element.Angle = -45;
+        return new("Corner", Place.Inset(0, top, 0, 0))
+        {
+            new Box { Fill = Fill.Down("#3b16a0", "#3b16a0", "#5e2f48", "#8f4f4c", "#7a3c48").At(0, 0.43f, 0.432f, 0.46f, 1), Touchable = false },
+            new Box { Fill = Fill.Down("#ff9ccb", "#ef5fa6"), Radius = 125, Shadows = [Shadow.Of(0, 5, 0, 0, "#c42a78"), Shadow.Inner(0, 0, 0, 5, "#ffffff50")], Touchable = false }.On("Carpet", Place.At(16, 182, 250, 46)),
+            new Picture { Sprite = "library/lamp", Touchable = false }.On("Lamp", Place.Corner(1, 1, 108, 198, -16, -16)),
+            new Picture { Sprite = "zubo-pointing", KeepAspect = true, Touchable = false }.On("Zubo", Place.At(58, 22, 164, 202)),
+            new Element("Note", Place.At(222, 42, 288, 92)) { tip, new Element("Paper", Place.Fill) { new Box { Fill = Colour.Paper0, Radius = 26, Shadows = [new(0, 6, 0, 0, Colour.LipPaper)], Touchable = false }, note } },
+        };
     }
 
     static BookSideView Spine()

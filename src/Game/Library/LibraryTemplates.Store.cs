@@ -13,26 +13,26 @@ public static partial class LibraryTemplates
 {
     const float CardWidth = 193.3f, CardHeight = 342;
 
-    /// <summary>The store, from the lower edge of the top bar on; as high as its cards.</summary>
+    /// <summary>The store, as high as its cards; it begins at the upper edge of the screen, below the top bar.</summary>
     public static BookstoreController Store()
     {
         var revu = new Label { Size = 30, Heavy = true, AutoSize = true, Wrap = false, Margin = new(60, 0, 18, 0) };
         var end = new Picture { Sprite = "revu", KeepAspect = true, Touchable = false }.On("Revu", Place.At(14, 1, 44, 52));
-        var wallet = new Element("RevuWallet", Place.Corner(0.5f, 1, 176, 54, 0, 16)) { new Box { Fill = Colour.Night900, Radius = 27, Shadows = [Shadow.Of(0, 0, 0, 3, "#ffffff1f")] }, end, revu };
+        var wallet = new Element("RevuWallet", Place.Corner(0.5f, 1, 176, 54, 0, -76)) { new Box { Fill = Colour.Night900, Radius = 27, Shadows = [Shadow.Of(0, 0, 0, 3, "#ffffff1f")] }, end, revu };
 
-        var timer = new Label { Size = 24, Heavy = true, Wrap = false, Rich = true }.On("Timer", Place.Inset(46, 0, 14, 0));
+        var timer = new Label { Size = 24, Heavy = true, Wrap = false, Rich = true }.On("Timer", Place.Inset(48, 0, 16, 0));
         var timerButton = new Button();
-        var clock = new Element("Clock", Place.Corner(1, 1, 168, 46, -20, -58)) { new Box { Fill = Colour.Night900, Radius = 23 }, Kit.Icon("clock", Colour.Paper0).On("Icon", Place.Corner(0, 0.5f, 30, 30, 12)), timer, timerButton };
+        var clock = new Element("Clock", Place.Corner(1, 1, 184, 46, -20, -150)) { new Box { Fill = Colour.Night900, Radius = 23 }, Kit.Icon("clock", Colour.Paper0).On("Icon", Place.Corner(0, 0.5f, 30, 30, 12)), timer, timerButton };
         var title = new Label { Text = Localizable.GetTranslation("bookstore_title"), Size = 32, Heavy = true, AutoSize = true, Wrap = false, Align = new(0, 0.5f), Shade = (Colours.Parse("#a81d5080"), 0, 3) };
 
         var grid = new GridLayout { Columns = 3, Cell = new(CardWidth, CardHeight), Spacing = 14, RowSpacing = 20, Padding = new(16, 0, 16, 24), FitHeight = true };
         var (fade, cards) = (new Group(), new GridView { GridLayoutGroup = grid, GridColums = 3, CardWidth = CardWidth, CardHeight = CardHeight });
-        var items = new Element("Items", Place.Top(176, 0)) { fade, grid, cards };
+        var items = new Element("Items", Place.Top(268, 0)) { fade, grid, cards };
         var burst = new Particles
         {
             Sprites = ["particles/star", "particles/round-star"], Duration = 0.2f, Bursts = [(0, 22)], Outwards = true, Shape = ParticleShape.Oval, ShapeScale = new(60, 40), Speed = (90, 260),
             SpeedOverLife = [1, 0.2f], Lifetime = (0.4f, 0.9f), Size = (10, 24), SizeOverLife = [0, 1, 0.8f, 0], Spin = (-220, 220), Colours = [Colour.Pink, Colour.Paper0, Colour.Yellow],
-        }.On("Explosion", Place.Corner(0.5f, 1, 0, 0, -52, -11));
+        }.On("Explosion", Place.Corner(0.5f, 1, 0, 0, -52, -103));
         var prize = new Picture { Sprite = "revu", Touchable = false }.On("Prize", Place.Centre(96, 112));
         var store = new BookstoreController
         {
@@ -41,8 +41,8 @@ public static partial class LibraryTemplates
         };
         _ = new Element("Bookstore", Place.Top(0, 0))
         {
-            new ColumnLayout { Padding = new(0, 176, 0, 0), Stretch = true, FitHeight = true },
-            Fixed(new Picture { Sprite = "library/awning", Touchable = false }.On("Awning", Place.Top(48, 118))), Fixed(wallet), Fixed(new Element("Title", Place.Top(58, 46, 0)) { title }.Do(static room => room.OffsetMin = room.OffsetMin with { X = 24 }).Do(static room => room.OffsetMax = room.OffsetMax with { X = -204 })), Fixed(clock),
+            new ColumnLayout { Padding = new(0, 268, 0, 0), Stretch = true, FitHeight = true },
+            Fixed(new Picture { Sprite = "library/awning", Touchable = false }.On("Awning", Place.Top(140, 118))), Fixed(wallet), Fixed(new Element("Strip", Place.Top(150, 46)) { title.On("Title", Place.Inset(24, 0, 216, 0)) }), Fixed(clock),
             items, Fixed(burst), Fixed(prize), store.Vfx, store,
         };
         return store;
@@ -75,7 +75,7 @@ public static partial class LibraryTemplates
         if (free) cover.SetSprite("library/revu-free");
         var button = Kit.PushButton("ActionButton", Place.Bottom(14, 0, 18));
         var noRevu = new Button { PlaySound = false }.On("NoRevuButton", Place.Fill);
-        noRevu.Element.Add(new Mirror());
+        noRevu.Element.Add(new TouchArea());
         var tint = new Box { Fill = "#2b0a8670", Radius = 28, Touchable = false }.On("DisabledTint", Place.Inset(0, 0, 0, -7));
         var tick = new Picture { Sprite = "map/badge-tick", Touchable = false }.On("Checkmark", Place.Corner(0.5f, 0, 62, 65, 0, 12));
         var paper = free

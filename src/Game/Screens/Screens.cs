@@ -1,7 +1,9 @@
 namespace Quorvel.Pelliwick.Controller;
 
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Home;
+using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.Launch;
 
 /// <summary>Every screen and menu under the path by which it is opened.</summary>
@@ -13,6 +15,9 @@ public static class Screens
         Templates.Add("Gdpr", GdprScene.Build);
         Templates.Add("MotionComics", MotionComicsScene.Build);
         Templates.Add("AccountConflict", AccountConflictScene.Build);
+        Templates.Add("BookLibrary", BookLibraryScene.Build);
         Templates.Add("Home", HomeScene.Build);
+        Templates.Add(ResourcesHash.Template.ModalBookUnlocked, static () => LibraryTemplates.BookUnlocked());
+        Templates.Add(ResourcesHash.Template.OverlayJogadaGuiada, static () => TourTemplates.Overlay());
     }
 }

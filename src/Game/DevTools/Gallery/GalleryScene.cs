@@ -45,6 +45,7 @@ public static class GalleryScene
         ("Puzzle won", PuzzleWon.Page),
         ("Rewards", RewardPage.Build),
         ("Nags", NagPage.Build),
+        ("Revu", RevuPage.Build),
         ("Top menu", TopMenuPage.Build),
         ("Social tabs", SocialPage.Build),
         ("Crosswords", CrosswordPage.Build),

@@ -49,6 +49,7 @@ public sealed class BookshelfDetailsController : Component
     /// <summary>Lets the next shelf push this one away; it is to be set up when that has ended.</summary>
     public void AnimateBookshelfTransition(IPlayerBookCollection bookCollection, IReadOnlyList<IBook> books, bool movingToNextCollection, Action onComplete)
     {
+        TutorialHand.Active = false;
         Vfx.StartBookshelfAnimation();
         Fill(Vfx.TopContainerAnimation, Vfx.BottomContainerAnimation, bookCollection, books);
         Vfx.BookshelfAnimation(TopContainer, BottomContainer, movingToNextCollection ? TopContainer.Width : -TopContainer.Width, onComplete);

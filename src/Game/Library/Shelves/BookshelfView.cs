@@ -29,7 +29,8 @@ public sealed class BookshelfView : GridLayoutElement
     /// <summary>A full shelf glows.</summary>
     public void ActivateGlow(bool active) => (HeaderText.Colour, BackGlow.Active) = (active ? TextColor : SKColors.White, active);
 
-    public void SetHasNewBook(bool hasNewBook) => NewBookNotification.Active = hasNewBook;
+    /// <summary>The title makes room for the mark.</summary>
+    public void SetHasNewBook(bool hasNewBook) => (NewBookNotification.Active, HeaderText.Margin) = (hasNewBook, new(0, 0, hasNewBook ? NewBookNotification.Width : 0, 0));
 
     public override IEnumerator<Wait> UpdateLayout()
     {

@@ -92,7 +92,7 @@ public sealed class BookstoreController : Component
         while (remaining > TimeSpan.Zero)
         {
             remaining -= TimeSpan.FromSeconds(1);
-            BookstoreTimerText.Text = $"<mspace=15>{(remaining > TimeSpan.Zero ? remaining : TimeSpan.Zero):hh\\:mm\\:ss}</mspace>";
+            BookstoreTimerText.Text = $"<mspace=14>{(remaining > TimeSpan.Zero ? remaining : TimeSpan.Zero):hh\\:mm\\:ss}</mspace>";
             yield return Wait.Seconds(1);
         }
     }

@@ -8,9 +8,7 @@ using Quorvel.Engine;
 /// <summary>Lets the library grow by a level: it glows, shakes and stands there larger than before.</summary>
 public sealed class LibraryEvolutionVfx : Component
 {
-    const double ParticleTime = 1.3;
-
-    Tween? tween, particleTween;
+    Tween? tween;
 
     public required Element LibraryRect { get; init; }
 
@@ -50,7 +48,7 @@ public sealed class LibraryEvolutionVfx : Component
             .Insert(0.5, DescriptionText.FadeTo(1, 0.5))
             .Insert(0.5, LibraryRect.ShakePosition(0.7, 5, vibrato: 40, snapping: true, fadeOut: false))
             .Insert(1.5, LibraryRect.PunchScale(0.1f, 0.5))
-            .CallAt(1.5, ShowParticles)
+            .CallAt(1.5, Particles.Play)
             .CallAt(1.5, () => DescriptionText.Text = levelText)
             .Insert(1.5, DescriptionText.Element.PunchScale(0.1f, 0.5))
             .Call(() => callback?.Invoke());
@@ -66,23 +64,11 @@ public sealed class LibraryEvolutionVfx : Component
         tween = sequence.Then(() => callback?.Invoke());
     }
 
-    public void ShowParticles()
-    {
-        if (!Particles.Exists) return;
-        Particles.Play();
-        VfxUtils.KillTween(particleTween);
-        particleTween = new Sequence { Target = this }.Wait(ParticleTime).Call(Particles.Destroy);
-    }
-
     protected override void Created()
     {
         TutorialCanvasGroup.Alpha = 0;
         TutorialCanvasGroup.Element.Active = false;
     }
 
-    protected override void Destroyed()
-    {
-        VfxUtils.KillTween(tween);
-        VfxUtils.KillTween(particleTween);
-    }
+    protected override void Destroyed() => VfxUtils.KillTween(tween);
 }

@@ -35,7 +35,7 @@ public sealed class ProgressBarVfx : Component
 
     public Label LibraryXpProgressText => LibraryXpBar.Text;
 
-    public static string XpText(int xp, int xpToCompleteLevel) => string.Create(CultureInfo.InvariantCulture, $"<mspace=18>{xp}/{xpToCompleteLevel}</mspace>");
+    public static string XpText(int xp, int xpToCompleteLevel) => string.Create(CultureInfo.InvariantCulture, $"<mspace=13>{xp}/{xpToCompleteLevel}</mspace>");
 
     public void AnimateCollectionBar(float collectionProgress, string collectionProgressText, Action? callback, bool collectionComplete, int xpCollectionComplete)
     {

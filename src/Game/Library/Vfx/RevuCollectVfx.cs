@@ -27,7 +27,7 @@ public sealed class RevuCollectVfx : Component
     public void PlayAnimation(Picture revuIconRect, Action? callback)
     {
         (RevuRect.Size, RevuRect.WorldPosition, RevuRect.Scale) = (revuIconRect.Element.Size, revuIconRect.Element.WorldPosition, Vector2.One);
-        RevuIcon.Sprite = Glow.Sprite = revuIconRect.Sprite;
+        RevuIcon.Sprite = revuIconRect.Sprite;
         Glow.Element.Active = RevuRect.Active = true;
         var goal = LibraryIcon.WorldPosition;
         VfxUtils.KillTween(tween);

@@ -10,8 +10,10 @@ public static class TourTemplates
 {
     public static OverlayJogadaGuiadaController Overlay()
     {
-        var text = new Label { Size = 32, Heavy = true, AutoSize = true, Balanced = true, Colour = Colour.Ink, Margin = new(28, 16, 28, 22) };
-        var balloon = new Element("BalaoJogadaGuiada", Place.Fill) { new Box { Fill = Colour.Paper0, Radius = 36, Shadows = [new(0, 8, 0, 0, Colour.LipPaper)], Touchable = false }, text };
+        var text = new Label { Size = 31, Heavy = true, Balanced = true, Colour = Colour.Ink, Margin = new(34, 26, 34, 32) };
+        // As large as the text, in the middle of its room.
+        var paper = new Element("Paper") { new Box { Fill = Colour.Paper0, Radius = 36, Shadows = [new(0, 8, 0, 0, Colour.LipPaper)], Touchable = false }, text, new FitContent { MaxWidth = 600 } };
+        var balloon = new Element("BalaoJogadaGuiada", Place.Fill) { paper };
         var button = Kit.PushButton("ConfirmButton", Place.Across(0));
         var buttonPlace = new Element("BtnContainer", Place.Fill) { button };
         var zubo = FigureTemplates.Zubo("Zubo", Place.Corner(0.5f, 0, 252, 310));

@@ -1,0 +1,41 @@
+namespace Quorvel.Pelliwick.State.Library;
+
+using Quorvel.Pelliwick.Controller.BookLibrary;
+using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.State.Interface;
+
+/// <summary>The store, in which the player collects free Revu and buys books.</summary>
+public sealed class BookstoreState(BookLibraryStateContext context) : BookLibraryBaseState(context)
+{
+    public override void Initialize(IStateManager<BookLibraryBaseState, BookLibraryStateContext> manager)
+    {
+        base.Initialize(manager);
+        SetupBookstore();
+    }
+
+    public override void OnBack() => Manager.PopState();
+
+    public override void OnClickOpenOptionsMenu() => Context.SceneController.OpenOptionsMenu();
+
+    void SetupBookstore()
+    {
+        if (!InternetService.Instance.HasInternet())
+        {
+            LibraryDialogs.ShowNoInternet(Manager.PopState, SetupBookstore, "7051");
+            return;
+        }
+        AnalyticsService.CollectiblesShopOpen();
+        ReloadStore(forceSync: false);
+    }
+
+    void ReloadStore(bool forceSync) => Context.GetBookStore(ShowStore, OnBack, forceSync);
+
+    void ShowStore() => Context.ShowBookstore(OnClickGetFreeRevu, OnClickBuyBook);
+
+    // The store has nothing new for someone who got a book that was there already: another offer may do better.
+    void OnClickBuyBook(IBook book) => Context.BuyBook(book, duplicated =>
+        Context.SceneController.SetupModalBookUnlocked(book, Context.PlayerBookLibrary, () => ReloadStore(duplicated), startWithTutorial: false, showLibraryTutorialText: false));
+
+    void OnClickGetFreeRevu() => Context.RedeemFreeRevu(() => Context.SceneController.StoreController.AnimateRevu(() => ReloadStore(forceSync: false)));
+}
