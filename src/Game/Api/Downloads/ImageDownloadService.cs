@@ -34,6 +34,7 @@ public static class ImageDownloadService
         if (place.Path == folder?.Path) return;
         folder = place;
         MemoryCache.Clear();
+        CurrentRequests.Clear();
         Clean();
     }
 

@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.BookLibrary;
 
+using System.Globalization;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Util;
@@ -14,7 +15,7 @@ public sealed class PlayerLibraryController : Component
 
     public void Setup(int libraryLevel)
     {
-        LibraryButton.OnClickCallback = () => Tooltip.OnElementClick(Localizable.GetTranslation("library_level_tooltip", libraryLevel));
+        LibraryButton.OnClickCallback = () => Tooltip.OnElementClick(string.Format(CultureInfo.InvariantCulture, Localizable.GetTranslation("library_level_tooltip"), libraryLevel));
         Element.Active = true;
     }
 
