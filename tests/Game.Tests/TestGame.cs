@@ -78,6 +78,8 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
     void IApplicationRoot.SignOut() => Asked.Add("sign out");
     void IApplicationRoot.ForgetConsent() => Asked.Add("forget consent");
     void IApplicationRoot.Restart() => Asked.Add("restart");
+    void IApplicationRoot.PreShowAd() => Asked.Add("advertisement");
+    void IApplicationRoot.PostShowAd() => Asked.Add("back from it");
 
     void IApiResponseStatusListener.OnMessageReceived(string msg) => throw new NotSupportedException();
     void IApiResponseStatusListener.OnAuthenticationError() => BaseService.DeleteThis(true);

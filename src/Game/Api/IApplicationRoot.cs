@@ -15,4 +15,9 @@ public interface IApplicationRoot : IServiceProvider
     void ForgetConsent();
 
     void Restart();
+
+    /// <summary>Silences the music and tells the screen before an advertisement takes the window.</summary>
+    void PreShowAd();
+
+    void PostShowAd();
 }

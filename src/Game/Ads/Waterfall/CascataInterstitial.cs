@@ -1,0 +1,81 @@
+namespace Quorvel.Pelliwick.Util.Ad;
+
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Service;
+
+public interface ICascataInterstitialListener : IInterstitialListener
+{
+    void OnAllFailed();
+}
+
+public sealed class CascataInterstitial : Cascata, IInterstitialListener
+{
+    public static CascataInterstitial Instance { get; internal set; } = new();
+
+    public ICascataInterstitialListener? Listener { get; private set; }
+
+    protected override AdType AdType => AdType.INTERSTITIAL;
+
+    protected override string Key => "interstitial";
+
+    public void SetListener(ICascataInterstitialListener listener) => Listener = listener;
+
+    protected override AdConfig.AdUnitsConfig Units(AdConfig config) => config.Interstitial;
+
+    protected override Advertise? CreateAdvertise(AdUnit adUnit) => Interstitial.Create(adUnit, this);
+
+    protected override void OnAllFailed() => Listener?.OnAllFailed();
+
+    void IInterstitialListener.OnAdLoaded(Interstitial interstitial)
+    {
+        if (interstitial != CurrentAdvertise) return;
+        TellLoaded(interstitial);
+        Listener?.OnAdLoaded(interstitial);
+    }
+
+    void IInterstitialListener.OnAdFailedToLoad(Interstitial interstitial)
+    {
+        if (interstitial != CurrentAdvertise) return;
+        TellFailedToLoad(interstitial, false);
+        Listener?.OnAdFailedToLoad(interstitial);
+        LoadAdvertise();
+    }
+
+    void IInterstitialListener.OnAdOpened(Interstitial interstitial)
+    {
+        Tell("onAdOpened", interstitial);
+        AnalyticsService.CascataShowSdk(AdType, interstitial.AdUnit);
+        Listener?.OnAdOpened(interstitial);
+    }
+
+    void IInterstitialListener.OnAdClosed(Interstitial interstitial)
+    {
+        Tell("onAdClosed", interstitial);
+        AnalyticsService.CascataClosed(AdType, interstitial.AdUnit);
+        Listener?.OnAdClosed(interstitial);
+        Load();
+    }
+
+    void IInterstitialListener.OnAdLeftApplication(Interstitial interstitial)
+    {
+        Tell("onAdLeftApplication", interstitial);
+        AnalyticsService.CascataClicked(AdType, interstitial.AdUnit);
+        Listener?.OnAdLeftApplication(interstitial);
+    }
+
+    void IInterstitialListener.OnAdFailedToShow(Interstitial interstitial, string error)
+    {
+        Tell("OnAdFailedToShow", interstitial, ", error: " + error);
+        AnalyticsService.CascataShowSdkFailed(AdType, interstitial.AdUnit, error);
+        Listener?.OnAdFailedToShow(interstitial, error);
+        Load();
+    }
+
+    void IInterstitialListener.OnAdRevenuePaid(Interstitial interstitial)
+    {
+        Tell("OnAdRevenuePaid", interstitial);
+        AnalyticsService.CascataRevenuePaid(AdType, interstitial.AdUnit);
+        Listener?.OnAdRevenuePaid(interstitial);
+    }
+}
