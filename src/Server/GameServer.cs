@@ -96,7 +96,7 @@ public sealed class GameServer : IAsyncDisposable
         answers.AddTo(routes);
         texts.AddTo(routes);
         Places.AddTo(routes);
-        Pages.AddTo(routes);
+        new Pages(texts).AddTo(routes);
         new WorldBundles(MakeFolder(Path.Combine(folder, "worlds"))).AddTo(routes);
         var cipher = new Cipher(secret);
         new WorldRoutes(adventure, cipher).AddTo(routes);
@@ -107,7 +107,13 @@ public sealed class GameServer : IAsyncDisposable
         new Wallet(answers).AddTo(routes);
         new Rewards(answers, secret, library).AddTo(routes);
         new Profiles(texts, answers).AddTo(routes);
-        new Events(Path.Combine(folder, "events.log")).AddTo(routes);
+        var events = new Events(Path.Combine(folder, "events.log"));
+        events.AddTo(routes);
+        new ClueReviews(adventure, cipher, events).AddTo(routes);
+        new Packs(adventure, cipher, secret).AddTo(routes);
+        new SecretMessages(players, adventure, cipher).AddTo(routes);
+        new News(texts).AddTo(routes);
+        DailyStreak.AddTo(routes);
         new Achievements(texts, adventure).AddTo(routes);
         new Matches(broker, new House(broker, players, secret, texts, opponent, log), new MatchPuzzles(adventure), cipher, secret).AddTo(routes);
     }

@@ -48,7 +48,9 @@ public abstract partial class BaseService
     /// Takes over what a good answer brings, then always calls back: with true when that went well. An answer that cannot be read counts as a failed one,
     /// and so does one for a player who has left meanwhile.
     /// </summary>
-    protected static void Fetch(string url, WebForm? postData, Action<Response> take, Action<bool, Response?>? callback) => Post(url, postData, Taking(url, take, callback));
+    protected static void Fetch(string url, WebForm? postData, Action<Response> take, Action<bool, Response?>? callback,
+        int connectTimeoutSeconds = DEFAULT_CONNECT_TIMEOUT_SECONDS, int timeoutSeconds = DEFAULT_TIMEOUT_SECONDS) =>
+        Post(url, postData, Taking(url, take, callback), connectTimeoutSeconds, timeoutSeconds);
 
     protected static void FetchWithJson(string url, Dictionary<string, object?> jsonData, Action<Response> take, Action<bool, Response?>? callback) =>
         PostJson(url, jsonData, Taking(url, take, callback));

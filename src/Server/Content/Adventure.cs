@@ -27,5 +27,17 @@ sealed class Adventure
 
     public IReadOnlyList<Clue> Clues(ContentLanguage language) => contents[language].Value.Clues;
 
+    public ComposedPuzzle? Spell(ContentLanguage language, string letters, int salt) => composers[language].Value.Spell(letters, salt);
+
+    /// <summary>Puzzles on one theme, beside the worlds.</summary>
+    public IReadOnlyList<ComposedPuzzle> Themed(ContentLanguage language, string theme)
+    {
+        var content = contents[language].Value;
+        return new Composer(new()
+        {
+            Language = language, Clues = content.Clues, MainWords = [.. content.MainWords.Where(word => word.Theme == theme)], Worlds = [content.Worlds[0]], Themes = [theme], Unread = [],
+        }).World(1);
+    }
+
     public IReadOnlyList<ComposedPuzzle> Puzzles(ContentLanguage language, int world) => composers[language].Value.World(world);
 }

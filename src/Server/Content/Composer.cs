@@ -64,6 +64,19 @@ public sealed class Composer
         }
     }
 
+    /// <summary>A puzzle around any text, such as a message; null when the clues cannot spell it.</summary>
+    /// <param name="salt">Another one brings other clues.</param>
+    public ComposedPuzzle? Spell(string letters, int salt)
+    {
+        lock (composing)
+        {
+            var moment = new Moment(Stop: (worlds + 1) * Groups, Theme: "", Level: 1, salt);
+            foreach (var entry in entries)
+                entry.Cost = Cost(entry, moment);
+            return (Rows(letters, moment.Level, Fit.Column) ?? Rows(letters, moment.Level, Fit.Path)) is { } rows ? Puzzle($"{salt}", letters, rows) : null;
+        }
+    }
+
     public ComposedPuzzle Puzzle(int world, int group, int place) => World(world)[(group * PlacesPerGroup) + place];
 
     void Index(Entry entry)
@@ -144,11 +157,13 @@ public sealed class Composer
                 word.LastWorld = number;
                 foreach (var (entry, _) in rows)
                     entry.LastStop = entry.Answer.LastStop = moment.Stop;
-                return new ComposedPuzzle(language, $"{number} {puzzles.Count}", word.Text,
-                    [.. rows.Select(row => new ComposedRow(row.Entry.Id, row.Entry.Clue.Text, row.Entry.Answer.Text, row.Cell))]);
+                return Puzzle($"{number} {puzzles.Count}", word.Text, rows);
             }
         }
     }
+
+    ComposedPuzzle Puzzle(string place, string mainWord, (Entry Entry, int Cell)[] rows) =>
+        new(language, place, mainWord, [.. rows.Select(row => new ComposedRow(row.Entry.Id, row.Entry.Clue.Text, row.Entry.Answer.Text, row.Cell))]);
 
     // One word of each theme in turn, so that no later world finds its theme used up by the one before.
     IEnumerable<Word> WordsOfLaterWorlds(int number)

@@ -36,7 +36,7 @@ sealed class Events(string file)
         static string[] Parameters(Call call, string name) => [.. call.Entries(name).Select(entry => $"{entry.Keys[^1]}={entry.Value}")];
     }
 
-    void Write(string name, params string[] facts)
+    public void Write(string name, params string[] facts)
     {
         var line = $"{DateTime.UtcNow.ToString("s", CultureInfo.InvariantCulture)} {name} {string.Join(' ', facts)}".ReplaceLineEndings(" ");
         lock (writing)

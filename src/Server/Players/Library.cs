@@ -44,10 +44,7 @@ sealed class Library
         routes.Post("Library/BuyBook", Buy);
         routes.Post("Library/GetFreeRevu", (call, player) =>
         {
-            // The player's day may be another one than here, but not by more than a day.
-            if (!DateTimeOffset.TryParse(call.Text("dtu"), CultureInfo.InvariantCulture, out var now) || (now - DateTimeOffset.UtcNow).Duration() > TimeSpan.FromDays(1))
-                throw Refusal.Wrong("dtu");
-            var today = DateOnly.FromDateTime(now.DateTime);
+            var today = DateOnly.FromDateTime(call.Time("dtu").DateTime);
             if (today <= player.Library.LastGift)
                 throw new Refusal(AnswerStatus.Error, "Today's Revu are collected.");
 

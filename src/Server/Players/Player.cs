@@ -50,6 +50,24 @@ sealed class Player
 
     public Streaks Versus { get; init; } = new();
 
+    /// <summary>Days in a row with a solved puzzle, and the last of them, by the player's own calendar.</summary>
+    public int Days { get; set; }
+
+    public DateOnly LastDay { get; set; }
+
+    /// <summary>By the pack's id.</summary>
+    public Dictionary<Guid, SortedSet<int>> Packs { get; init; } = [];
+
+    public HashSet<Guid> NewsRead { get; init; } = [];
+
+    /// <summary>Agreed to look through new clues.</summary>
+    public bool ReviewsClues { get; set; }
+
+    /// <summary>Messages hidden in a puzzle on one day, and that day in UTC.</summary>
+    public int Messages { get; set; }
+
+    public DateOnly MessageDay { get; set; }
+
     /// <summary>The furthest place in any language.</summary>
     [JsonIgnore]
     public Progress Furthest => Progress.Values.MaxBy(progress => progress.PuzzlesDone) ?? new();

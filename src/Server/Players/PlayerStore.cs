@@ -87,6 +87,15 @@ sealed class PlayerStore : IDisposable
             Open("device", device, player);
     }
 
+    /// <summary>Keeps a puzzle that a player has made, for whoever is given its id.</summary>
+    public void KeepPuzzle(Guid id, string record) => Run("INSERT INTO puzzle VALUES ($0, $1)", id.ToString(), record);
+
+    public string? FindPuzzle(Guid id)
+    {
+        using var command = Command("SELECT record FROM puzzle WHERE id = $0", id.ToString());
+        return command.ExecuteScalar() as string;
+    }
+
     /// <summary>Forgets the player for good; the tokens open nothing any more.</summary>
     public void Erase(Player player)
     {
@@ -136,6 +145,7 @@ sealed class PlayerStore : IDisposable
                 "PRAGMA journal_mode = WAL",
                 "PRAGMA synchronous = NORMAL",
                 "CREATE TABLE IF NOT EXISTS player (id TEXT PRIMARY KEY, record TEXT NOT NULL) WITHOUT ROWID",
+                "CREATE TABLE IF NOT EXISTS puzzle (id TEXT PRIMARY KEY, record TEXT NOT NULL) WITHOUT ROWID",
                 "CREATE TABLE IF NOT EXISTS opener (hash BLOB PRIMARY KEY, player TEXT) WITHOUT ROWID",
             ])
             {

@@ -82,6 +82,12 @@ sealed class Call
 
     public bool Flag(string name) => bool.TryParse(Text(name), out var flag) ? flag : throw Refusal.Wrong(name);
 
+    /// <summary>The player's own time. Its day may be another one than here, but not by more than a day.</summary>
+    public DateTimeOffset Time(string name) =>
+        DateTimeOffset.TryParse(Text(name), CultureInfo.InvariantCulture, out var time) && (time - DateTimeOffset.UtcNow).Duration() <= TimeSpan.FromDays(1)
+            ? time
+            : throw Refusal.Wrong(name);
+
     public IEnumerable<string> Texts(string name)
     {
         for (var i = 0; fields.TryGetValue($"{name}[{i}]", out var text); i++)

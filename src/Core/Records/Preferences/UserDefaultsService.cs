@@ -50,7 +50,7 @@ public static partial class UserDefaultsService
     /// <summary>Reaches the disk with the next value that does.</summary>
     public static void Save(string key, DateTime date) => store.SetString(key, date.ToString("o", CultureInfo.InvariantCulture));
 
-    internal static void SaveNow(string key, DateTime date)
+    public static void SaveNow(string key, DateTime date)
     {
         Save(key, date);
         store.Flush();

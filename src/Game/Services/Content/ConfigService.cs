@@ -95,7 +95,7 @@ public abstract class ConfigService : BaseService
             session.ReplaceAll([modal]);
             session.ReplaceAll([tutorial]);
             session.ReplaceAll([multiplayer]);
-            session.ReplaceAll([liveOps]);
+            LiveOpsService.UpdateConfig(liveOps);
             LibraryService.UpdateConfig(library);
         });
     }

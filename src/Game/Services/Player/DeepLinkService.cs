@@ -1,0 +1,42 @@
+namespace Quorvel.Pelliwick.Service;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+
+/// <summary>Keeps the link with which the game was opened until a feature has used it.</summary>
+public abstract class DeepLinkService : BaseService
+{
+    const string ReceivedDynamicLinkKey = "received_dynamic_link";
+    const string OwnScheme = "pelliwick";
+
+    /// <summary>Raised once a new link is kept.</summary>
+    public static event Action? DeepLinkReceived;
+
+    /// <summary>A link was opened. It takes the place of one that nobody has used.</summary>
+    public static void Receive(Uri link)
+    {
+        AnalyticsService.CrashlyticsLog($"[DeepLinkService] deep link received: {link.AbsoluteUri}.");
+        UserDefaultsService.Save(ReceivedDynamicLinkKey, link.AbsoluteUri);
+        DeepLinkReceived?.Invoke();
+    }
+
+    public static string GetDeepLink() => UserDefaultsService.GetString(ReceivedDynamicLinkKey).Trim();
+
+    /// <summary>The value in the kept link, if it is one for this feature. One that lacks the value is forgotten.</summary>
+    /// <param name="hostName">Stands in links of the game's own scheme.</param>
+    public static string GetParameterFromDeepLink(string specificPathSuffix, string hostName, string parameterKey)
+    {
+        if (!Uri.TryCreate(GetDeepLink(), UriKind.Absolute, out var link)) return "";
+        // Scheme and host are in small letters by now.
+        if (link.AbsolutePath != "/" + specificPathSuffix && (link.Scheme != OwnScheme || link.Host != hostName)) return "";
+        if (ParseQueryString(link).TryGetValue(parameterKey, out var value)) return value;
+        ClearDeepLink();
+        return "";
+    }
+
+    public static void ClearDeepLink() => UserDefaultsService.Save(ReceivedDynamicLinkKey, "");
+
+    static Dictionary<string, string> ParseQueryString(Uri link) =>
+        link.Query.TrimStart('?').Split('&').Select(static item => item.Split('=')).Where(static pieces => pieces.Length > 1).GroupBy(static pieces => pieces[0]).ToDictionary(static same => same.Key, static same => same.First()[1]);
+}

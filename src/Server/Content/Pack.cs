@@ -1,0 +1,34 @@
+namespace Quorvel.Pelliwick.Server.Content;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+
+/// <summary>Puzzles on one theme, with the collection in which they lie: <c>content/packs.tsv</c>. A language has packs when it has names for them.</summary>
+/// <param name="Name">Also that of its picture.</param>
+sealed record Pack(ContentLanguage Language, string Collection, string Name, string Theme)
+{
+    public const int Size = 20;
+
+    static readonly Dictionary<ContentLanguage, Dictionary<string, string>> Titles = ContentLanguage.All
+        .Select(language => (Language: language, File: Path.Combine(LanguageContent.Folder, language.Locale, "packs.tsv")))
+        .Where(one => File.Exists(one.File))
+        .ToDictionary(one => one.Language, one => Lines(one.File).ToDictionary(line => line[0], line => line[1]));
+
+    public static IReadOnlyList<Pack> All { get; } =
+        [.. Lines(Path.Combine(LanguageContent.Folder, "packs.tsv")).SelectMany(line => Titles.Keys.Select(language => new Pack(language, line[0], line[1], line[2])))];
+
+    public Guid Id { get; } = ContentId.Of(Language.Locale, "pack", Name);
+
+    public Guid CollectionId { get; } = ContentId.Of(Language.Locale, "collection", Collection);
+
+    public string Title => Titles[Language][Name];
+
+    public string CollectionTitle => Titles[Language][Collection];
+
+    /// <summary>Stands above the packs.</summary>
+    public static string Banner(ContentLanguage language) => Titles.TryGetValue(language, out var titles) ? titles["banner"] : "";
+
+    static IEnumerable<string[]> Lines(string file) => File.ReadLines(file).Where(line => line.Length > 0 && line[0] != '#').Select(line => line.Split('\t'));
+}

@@ -1,0 +1,76 @@
+namespace Quorvel.Pelliwick.Server.Players;
+
+using System;
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Quorvel.Pelliwick.Server.Web;
+
+/// <summary>Counts the days in a row on which a player solved a puzzle, and pays for every seventh.</summary>
+static class DailyStreak
+{
+    const int Week = 7;
+    const int Coins = 20;
+    const int Coin = 1;
+    const int RecoveryPrice = 80;
+
+    /// <summary>How a broken streak can go on.</summary>
+    enum Recovery { None, StartOver, Video, Coins }
+
+    public static void AddTo(Routes routes)
+    {
+        routes.Post("Streak/Get", (call, player) => Status(player, call.Time("dtu")));
+        routes.Post("Streak/PuzzleComplete", (call, player) =>
+        {
+            var now = call.Time("dtu");
+            var today = Today(now);
+            var reward = 0;
+            if (player.Days == 0 || today > player.LastDay)
+            {
+                player.Days = GoesOn(player, today, call.Has("recoveryOption") ? (Recovery)call.Number("recoveryOption", 1, 3) : Recovery.None) ? player.Days + 1 : 1;
+                player.LastDay = today;
+                reward = player.Days % Week == 0 ? Coins : 0;
+                player.Coins += reward;
+            }
+
+            return new JsonObject
+            {
+                ["DailyStreakStatus"] = Status(player, now),
+                ["RewardChest"] = new JsonObject
+                {
+                    ["ChestContents"] = reward == 0 ? [] : new JsonArray(new JsonObject { ["Item"] = Coin, ["Count"] = reward }),
+                    ["PlayerRefresh"] = Wallet.Refresh(player),
+                    ["ChestValue"] = reward,
+                },
+            };
+        });
+    }
+
+    static bool GoesOn(Player player, DateOnly today, Recovery recovery)
+    {
+        if (player.Days == 0 || today <= player.LastDay.AddDays(1))
+            return player.Days > 0;
+        if (recovery is not (Recovery.Video or Recovery.Coins) || today > player.LastDay.AddDays(2))
+            return false;
+        if (recovery is Recovery.Coins)
+            player.Coins = player.Coins >= RecoveryPrice ? player.Coins - RecoveryPrice : throw new Refusal(AnswerStatus.Error, "There are not enough coins.");
+        return true;
+    }
+
+    /// <summary>The day after the last one keeps the streak, the next one can still mend it. Who has none has nothing to lose.</summary>
+    static JsonObject Status(Player player, DateTimeOffset now)
+    {
+        var last = player.Days == 0 ? Today(now) : player.LastDay;
+        return new()
+        {
+            ["StreakNumber"] = player.Days,
+            ["LastRegisteredDate"] = player.LastDay.ToString("yyyy-MM-ddT00:00:00", CultureInfo.InvariantCulture),
+            ["TimeUntilExpiration"] = Until(last.AddDays(2)),
+            ["TimeUntilUnrecoverable"] = Until(last.AddDays(3)),
+            ["RecoveryPrice"] = RecoveryPrice,
+        };
+
+        string Until(DateOnly day) => (day.ToDateTime(default) - now.DateTime).ToString("c", CultureInfo.InvariantCulture);
+    }
+
+    static DateOnly Today(DateTimeOffset now) => DateOnly.FromDateTime(now.DateTime);
+}

@@ -1,0 +1,49 @@
+namespace Quorvel.Pelliwick.Server.Players;
+
+using System;
+using System.IO;
+using System.Linq;
+using System.Text.Json.Nodes;
+using Quorvel.Pelliwick.Server.Content;
+using Quorvel.Pelliwick.Server.Web;
+
+/// <summary>Tells players what is new: <c>content/news.tsv</c>, with the words in the server's texts.</summary>
+sealed class News(Texts texts)
+{
+    const int PictureSize = 512;
+
+    /// <summary>The picture behind the news, by category.</summary>
+    static readonly string[] Pictures = ["ship", "ship", "zubo-thinking", "zubo-pointing", "chest-open", "zubo-happy", "chest-premium-open"];
+
+    sealed record Item(string Name, string Date, int Category, int Action, int Feature)
+    {
+        public Guid Id { get; } = ContentId.Of("news", Name);
+    }
+
+    readonly Item[] items = [.. File.ReadLines(Path.Combine(LanguageContent.Folder, "news.tsv")).Where(line => line.Length > 0 && line[0] != '#').Select(line => line.Split('\t'))
+        .Select(line => new Item(line[0], line[1], int.Parse(line[2]), int.Parse(line[3]), int.Parse(line[4])))];
+
+    public void AddTo(Routes routes)
+    {
+        routes.Post("News/feed", (call, player) =>
+        {
+            player.NewsRead.UnionWith(items.Select(item => item.Id).Intersect(call.Texts("newsLidas").Select(id => Guid.TryParse(id, out var read) ? read : Guid.Empty)));
+            var language = call.Language;
+            return new JsonObject
+            {
+                ["News"] = new JsonArray([.. items.Select(item => new JsonObject
+                {
+                    ["Id"] = item.Id, ["Date"] = item.Date, ["ExpirationDate"] = null, ["Action"] = item.Action, ["ExternalLinkUrl"] = "", ["PrivateName"] = item.Name,
+                    ["IsNew"] = !player.NewsRead.Contains(item.Id), ["Category"] = item.Category, ["Title"] = texts[language, $"news_{item.Name}_title"],
+                    ["Body"] = texts[language, $"news_{item.Name}_text"], ["RequiredFeature"] = item.Feature, ["PromoCode"] = "", ["RewardCollected"] = false,
+                })]),
+            };
+        });
+        routes.Get("news/bg", call => Picture(Pictures[Math.Clamp(call.Number("category"), 0, Pictures.Length - 1)]));
+        routes.Get("EventsTab/WelcomeImage", _ => Picture("packs/gifts"));
+        routes.Get("EventsTab/CrosswordWelcomeImage", _ => Picture("letter-rain"));
+        routes.Get("EventsTab/BookLibraryWelcomeImage", _ => Picture("revu"));
+    }
+
+    static Reply Picture(string name) => new(Drawing.Paint(Path.Combine(LanguageContent.Folder, "pictures", name + ".svg"), PictureSize), "image/webp");
+}

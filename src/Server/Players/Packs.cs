@@ -1,0 +1,119 @@
+namespace Quorvel.Pelliwick.Server.Players;
+
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+using Quorvel.Pelliwick.Server.Content;
+using Quorvel.Pelliwick.Server.Secrets;
+using Quorvel.Pelliwick.Server.Web;
+
+/// <summary>Hands out packs of puzzles, and remembers what is solved of them.</summary>
+sealed class Packs(Adventure adventure, Cipher cipher, SharedSecret secret)
+{
+    const int Version = 1;
+    const int LastPuzzleWithoutPacks = 10;
+    const int PictureSize = 256;
+
+    /// <summary>The endings of the pictures, for phones and tablets.</summary>
+    static readonly string[] Sizes = ["@2x.png", "@2x~ipad.png"];
+
+    readonly ConcurrentDictionary<Pack, Lazy<IReadOnlyList<ComposedPuzzle>>> puzzles = [];
+
+    public void AddTo(Routes routes)
+    {
+        routes.Post("Pack/CollectionResumo", call => new JsonObject
+        {
+            ["Collections"] = new JsonArray([.. Collections(call).Select(collection => new JsonObject { ["Id"] = collection.Key, ["Versao"] = Version })]),
+            // Every puzzle is free, and costs nothing.
+            ["Config"] = new JsonObject { ["CustoPuzzle"] = 0, ["Textos"] = new JsonArray(Pack.Banner(call.Language)), ["PuzzleParaLiberarPacks"] = LastPuzzleWithoutPacks },
+        });
+        routes.Post("Pack/GetCollections", (call, player) =>
+        {
+            var asked = call.Texts("collectionIds").Select(id => Guid.TryParse(id, out var known) ? known : Guid.Empty).ToHashSet();
+            var collections = Collections(call).Where(collection => asked.Contains(collection.Key)).ToList();
+            return new JsonObject
+            {
+                ["Collections"] = new JsonArray([.. collections.Select(collection => Record(call, collection))]),
+                ["Progressos"] = new JsonArray([.. collections.SelectMany(collection => collection).Select(pack => Progress(player, pack))]),
+            };
+        });
+        routes.Post("Pack/Pack", (call, player) =>
+        {
+            var pack = Find(call);
+            var record = Summary(call, pack);
+            record["Fases"] = new JsonArray([.. Puzzles(pack).Select((puzzle, place) => new JsonObject { ["Puzzle"] = puzzle.Id, ["Indice"] = place, ["Free"] = true, ["Comprada"] = false })]);
+            return cipher.Encrypt(new JsonObject
+            {
+                ["Pack"] = record,
+                ["Progresso"] = Progress(player, pack),
+                ["Puzzles"] = new JsonArray([.. Puzzles(pack).Select(puzzle => puzzle.ToJson())]),
+            }.ToJsonString());
+        });
+        routes.Post("Puzzle/GetPackPuzzle", call => cipher.Encrypt(Puzzles(Find(call))[call.Number("fase", 0, Pack.Size - 1)].ToJson().ToJsonString()));
+        routes.Post("Pack/CompletarPackFases", (call, player) =>
+        {
+            var pack = Find(call);
+            var places = call.Numbers("fases", 0, Pack.Size - 1).ToArray();
+            if (call.Text("hsh") != Fingerprint(call, pack, places))
+                throw new Refusal(AnswerStatus.InputError, "The puzzles arrived damaged.");
+            if (!player.Packs.TryGetValue(pack.Id, out var solved))
+                player.Packs[pack.Id] = solved = [];
+            solved.UnionWith(places);
+            return Progress(player, pack);
+        });
+        routes.Post("Pack/BuyPuzzle", (call, player) =>
+        {
+            call.Number("indiceFase", 0, Pack.Size - 1);
+            _ = Find(call);
+            return new JsonArray(
+                new JsonObject { ["FasesCompradas"] = new JsonArray([.. Enumerable.Range(0, Pack.Size)]) },
+                new JsonObject { ["PlayerRefresh"] = Wallet.Refresh(player) });
+        });
+        foreach (var name in Pack.All.SelectMany(pack => (string[])[pack.Name, "collection-" + pack.Collection]).Distinct())
+            foreach (var size in Sizes)
+                routes.Get($"packs/{name}{size}", _ => new(Drawing.Paint(Path.Combine(LanguageContent.Folder, "pictures", "packs", name + ".svg"), PictureSize), "image/webp"));
+    }
+
+    static IEnumerable<IGrouping<Guid, Pack>> Collections(Call call) => Pack.All.Where(pack => pack.Language == call.Language).GroupBy(pack => pack.CollectionId);
+
+    static Pack Find(Call call) => Pack.All.FirstOrDefault(pack => pack.Id == call.Id("pack")) ?? throw Refusal.Wrong("pack");
+
+    static JsonObject Record(Call call, IGrouping<Guid, Pack> collection) => new()
+    {
+        ["Id"] = collection.Key,
+        ["Language"] = call.Language.Id,
+        ["Nome"] = collection.First().CollectionTitle,
+        ["BadgeUrl"] = $"{call.Address}packs/collection-{collection.First().Collection}",
+        ["Versao"] = Version,
+        ["Packs"] = new JsonArray([.. collection.Select(pack =>
+        {
+            var summary = Summary(call, pack);
+            summary["FasesCount"] = Pack.Size;
+            return summary;
+        })]),
+    };
+
+    static JsonObject Summary(Call call, Pack pack)
+    {
+        var picture = $"{call.Address}packs/{pack.Name}";
+        return new() { ["Id"] = pack.Id, ["Nome"] = pack.Title, ["NomeCurto"] = pack.Title, ["Novo"] = false, ["BadgeUrl"] = picture, ["IconeUrl"] = picture, ["IconeGrandeUrl"] = picture };
+    }
+
+    static JsonObject Progress(Player player, Pack pack)
+    {
+        var solved = player.Packs.GetValueOrDefault(pack.Id) ?? [];
+        return new() { ["Pack"] = pack.Id, ["Comprado"] = true, ["Completo"] = solved.Count == Pack.Size, ["Fases"] = new JsonArray([.. solved]) };
+    }
+
+    IReadOnlyList<ComposedPuzzle> Puzzles(Pack pack) =>
+        puzzles.GetOrAdd(pack, _ => new(() => [.. adventure.Themed(pack.Language, pack.Theme).Take(Pack.Size)])).Value;
+
+    string Fingerprint(Call call, Pack pack, int[] places) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(
+        $"{secret.Word("pack.1", 1)}{call.Id("token")}{secret.Word("pack.2", 5)}{pack.Id}{secret.Word("pack.3", 5)}" +
+        $";{string.Join(';', places)};{call.Text("ts")}{(call.Flag("comp") ? secret.Word("pack.4", 8) : "")}")));
+}

@@ -1,0 +1,76 @@
+namespace Quorvel.Pelliwick.Server.Players;
+
+using System;
+using System.Linq;
+using System.Text.Json.Nodes;
+using Quorvel.Pelliwick.Server.Content;
+using Quorvel.Pelliwick.Server.Secrets;
+using Quorvel.Pelliwick.Server.Web;
+
+/// <summary>Hides what one player writes to another in a puzzle.</summary>
+sealed class SecretMessages(PlayerStore players, Adventure adventure, Cipher cipher)
+{
+    const int MessagesADay = 5;
+    const int Shortest = 6;
+    const int Longest = 24;
+    const int MostWords = 6;
+    const int FirstTold = 17;
+
+    enum Status { Unknown, Created, Generating, Generated, Error }
+
+    public void AddTo(Routes routes)
+    {
+        routes.Post("SecretMessage/Config", (_, player) => Answer(player));
+        routes.Post("SecretMessage/Send", (call, player) =>
+        {
+            var language = call.Language;
+            var words = language.Fold(call.Text("resposta")).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            var letters = string.Concat(words);
+            if (letters.Length is < Shortest or > Longest || words.Length > MostWords || !letters.All(language.IsLetter))
+                throw Refusal.Wrong("resposta");
+            if (Remaining(player) == 0)
+                throw new Refusal(AnswerStatus.Error, "That was the last message for today.");
+
+            var id = Guid.NewGuid();
+            if (adventure.Spell(language, letters, id.GetHashCode()) is not { } puzzle)
+                return Answer(player, id, Status.Error);
+            var record = puzzle.ToJson();
+            record["Id"] = id;
+            record["Resposta"] = string.Join(' ', words);
+            players.KeepPuzzle(id, record.ToJsonString());
+            player.Messages = MessagesADay - Remaining(player) + 1;
+            player.MessageDay = Today;
+            return Answer(player, id, Status.Created);
+        });
+        routes.Post("SecretMessage/GetPuzzle", (call, player) =>
+        {
+            var id = call.IdOrNone("secretMessagePuzzleId");
+            var record = players.FindPuzzle(id);
+            var answer = Answer(player, id, record is null ? Status.Error : Status.Generated);
+            answer["Puzzle"] = record is null ? null : JsonNode.Parse(record);
+            return cipher.Encrypt(answer.ToJsonString());
+        });
+    }
+
+    static DateOnly Today => DateOnly.FromDateTime(DateTime.UtcNow);
+
+    static int Remaining(Player player) => player.MessageDay == Today ? MessagesADay - player.Messages : MessagesADay;
+
+    static JsonObject Answer(Player player) => new()
+    {
+        ["Config"] = new JsonObject
+        {
+            ["Enabled"] = true,
+            ["DailyLimit"] = MessagesADay,
+            ["Remaining"] = Remaining(player),
+            ["PuzzleNumberModalSecretMessageTutorial"] = new JsonArray(FirstTold),
+        },
+    };
+
+    static JsonObject Answer(Player player, Guid id, Status status)
+    {
+        var answer = Answer(player);
+        answer["SecretMessage"] = new JsonObject { ["SecretMessagePuzzleId"] = id, ["GenerationStatus"] = (int)status };
+        return answer;
+    }
+}

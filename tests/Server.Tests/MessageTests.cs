@@ -1,0 +1,60 @@
+namespace Quorvel.Pelliwick.Tests;
+
+using System;
+using System.Linq;
+using System.Threading.Tasks;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Util;
+using Xunit;
+
+public sealed class MessageTests(RunningServer server) : IClassFixture<RunningServer>
+{
+    [Fact]
+    public async Task A_message_is_hidden_in_a_puzzle_for_whoever_has_its_id()
+    {
+        var (writer, reader) = (await server.LogIn(), await server.LogIn());
+        var sent = await server.Ask("SecretMessage/Send", ("token", writer), ("lang", RunningServer.English), ("resposta", "  Quiz me by the  old oak"));
+        var id = sent["SecretMessage"].AsObject()["SecretMessagePuzzleId"].AsGuid();
+        Assert.Equal(4, new SecretMessageConfig(sent["Config"].AsObject()).RemainingPuzzles);
+
+        await server.Restart();
+        var puzzle = new Puzzle((await server.Open("SecretMessage/GetPuzzle", ("token", reader), ("secretMessagePuzzleId", id), ("lang", RunningServer.English)))["Puzzle"].AsObject(), "en");
+        Assert.Equal(("QUIZ ME BY THE OLD OAK", "QUIZMEBYTHEOLDOAK"),
+            (puzzle.Resposta, string.Concat(puzzle.Cifras.Select(clue => clue.RespostaNormalizada![clue.Slots.FindIndex(cell => cell.RespostaPrincipal)]))));
+        Assert.Null((await server.Open("SecretMessage/GetPuzzle", ("token", reader), ("secretMessagePuzzleId", "x' OR 1"), ("lang", RunningServer.English)))["Puzzle"]);
+
+        for (var left = 3; left >= 0; left--)
+            Assert.True((await Send("The same again")).Ok);
+        Assert.False((await Send("One too many")).Ok);
+        Assert.False((await server.Post("SecretMessage/Send", ("token", reader), ("lang", RunningServer.English), ("resposta", "<b>bold letters</b>"))).Ok);
+
+        Task<Service.Model.Response> Send(string text) => server.Post("SecretMessage/Send", ("token", writer), ("lang", RunningServer.English), ("resposta", text));
+    }
+
+    [Fact]
+    public async Task Players_look_through_the_same_clues_all_day()
+    {
+        var token = await server.LogIn();
+        var first = await Batch();
+        Assert.Equal((true, false, 10), (first.Enabled, first.AgreementAccepted, first.Cifras.Count));
+        Assert.True((await server.Post("ClueScanner/Accept", ("token", token))).Ok);
+        Assert.True((await server.Post("ClueScanner/RateCifra", ("token", token), ("cifra", first.Cifras[0].Id), ("dica", "x"), ("fun", "True"), ("revealed", "False"), ("skipped", "False"))).Ok);
+        var again = await Batch();
+        Assert.True(again.AgreementAccepted);
+        Assert.Equal(first.Cifras.Select(clue => clue.Id), again.Cifras.Select(clue => clue.Id));
+
+        async Task<ClueScanner> Batch() => new(await server.Open("ClueScanner/Get", ("token", token), ("lang", RunningServer.English)), DateTime.UtcNow, "en");
+    }
+
+    [Fact]
+    public async Task News_are_new_until_they_were_read()
+    {
+        var token = await server.LogIn();
+        var news = (await server.Ask("News/feed", ("token", token), ("lang", RunningServer.English)))["News"].AsList()!.ConvertAll(item => item.AsObject());
+        Assert.True(news.Count > 1 && news.TrueForAll(item => item["IsNew"].AsBoolean() && item["Title"].AsString() != ""));
+        news = (await server.Ask("News/feed", ("token", token), ("lang", RunningServer.English), ("newsLidas[0]", news[1]["Id"]!)))["News"].AsList()!.ConvertAll(item => item.AsObject());
+        Assert.Equal([true, false], news.Take(2).Select(item => item["IsNew"].AsBoolean()));
+        using var picture = await server.Get("news/bg?category=2&deviceType=Android");
+        Assert.Equal("image/webp", picture.Content.Headers.ContentType!.MediaType);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Quorvel.Pelliwick.Tests;
+
+using System;
+using System.Collections.Generic;
+using System.Threading.Tasks;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Server.Players;
+using Quorvel.Pelliwick.Util;
+using Xunit;
+
+public sealed class StreakTests(RunningServer server) : IClassFixture<RunningServer>
+{
+    readonly string now = DateTimeOffset.Now.ToString("o");
+
+    /// <summary>How long ago the last day of a streak of six is, what the player does, and how many days there are then.</summary>
+    [Theory]
+    [InlineData(0, null, 6, 0)]
+    [InlineData(1, null, 7, 20)]
+    [InlineData(2, 1, 1, 0)]
+    [InlineData(2, 3, 7, 20 - 80)]
+    [InlineData(3, 3, 1, 0)]
+    public async Task A_day_counts_once_and_a_streak_can_be_mended_for_one_day(int daysAgo, int? recovery, int days, int coins)
+    {
+        var token = await server.LogIn();
+        server.Change(token, player => (player.Days, player.LastDay, player.Coins) = (6, DateOnly.FromDateTime(DateTime.Now).AddDays(-daysAgo), 100));
+        var status = await server.Ask("Streak/Get", ("token", token), ("dtu", now));
+        Assert.Equal((daysAgo > 1, daysAgo > 2), (Passed(status, "TimeUntilExpiration"), Passed(status, "TimeUntilUnrecoverable")));
+
+        (string, object)[] solved = recovery is { } option ? [("token", token), ("dtu", now), ("recoveryOption", option)] : [("token", token), ("dtu", now)];
+        for (var time = 0; time < 2; time++)
+        {
+            var answer = await server.Ask("Streak/PuzzleComplete", solved);
+            Assert.Equal(days, answer["DailyStreakStatus"].AsObject()["StreakNumber"].AsInt());
+            Assert.Equal(100 + coins, new PlayerRefresh(answer["RewardChest"].AsObject()["PlayerRefresh"].AsObject()).Coins);
+        }
+
+        static bool Passed(Dictionary<string, object?> status, string time) => TimeSpan.Parse(status[time].AsString()!) < TimeSpan.Zero;
+    }
+}
