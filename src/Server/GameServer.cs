@@ -35,6 +35,8 @@ public sealed class GameServer : IAsyncDisposable
 
     internal Broker Broker { get; }
 
+    internal PlayerStore Players => players;
+
     /// <param name="dataFolder">Where its records lie; a game on the same computer shares the folder.</param>
     /// <param name="port">Without one it is a free one, if possible the same each time: games remember addresses.</param>
     /// <param name="log">Takes what went wrong.</param>

@@ -3,8 +3,6 @@ namespace Quorvel.Pelliwick.Tests;
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Security.Cryptography;
-using System.Text;
 using System.Threading.Tasks;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Server.Secrets;
@@ -25,8 +23,8 @@ public sealed class AdventureTests(RunningServer server) : IClassFixture<Running
     public async Task A_world_comes_with_all_its_puzzles(string language, string locale, int number)
     {
         var records = (await server.Post("Puzzle/GetMundo", ("token", Guid.NewGuid()), ("lang", language), ("mundo", number))).Records!;
-        var world = new Mundo(Open(records[0]).AsObject());
-        var puzzles = Open(records[1]).AsRecords(puzzle => new Puzzle(puzzle, locale)).ToDictionary(puzzle => puzzle.Id);
+        var world = new Mundo(server.Decipher(records[0]).AsObject());
+        var puzzles = server.Decipher(records[1]).AsRecords(puzzle => new Puzzle(puzzle, locale)).ToDictionary(puzzle => puzzle.Id);
         Assert.Equal((number, Guid.Parse(language)), (world.Numero, world.Language));
         Assert.Equal([.. Enumerable.Repeat(5, 20)], world.GruposDeFases.Select(group => group.Fases.Count));
         Assert.All(world.GruposDeFases.SelectMany(group => group.Fases), place => Assert.Contains(place.Puzzle, puzzles));
@@ -34,7 +32,7 @@ public sealed class AdventureTests(RunningServer server) : IClassFixture<Running
 
         var place = (Group: 19, Place: 4);
         var single = await server.Post("Puzzle/Get", ("token", Guid.NewGuid()), ("lang", language), ("mundo", number), ("grupo", place.Group), ("fase", place.Place));
-        Assert.Equal(world.GruposDeFases[place.Group].Fases[place.Place].Puzzle, new Puzzle(Open(single.Records!.Single()).AsObject(), locale).Id);
+        Assert.Equal(world.GruposDeFases[place.Group].Fases[place.Place].Puzzle, new Puzzle(server.Decipher(single.Records!.Single()).AsObject(), locale).Id);
     }
 
     [Fact]
@@ -67,14 +65,4 @@ public sealed class AdventureTests(RunningServer server) : IClassFixture<Running
 
     async Task<Progresso> Save(Guid token, int world, int group, params int[] places) =>
         new(await server.Ask("Player/SalvarProgresso", server.Progress(token, world, group, places)));
-
-    object? Open(object? record)
-    {
-        using var aes = Aes.Create();
-        var key = Encoding.ASCII.GetBytes(server.Secret.Word("cipher.key", 12) + server.Secret.Word("cipher.salt", 8));
-        for (var i = 0; i < 4096; i++)
-            key = SHA1.HashData(key);
-        aes.Key = key[..16];
-        return JsonText.Read(Encoding.UTF8.GetString(aes.DecryptCbc(Convert.FromBase64String((string)record!), Encoding.ASCII.GetBytes(server.Secret.Word("cipher.start", 16)))));
-    }
 }

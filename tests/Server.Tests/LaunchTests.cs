@@ -104,7 +104,6 @@ public sealed class LaunchTests(RunningServer server) : IClassFixture<RunningSer
     [MemberData(nameof(Orders))]
     public async Task All_answers_satisfy_the_game_in_any_order(int order)
     {
-        Qsonifier.Setup(new Qsonifier(new QsonConverter()));
         var token = await server.LogIn();
         var calls = Checks.Keys.ToArray();
         new Random(order).Shuffle(calls);

@@ -5,6 +5,8 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Net.Http;
+using System.Security.Cryptography;
+using System.Text;
 using System.Threading.Tasks;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Server.Messages;
@@ -21,6 +23,8 @@ public sealed class RunningServer : IAsyncLifetime
 
     readonly HttpClient web = new();
     GameServer server = null!;
+
+    static RunningServer() => Qsonifier.Setup(new Qsonifier(new QsonConverter()));
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("server").FullName;
 
@@ -67,6 +71,31 @@ public sealed class RunningServer : IAsyncLifetime
         Assert.True(answer.Ok, $"{path}: {answer.Message}");
         return Assert.Single(answer.Records!).AsObject(path);
     }
+
+    /// <summary>The same for a record that comes enciphered.</summary>
+    public async Task<Dictionary<string, object?>> Open(string path, params (string Name, object Value)[] fields)
+    {
+        var answer = await Post(path, fields);
+        Assert.True(answer.Ok, $"{path}: {answer.Message}");
+        return Decipher(Assert.Single(answer.Records!)).AsObject(path);
+    }
+
+    public object? Decipher(object? record)
+    {
+        using var aes = Aes.Create();
+        var key = Encoding.ASCII.GetBytes(Secret.Word("cipher.key", 12) + Secret.Word("cipher.salt", 8));
+        for (var i = 0; i < 4096; i++)
+            key = SHA1.HashData(key);
+        aes.Key = key[..16];
+        return JsonText.Read(Encoding.UTF8.GetString(aes.DecryptCbc(Convert.FromBase64String((string)record!), Encoding.ASCII.GetBytes(Secret.Word("cipher.start", 16)))));
+    }
+
+    /// <summary>Lets something have happened to a player.</summary>
+    internal void Change(Guid token, Action<Server.Players.Player> change) => server.Players.Serve(token, player =>
+    {
+        change(player);
+        return true;
+    });
 
     /// <summary>How a game tells where its player is in the English adventure.</summary>
     public (string, object)[] Progress(Guid token, int world, int group, params int[] places)

@@ -9,9 +9,9 @@ using Quorvel.Pelliwick.Server.Web;
 static class DailyStreak
 {
     const int Week = 7;
-    const int Coins = 20;
-    const int Coin = 1;
     const int RecoveryPrice = 80;
+
+    static readonly Prize[] Prizes = [Prize.Coins(20), Prize.Powerup(2)];
 
     /// <summary>How a broken streak can go on.</summary>
     enum Recovery { None, StartOver, Video, Coins }
@@ -23,13 +23,15 @@ static class DailyStreak
         {
             var now = call.Time("dtu");
             var today = Today(now);
-            var reward = 0;
+            Prize[] prizes = [];
             if (player.Days == 0 || today > player.LastDay)
             {
                 player.Days = GoesOn(player, today, call.Has("recoveryOption") ? (Recovery)call.Number("recoveryOption", 1, 3) : Recovery.None) ? player.Days + 1 : 1;
                 player.LastDay = today;
-                reward = player.Days % Week == 0 ? Coins : 0;
-                player.Coins += reward;
+                if (player.Days % Week == 0)
+                    prizes = Prizes;
+                foreach (var prize in prizes)
+                    prize.GiveTo(player);
             }
 
             return new JsonObject
@@ -37,9 +39,9 @@ static class DailyStreak
                 ["DailyStreakStatus"] = Status(player, now),
                 ["RewardChest"] = new JsonObject
                 {
-                    ["ChestContents"] = reward == 0 ? [] : new JsonArray(new JsonObject { ["Item"] = Coin, ["Count"] = reward }),
+                    ["ChestContents"] = Prize.Records(prizes),
                     ["PlayerRefresh"] = Wallet.Refresh(player),
-                    ["ChestValue"] = reward,
+                    ["ChestValue"] = prizes.Length,
                 },
             };
         });
@@ -63,7 +65,7 @@ static class DailyStreak
         return new()
         {
             ["StreakNumber"] = player.Days,
-            ["LastRegisteredDate"] = player.LastDay.ToString("yyyy-MM-ddT00:00:00", CultureInfo.InvariantCulture),
+            ["LastRegisteredDate"] = player.LastDay.ToDateTime(default).ToString("s", CultureInfo.InvariantCulture),
             ["TimeUntilExpiration"] = Until(last.AddDays(2)),
             ["TimeUntilUnrecoverable"] = Until(last.AddDays(3)),
             ["RecoveryPrice"] = RecoveryPrice,

@@ -58,10 +58,10 @@ public sealed partial class StreakService : BaseService, IStreakService
             var answer = Read<PuzzleCompleteStreakResponse>(response);
             var news = StreakHelper.ToDomain(answer.DailyStreakStatus!);
             var chest = answer.RewardChest?.ChestContents?.ConvertAll(ConsumableRewardHelper.ToDomain) ?? [];
-            if (answer.RewardChest?.PlayerRefresh is { } wallet) PlayerService.RefreshPlayer(PlayerRefreshHelper.ToDomain(wallet));
+            List<Domain.ConsumableReward> won = [.. chest.Cast<Domain.ConsumableReward>()];
+            if (answer.RewardChest?.PlayerRefresh is { } wallet) RewardService.ProcessRewards(PlayerRefreshHelper.ToDomain(wallet), won);
             Database.Instance.Save(news);
-            if (chest.Find(static reward => reward.Item == RewardType.Revu) is { } revu) GetService<ILibraryService>().UpdateSaldoRevu(revu.Count);
-            AnalyticsService.ReceivedReward(ClaimRewardType.STREAK, [.. chest.Cast<Domain.ConsumableReward>()]);
+            AnalyticsService.ReceivedReward(ClaimRewardType.STREAK, won);
             (status, rewards) = (news, chest);
         }, (_, response) => callback(status, rewards.Count > 0 ? rewards : null, response!));
     }
