@@ -5,6 +5,7 @@ using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.Launch;
+using Quorvel.Pelliwick.Controller.PuzzlePack;
 
 /// <summary>Every screen and menu under the path by which it is opened.</summary>
 public static class Screens
@@ -17,6 +18,8 @@ public static class Screens
         Templates.Add("AccountConflict", AccountConflictScene.Build);
         Templates.Add("BookLibrary", BookLibraryScene.Build);
         Templates.Add("Home", HomeScene.Build);
+        Templates.Add("PuzzlePack", PackTemplates.PackScene);
+        Templates.Add("PuzzlePackCollection", PackTemplates.CollectionScene);
         Templates.Add(ResourcesHash.Template.ModalBookUnlocked, static () => LibraryTemplates.BookUnlocked());
         Templates.Add(ResourcesHash.Template.OverlayJogadaGuiada, static () => TourTemplates.Overlay());
     }

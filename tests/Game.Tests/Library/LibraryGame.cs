@@ -1,7 +1,9 @@
 namespace Quorvel.Pelliwick.Tests.Library;
 
 using System;
+using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Injection;
@@ -64,6 +66,21 @@ public abstract class LibraryGame : IGameServices, IDisposable
         Game.Player.PlayUntil(() => answer is not null);
         return answer!.Value;
     }
+
+    /// <summary>Opens a screen from the home screen.</summary>
+    protected void Open(GameManager.SceneData screen)
+    {
+        if (!Templates.Has("Home")) Controller.Screens.Register();
+        Game.Player.Stage.Sound.Speaker = null;
+        Game.Player.Show(new Element("Game", Place.Fill) { new GameManager { Services = this, FirstScene = "Home" } });
+        Settle();
+        GameManager.Instance.LoadScene(screen);
+        Settle();
+        Game.Player.Play(0.5);
+    }
+
+    /// <summary>Plays until the open screen can be seen.</summary>
+    protected void Settle() => Game.Player.PlayUntil(static () => SceneController.Current is { Ready: true } && !GameManager.Instance.SceneLoading && !PreloaderController.Instance.IsOpen());
 
     void IGameServices.Install(InstancesContainer container)
     {

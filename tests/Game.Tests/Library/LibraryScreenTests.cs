@@ -5,35 +5,19 @@ using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.BookLibrary;
-using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.UI;
 using Xunit;
 
 /// <summary>The library as a player sees it.</summary>
 public sealed class LibraryScreenTests : LibraryGame
 {
-    static LibraryScreenTests()
-    {
-        if (!Templates.Has("Home")) Screens.Register();
-    }
-
     Engine.Player Player => Game.Player;
 
     BookLibrarySceneController Scene => (BookLibrarySceneController)SceneController.Current!;
 
     string Wallet => Scene.StoreController.RevuWallet.Text;
 
-    void Open(bool store = false)
-    {
-        Player.Stage.Sound.Speaker = null;
-        Player.Show(new Element("Game", Place.Fill) { new GameManager { Services = this, FirstScene = "Home" } });
-        Settle();
-        GameManager.Instance.LoadScene(new BookLibrarySceneData(store));
-        Settle();
-        Player.Play(0.5);
-    }
-
-    void Settle() => Player.PlayUntil(static () => SceneController.Current is { Ready: true } && !GameManager.Instance.SceneLoading && !PreloaderController.Instance.IsOpen());
+    void Open(bool store = false) => Open(new BookLibrarySceneData(store));
 
     /// <summary>Waits for what can be tapped, taps it, and lets the screen answer.</summary>
     void Tap(string name)

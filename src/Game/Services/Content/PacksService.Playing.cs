@@ -50,7 +50,7 @@ public abstract partial class PacksService
                 SincronizarPackProgresso(session, told);
                 session.SaveAll(puzzles.Where(static puzzle => PuzzleService.GetPuzzle(puzzle.Id) is not { } stored || stored.EmBranco() || stored.IsCorrect()));
             });
-            (pack, progress) = (fresh, told);
+            (pack, progress) = (fresh, GetPackProgressoLocal(packId));
         }, (_, response) => callback(pack, progress, response));
     }
 

@@ -1,0 +1,9 @@
+namespace Quorvel.Pelliwick.Controller.PuzzlePack;
+
+using Quorvel.Pelliwick.Util;
+
+static class PackPictures
+{
+    /// <summary>The picture that suits the screen.</summary>
+    public static string AddressOf(string? url) => url + (Device.IsTablet ? "@2x~ipad.png" : "@2x.png");
+}
