@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Tests;
 
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
@@ -44,6 +45,27 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
         var conflict = new PlayerLoginConflict(record["NewPlayerConflict"].AsObject());
         Assert.Equal(await IdOf(wanted), conflict.Id);
         Assert.True(DateTime.Now - conflict.LastAction < TimeSpan.FromMinutes(1));
+    }
+
+    [Fact]
+    public async Task Who_proves_to_be_a_member_of_the_social_network_finds_the_account_again()
+    {
+        var (here, elsewhere) = (await server.LogIn(), await server.LogIn());
+        var (mine, other) = (new string('a', 64), new string('b', 64));
+        var linked = new Player(await LogIn(mine, ("tokenAtual", here)));
+        Assert.Equal(here, linked.Token);
+        Assert.Equal(20, linked.FacebookId!.Length);
+
+        var found = await LogIn(mine, ("tokenAtual", elsewhere));
+        Assert.Equal(linked.Id, new Player(found).Id);
+        Assert.Equal(linked.Id, new PlayerLoginConflict(found["NewPlayerConflict"].AsObject()).Id);
+        Assert.NotEqual(linked.Id, new Player(await LogIn(other, ("tokenAtual", here))).Id);
+        Assert.Equal(linked.FacebookId, (await server.Ask("Profile/Me", ("token", here)))["FacebookId"].AsText());
+        foreach (var forged in (string[])[linked.FacebookId, "x"])
+            Assert.Equal(ResponseStatus.InputError, (await server.Post("Player/login", ("deviceId", Guid.NewGuid()), ("fbAccessToken", forged))).Status);
+
+        Task<Dictionary<string, object?>> LogIn(string token, (string, object) current) =>
+            server.Ask("Player/login", ("deviceId", Guid.NewGuid()), ("fbAccessToken", token), current);
     }
 
     [Fact]

@@ -80,7 +80,7 @@ public sealed class LaunchTests(RunningServer server) : IClassFixture<RunningSer
         ["Achievement/List"] = records =>
         {
             var achievements = records.ConvertAll(record => new Achievement(record.AsObject()));
-            Assert.Equal(6 + 55, achievements.DistinctBy(achievement => achievement.Id).Count());
+            Assert.Equal(6 + 55 + 1, achievements.DistinctBy(achievement => achievement.Id).Count());
             Assert.DoesNotContain(achievements, achievement => achievement.Claimable);
         },
         ["product/list"] = records => Assert.NotEmpty(records.ConvertAll(record => new Product(record.AsObject()))),

@@ -29,6 +29,8 @@ public abstract partial class BaseService
         DATABASE_NAME = "pelliwick.db";
         SharedSecret.Current = SharedSecret.Load(dataFolder);
         RecordJson.SecretKey = new CredentialFile(dataFolder).Key;
+        FacebookService.Network = new LocalNetwork(dataFolder);
+        SocialService.Games = new LocalGamesAccount(dataFolder);
     }
 
     public static T GetService<T>() => Root.GetService<T>();

@@ -14,7 +14,11 @@ sealed class Accounts(PlayerStore players, FixedAnswers answers)
     public void AddTo(Routes routes)
     {
         routes.Post("Player/login", call =>
-            players.LogIn(call.IdOrNone("recoveryGuid"), call.IdOrNone("tokenAtual"), call.IdOrNone("deviceId"), LoggedIn));
+        {
+            var member = SocialNetwork.MemberIn(call);
+            return players.LogIn(
+                call.IdOrNone("recoveryGuid"), member, call.IdOrNone("tokenAtual"), call.IdOrNone("deviceId"), (player, token, other) => LoggedIn(player, token, other, member));
+        });
         routes.Post("Player/AppAberto", (call, player) =>
         {
             player.LastSeen = DateTime.UtcNow;
@@ -55,12 +59,12 @@ sealed class Accounts(PlayerStore players, FixedAnswers answers)
         });
     }
 
-    static JsonObject LoggedIn(Player player, Guid token, Player? other)
+    static JsonObject LoggedIn(Player player, Guid token, Player? other, string? member)
     {
         var answer = Wallet.Refresh(player);
         answer["Id"] = player.Id;
         answer["Token"] = token;
-        answer["FacebookId"] = "";
+        answer["FacebookId"] = member ?? "";
         if (other is null)
         {
             player.LastSeen = DateTime.UtcNow;

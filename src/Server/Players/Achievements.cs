@@ -12,7 +12,7 @@ using Quorvel.Pelliwick.Server.Web;
 sealed class Achievements(Texts texts, Adventure adventure)
 {
     const string Puzzle = "achievement.puzzle";
-    const int CoinsForWorld = 20;
+    const int CoinsForWorld = 20, CoinsForFriends = 20;
 
     static readonly (int Goal, int Coins)[] Puzzles = [(1, 1), (5, 3), (10, 5), (50, 10), (150, 20), (500, 50)];
 
@@ -68,6 +68,9 @@ sealed class Achievements(Texts texts, Adventure adventure)
             var done = player.Furthest.PuzzlesDone - ((world.Number - 1) * size);
             yield return new($"achievement.world.[{world.Number}]", world.Name, text, done, size, CoinsForWorld);
         }
+
+        // Paid by the game when it happens, and never listed.
+        yield return new("achievement.facebookconnect", "", "", player.Member.Length > 0 ? 1 : 0, 1, CoinsForFriends);
     }
 
     sealed record Achievement(string Key, string Name, string Description, int Done, int Goal, int Coins)

@@ -34,7 +34,14 @@ sealed class Player
     /// <summary>By which friends find the player.</summary>
     public string Code { get; init; } = "";
 
+    /// <summary>Who the player is in the social network; nobody there while it is empty.</summary>
+    public string Member { get; set; } = "";
+
     public Guid Avatar { get; set; }
+
+    /// <summary>Shows the picture of the social network in place of the avatar.</summary>
+    public bool ShowsMemberPicture { get; set; }
+
     public HashSet<Guid> BoughtAvatars { get; init; } = [];
     public bool Anonymous { get; set; }
     public bool ShowsOnline { get; set; } = true;

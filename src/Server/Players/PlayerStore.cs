@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
 using System;
+using System.Diagnostics.CodeAnalysis;
 using System.IO;
 using System.Security.Cryptography;
 using System.Text;
@@ -53,10 +54,12 @@ sealed class PlayerStore : IDisposable
     public Guid? IdOf(Guid token) => Together(() => Opened("token", token, out _)?.Id);
 
     /// <summary>
-    /// Opens the account that the player wants back, else the one that is in use, else the last one of the device, else a new
-    /// one. The answer gets a token for it and, when it is another one than that in use, the latter.
+    /// Opens the account that the player wants back, else that of the member of the social network, else the one that is in use,
+    /// else the last one of the device, else a new one. The answer gets a token for it and, when it is another one than that in
+    /// use, the latter.
     /// </summary>
-    public T LogIn<T>(Guid wanted, Guid inUse, Guid device, Func<Player, Guid, Player?, T> answer) => Together(() =>
+    /// <param name="member">Who the player has proved to be in the social network; an account without a member becomes theirs.</param>
+    public T LogIn<T>(Guid wanted, string? member, Guid inUse, Guid device, Func<Player, Guid, Player?, T> answer) => Together(() =>
     {
         var current = inUse == Guid.Empty ? null : Find(inUse) ?? Add(inUse);
         var (player, token) = (current, inUse);
@@ -64,20 +67,36 @@ sealed class PlayerStore : IDisposable
         {
             (player, token) = (Find(wanted) ?? Add(wanted), wanted);
         }
-        else if (player is null)
+        else if (member is not null && Opened("member", member, out _) is { } known)
         {
-            token = new Guid(RandomNumberGenerator.GetBytes(16));
-            player = Opened("device", device, out _);
-            if (player is null)
-                player = Add(token);
+            player = known;
+            if (known.Id != current?.Id)
+                token = NewTokenFor(known);
+        }
+        else if (!IsFree(player))
+        {
+            player = current is null ? Opened("device", device, out _) : null;
+            if (IsFree(player))
+                token = NewTokenFor(player);
             else
-                Open("token", token, player);
+                player = Add(token = NewToken());
         }
 
         var other = current?.Id == player.Id ? null : current;
         if (other is null)
             KeepDevice(device, player);
-        return Serve(player, player => answer(player, token, other));
+        return Serve(player, player =>
+        {
+            if (member is not null && player.Member.Length == 0)
+            {
+                player.Member = member;
+                Open("member", member, player);
+            }
+
+            return answer(player, token, other);
+        });
+
+        bool IsFree([NotNullWhen(true)] Player? player) => player is not null && (member is null || player.Member.Length == 0);
     });
 
     /// <summary>From now on the device opens this account when it knows no token.</summary>
@@ -165,6 +184,15 @@ sealed class PlayerStore : IDisposable
     Player? Find(Guid token) => Opened("token", token, out var known)
         ?? (known ? throw new Refusal(AnswerStatus.AuthenticationError, "This account was deleted.") : null);
 
+    Guid NewTokenFor(Player player)
+    {
+        var token = NewToken();
+        Open("token", token, player);
+        return token;
+    }
+
+    static Guid NewToken() => new(RandomNumberGenerator.GetBytes(16));
+
     Player Add(Guid token)
     {
         var player = new Player
@@ -180,7 +208,7 @@ sealed class PlayerStore : IDisposable
     }
 
     /// <param name="known">It is known, though perhaps that of a deleted account.</param>
-    Player? Opened(string kind, Guid opener, out bool known)
+    Player? Opened(string kind, object opener, out bool known)
     {
         using var command = Command("SELECT record FROM opener LEFT JOIN player ON player.id = opener.player WHERE hash = $0", Hash(kind, opener));
         using var reader = command.ExecuteReader();
@@ -188,7 +216,7 @@ sealed class PlayerStore : IDisposable
         return known && !reader.IsDBNull(0) ? JsonSerializer.Deserialize(reader.GetString(0), PlayerJson.Default.Player) : null;
     }
 
-    void Open(string kind, Guid opener, Player player) =>
+    void Open(string kind, object opener, Player player) =>
         Run("INSERT OR REPLACE INTO opener VALUES ($0, $1)", Hash(kind, opener), Key(player));
 
     void Run(string sql, params ReadOnlySpan<object> values)
@@ -210,5 +238,5 @@ sealed class PlayerStore : IDisposable
 
     static string Write(Player player) => JsonSerializer.Serialize(player, PlayerJson.Default.Player);
 
-    static byte[] Hash(string kind, Guid opener) => SHA256.HashData(Encoding.UTF8.GetBytes($"{kind} {opener}"));
+    static byte[] Hash(string kind, object opener) => SHA256.HashData(Encoding.UTF8.GetBytes($"{kind} {opener}"));
 }

@@ -35,11 +35,13 @@ sealed class Profiles(Texts texts, FixedAnswers answers)
                 ["PlayerRefresh"] = Wallet.Refresh(player),
             };
         });
-        routes.Get("Avatar/Get", call =>
-            Avatar.All.FirstOrDefault(avatar => avatar.Id == call.Id("id")) is { } avatar
-                ? new(Drawing.Paint(Path.Combine(LanguageContent.Folder, "avatars", avatar.Name + ".svg"), PictureSize), "image/webp")
-                : Reply.Missing);
+        routes.Get("Avatar/Get", call => Avatar.All.FirstOrDefault(avatar => avatar.Id == call.Id("id")) is { } avatar ? Picture(avatar) : Reply.Missing);
+
+        // Members of the social network have no other faces either.
+        routes.Get("Network/Picture", call => Picture(Avatar.All[call.Text("id").Sum(letter => letter) % Avatar.All.Count]));
     }
+
+    static Reply Picture(Avatar avatar) => new(Drawing.Paint(Path.Combine(LanguageContent.Folder, "avatars", avatar.Name + ".svg"), PictureSize), "image/webp");
 
     static JsonObject Record(Avatar avatar) => avatar switch
     {
@@ -65,6 +67,8 @@ sealed class Profiles(Texts texts, FixedAnswers answers)
             player.Avatar = Avatar.All.Any(avatar => avatar.Id == id && avatar.IsOpenTo(player)) ? id : throw Refusal.Wrong("avatar");
         }
 
+        if (call.Has("UseFacebookAvatar"))
+            player.ShowsMemberPicture = call.Flag("UseFacebookAvatar") && player.Member.Length > 0;
         if (call.Has("Anonymous"))
             player.Anonymous = call.Flag("Anonymous");
         if (call.Has("ShowOnlineStatus"))
@@ -86,8 +90,8 @@ sealed class Profiles(Texts texts, FixedAnswers answers)
             ["Username"] = player.Name,
             ["Avatar"] = player.Avatar,
             ["Online"] = true,
-            ["UseFacebookAvatar"] = false,
-            ["FacebookId"] = "",
+            ["UseFacebookAvatar"] = player.ShowsMemberPicture,
+            ["FacebookId"] = player.Member,
             ["FacebookName"] = "",
             ["Progresso"] = new JsonObject
             {

@@ -27,7 +27,7 @@ public abstract class ModalConfigService : BaseService
 
     public static bool ShouldShowModalFacebookLoginSpecial(int puzzleCompleted) =>
         GetModalConfigs()?.ModalConfigFacebookLoginSpecial is { Enabled: true } config && config.ShowPuzzles.Contains(puzzleCompleted)
-        && ShouldShowModal(MapModals.FACEBOOKSPECIALS, puzzleCompleted) && ProfilePicture.Network?.IsLoggedIn != true;
+        && ShouldShowModal(MapModals.FACEBOOKSPECIALS, puzzleCompleted) && !FacebookService.IsLoggedIn;
 
     public static bool ShouldShowModalComeBackForDailyReward(int amountOfDailiesCollected) =>
         GetModalConfigs()?.ModalConfigPushNotification is { Enabled: true, NotificationDays: [var first, ..] } && first == amountOfDailiesCollected

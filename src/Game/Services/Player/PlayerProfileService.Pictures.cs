@@ -38,7 +38,7 @@ public abstract partial class PlayerProfileService
     public static void GetCurrentPlayerAvatarInformations(Action<string, string, bool> callback)
     {
         var profile = GetMyLocalProfile() ?? new();
-        TellPicture(profile, ProfilePicture.Network?.IsLoggedIn == true && profile is { UseFacebookAvatar: true, HideFacebookProfile: false }, callback);
+        TellPicture(profile, FacebookService.IsLoggedIn && profile is { UseFacebookAvatar: true, HideFacebookProfile: false }, callback);
     }
 
     public static void GetFacebookAvatar(Action<Sprite?> callback)
@@ -60,9 +60,7 @@ public abstract partial class PlayerProfileService
         GetProfileAvatarImage(profile, (picture, _) => callback(profile, picture));
     });
 
-    /// <summary>A limited login lets the player see no pictures but the own one.</summary>
-    static bool ShowsSocialPicture(PlayerProfile profile) => profile is { UseFacebookAvatar: true, FacebookId.Length: > 0 }
-        && (ProfilePicture.Network is not { IsLimited: true } network || network.GetLocalUser()?.Id == profile.FacebookId);
+    static bool ShowsSocialPicture(PlayerProfile profile) => profile is { UseFacebookAvatar: true, FacebookId.Length: > 0 };
 
     static void TellPicture(PlayerProfile profile, bool social, Action<string, string, bool> callback)
     {

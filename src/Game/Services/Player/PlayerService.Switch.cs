@@ -1,0 +1,66 @@
+namespace Quorvel.Pelliwick.Service;
+
+using Quorvel.Pelliwick.DataMapper;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.TodaysCrossword;
+using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Service.Model;
+using Player = Quorvel.Pelliwick.Domain.Player;
+
+// Another player on this device.
+public abstract partial class PlayerService
+{
+    static void SwitchAccount(Player player)
+    {
+        Database.Instance.Store.Together(() =>
+        {
+            MapChestService.DeleteMapChest();
+            DeleteAll<PackProgresso>();
+            DeleteAll<PackCollection>();
+            DeleteAll<Pack>();
+            DeleteAll<Progresso>();
+            DeleteWorlds();
+            DeleteAll<Achievement>();
+            DeleteAll<PlayerDna>();
+            DeleteAll<ProgressoJogadaGuiada>();
+            DeleteAll<PowerupsConfig>();
+            DeleteAll<MyProfile>();
+            DeleteQueues();
+            DeleteCrosswords();
+            ConfigService.ResetSettings();
+            GrupoABService.DeletePlayerGroupAB();
+            new LibraryService().ResetLibraryInformations();
+            GetService<INotificationService>().DeleteLocalLibraryNotifications();
+            ResetDificuldadeDoPuzzle();
+            using var session = new Session();
+            session.ReplaceAll([player]);
+        });
+        UserDefaultsService.DeleteAccountSpecificKeys();
+        UserDefaultsService.ResetProfileSpecificKeys();
+        AnalyticsService.PlayerSwitchedAccounts();
+        ProductService.UpdateProducts(null);
+        AchievementService.Update(null);
+    }
+
+    static void DeleteCrosswords()
+    {
+        DeleteAll<Domain.Crossword.PuzzleCrossword>();
+        DeleteAll<TodaysCrosswordDailyPuzzles>();
+        DeleteAll<TodaysCrosswordYearMonth>();
+        DeleteAll<TodaysCrosswordYearMonthProgresso>();
+        DeleteAll<TodaysCrosswordYearMonthResumo>();
+        DeleteAll<ScheduledTodaysCrosswordYearMonthProgress>();
+    }
+
+    /// <summary>Sent later, all of this would reach the wallet of the new player.</summary>
+    static void DeleteQueues()
+    {
+        DeleteAll<ScheduledConsumable>();
+        DeleteAll<ScheduledAchievementTrack>();
+        DeleteAll<ScheduledClaimAdReward>();
+        DeleteAll<PreSorteio>();
+        DeleteAll<ScheduledCompletarPackFase>();
+        DeleteAll<ScheduledDnaInfoTrack>();
+        DeleteAll<QuorlyticsEventBatch>();
+    }
+}

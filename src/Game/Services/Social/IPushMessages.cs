@@ -1,0 +1,10 @@
+namespace Quorvel.Pelliwick.Service.Interface;
+
+using System;
+using System.Collections.Generic;
+
+/// <summary>Messages that reach the device while the game is closed.</summary>
+public interface IPushMessages
+{
+    void Register(Action<string> onTokenReceived, Action<IReadOnlyDictionary<string, string>?> onMessageReceived);
+}
