@@ -45,6 +45,9 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
         container.Bind<ICountryService>(new CountryService2(caller, GetService<ISessionFactory>(), repositories, this, this, new UserDefaults()));
         container.Bind<IAnalyticsService>(new AnalyticsService());
         container.Bind<ILibraryService>(new LibraryService());
+        repositories.RegisterRepository(typeof(ILocalNotificationRepository), typeof(LocalNotificationRepository));
+        repositories.RegisterRepository(typeof(ILocalNotificationLibraryRepository), typeof(LocalNotificationLibraryRepository));
+        container.Bind<INotificationService>(new NotificationService(caller, GetService<ISessionFactory>(), repositories, this, new UserDefaults(), Notifications));
         caller.SetupLanguage(GetService<ILanguageService>().GetPlayerLanguage().Locale);
         Player.Show(new Element("Internet") { new InternetService() });
     }
@@ -54,6 +57,8 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
     public UserFolder Folder { get; } = new(Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()));
     public DocumentStore Store { get; }
     public List<string> Breadcrumbs { get; } = [];
+
+    public NotificationList Notifications { get; } = new();
 
     /// <summary>What was asked of the application around the services.</summary>
     public List<string> Asked { get; } = [];

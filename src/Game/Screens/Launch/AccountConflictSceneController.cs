@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using Preset = Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate.Preset;
@@ -98,10 +99,22 @@ public sealed class AccountConflictSceneController : SceneController<AccountConf
 
     void ChangeAccountIfNeededAndRestart()
     {
+        if (CurrentAccountSelected)
+        {
+            RollBackConflict();
+            return;
+        }
+        // The other login belongs to the account that is left behind.
+        if (data.LoginType == LoginType.FACEBOOK && SocialService.IsLoggedIn) SocialService.Logout();
+        else if (data.LoginType == LoginType.GOOGLE && FacebookService.IsLoggedIn) FacebookService.Logout(null, restart: false);
+        PlayerService.LoginFlow(data.FacebookAccessToken, data.OldPlayer, data.NewPlayer, static (_, _, _) => GameManager.Instance.Restart());
     }
 
+    /// <summary>Takes back the login that found the other account.</summary>
     void RollBackConflict()
     {
+        if (data.LoginType == LoginType.GOOGLE) SocialService.Logout();
+        else if (data.LoginType == LoginType.FACEBOOK) FacebookService.Logout(null, restart: false);
         GameManager.Instance.Restart();
     }
 }

@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Launch;
 
 using System;
-using Quorvel.Pelliwick.DataMapper;
-using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Service.Util;
-using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.Util;
 
 public sealed partial class LaunchSceneController
@@ -15,17 +11,19 @@ public sealed partial class LaunchSceneController
     {
         FirstLogin = !UserDefaultsService.DidLoginOnce();
         UserDefaultsService.SetFirstPlayedDate(DateTimeProvider.Now);
-        var form = new WebForm();
-        form.AddField("deviceId", PlayerService.GetDevice().Id);
-        BaseService.Post("Player/login", form, response =>
+        PlayerService.FixLocalWithFirstLogin((ok, recovered, response) =>
         {
-            if (response.Ok)
-            {
-                Database.Instance.Save(new Player(BaseService.ParseRecord(response, 0)!));
-                UserDefaultsService.SetLoginOnce();
-            }
-            callback(response.Ok, response);
-        });
+            FirstLogin &= !recovered;
+            callback(ok, response);
+        }, GoToAccountConflictScene);
+    }
+
+    /// <summary>Saves the account of players who came before there were saved games.</summary>
+    void PersistenciaDeContasStuff()
+    {
+        UserDefaultsService.BackupUserInfo();
+        if (UserDefaultsService.HasSocialGooglePlayGamesLoggedInKey()) FadePreloader();
+        else PlayerService.GooglePlaySignInParaUsuariosAntigos(FadePreloader, GoToAccountConflictScene);
     }
 
     void ShowTrouble(string code) => TroubleDialog.Show(Localizable.GetTranslation(

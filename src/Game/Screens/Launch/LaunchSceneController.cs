@@ -111,7 +111,8 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
                 SetProgress((float)CurrentLaunchableBeingTested / checks.Length);
             }
         }
-        PersistenciaDeContasStuff();
+        if (SocialService.IsLoggedIn) SocialService.Login((_, _) => PersistenciaDeContasStuff(), firstRun: false);
+        else PersistenciaDeContasStuff();
     }
 
     void CheckIfNowOk(LaunchCheckable check, bool ok, string code)
@@ -133,12 +134,6 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
         MaximumLoadAchieved = amount;
         ProgressBar.SetProgress(amount);
         ProgressText.Text = $"{amount * 100,2:0}%";
-    }
-
-    void PersistenciaDeContasStuff()
-    {
-        UserDefaultsService.BackupUserInfo();
-        FadePreloader();
     }
 
     void FadePreloader()
@@ -167,7 +162,8 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
             GoToMotionComicsScene();
             return;
         }
-        PlayerProfileService.RefreshMyProfile(null, false, null);
+        if (FacebookService.IsInitialized) PlayerProfileService.RefreshMyProfile(FacebookService.IsLoggedIn, true, null);
+        else PlayerProfileService.RefreshMyProfile(null, false, null);
         GoToHomeScene();
     }
 

@@ -109,6 +109,7 @@ public abstract partial class PlayerService
         UserDefaultsService.SetLoginOnce();
         AnalyticsService.SetPlayerId(player.Id);
         AnalyticsService.AppsFlyer?.Initialize(player.Id);
+        if (oldPlayer is null && !loggedInBefore && SecretMessageService.HasPendingSecretMessagePuzzle()) AnalyticsService.EncodedMessageLogin();
         AdicionarPlayerIdNoHistorico(player.Id);
         AnalyticsService.CrashlyticsSetKey("FacebookLoggedIn", $"{player.IsFacebookConnected()}");
         AnalyticsService.CrashlyticsSetKey("FBIsLoggedIn", $"{FacebookService.IsLoggedIn}");

@@ -38,6 +38,7 @@ public abstract partial class PlayerService
         UserDefaultsService.DeleteAccountSpecificKeys();
         UserDefaultsService.ResetProfileSpecificKeys();
         AnalyticsService.PlayerSwitchedAccounts();
+        SecretMessageService.GetConfig();
         ProductService.UpdateProducts(null);
         AchievementService.Update(null);
     }
