@@ -107,6 +107,7 @@ public sealed class GameServer : IAsyncDisposable
         library.AddTo(routes);
         new Travels(secret, library).AddTo(routes);
         new Wallet(answers).AddTo(routes);
+        new Crosswords(adventure, answers, cipher, secret).AddTo(routes);
         new Rewards(answers, secret, library).AddTo(routes);
         new Profiles(texts, answers).AddTo(routes);
         var events = new Events(Path.Combine(folder, "events.log"));

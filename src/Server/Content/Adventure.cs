@@ -12,8 +12,13 @@ sealed class Adventure
         ContentLanguage.All.ToDictionary(language => language, language => new Lazy<LanguageContent>(() => LanguageContent.Read(language)));
 
     readonly Dictionary<ContentLanguage, Lazy<Composer>> composers;
+    readonly Dictionary<ContentLanguage, Lazy<CrosswordComposer>> crosswords;
 
-    public Adventure() => composers = contents.ToDictionary(content => content.Key, content => new Lazy<Composer>(() => new(content.Value.Value)));
+    public Adventure()
+    {
+        composers = contents.ToDictionary(content => content.Key, content => new Lazy<Composer>(() => new(content.Value.Value)));
+        crosswords = contents.ToDictionary(content => content.Key, content => new Lazy<CrosswordComposer>(() => new(content.Value.Value)));
+    }
 
     /// <summary>Gets ready in the background for a player who is about to begin in this language.</summary>
     public void Prepare(ContentLanguage language) => Task.Run(() =>
@@ -40,4 +45,6 @@ sealed class Adventure
     }
 
     public IReadOnlyList<ComposedPuzzle> Puzzles(ContentLanguage language, int world) => composers[language].Value.World(world);
+
+    public IReadOnlyList<CrosswordWord> Crossword(ContentLanguage language, int size, int turn) => crosswords[language].Value.Compose(size, turn);
 }

@@ -55,6 +55,12 @@ sealed class Player
 
     public OwnRewards Rewards { get; init; } = new();
 
+    /// <summary>Language, day and number, such as "en 2026-12-24 1".</summary>
+    public HashSet<string> SolvedCrosswords { get; init; } = [];
+
+    /// <summary>Those that were opened, in the same words.</summary>
+    public HashSet<string> OpenedCrosswords { get; init; } = [];
+
     public Streaks Versus { get; init; } = new();
 
     /// <summary>Days in a row with a solved puzzle, and the last of them, by the player's own calendar.</summary>

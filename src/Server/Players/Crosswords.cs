@@ -1,0 +1,192 @@
+namespace Quorvel.Pelliwick.Server.Players;
+
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+using System.Threading.Tasks;
+using Quorvel.Pelliwick.Server.Content;
+using Quorvel.Pelliwick.Server.Secrets;
+using Quorvel.Pelliwick.Server.Web;
+
+/// <summary>Two crosswords for each day, and an archive with those of a year.</summary>
+sealed class Crosswords(Adventure adventure, FixedAnswers answers, Cipher cipher, SharedSecret secret)
+{
+    const int MonthsInArchive = 12;
+    const int Version = 1;
+
+    /// <summary>Buying with coins; the other ways cost nothing.</summary>
+    const int WithCoins = 2;
+
+    /// <summary>The sides of the day's crosswords. The place in this list is the crossword's number, the one after it the number of its size.</summary>
+    static readonly int[] Sides = [7, 9];
+
+    readonly ConcurrentDictionary<(ContentLanguage, DateOnly, int), Lazy<JsonObject>> contents = [];
+
+    enum State { Locked = 1, Open = 2, Solved = 3 }
+
+    public void AddTo(Routes routes)
+    {
+        routes.Post("Crossword/TodaysCrossword", (call, player) =>
+        {
+            var (language, now) = (call.Language, LocalTime(call));
+            var today = DateOnly.FromDateTime(now);
+            // The player is about to open one.
+            foreach (var number in Numbers(language)) Task.Run(() => Content(language, today, number));
+            return new JsonObject
+            {
+                ["Year"] = today.Year,
+                ["Month"] = today.Month,
+                ["TodaysPuzzles"] = new JsonArray([.. Numbers(language).Select(number => Entry(player, language, today, number, State.Open))]),
+                ["CrosswordProgressos"] = Solved(player, language, today.Year, today.Month),
+                ["TimeUntilExpiration"] = (now.Date.AddDays(1) - now).ToString("c", CultureInfo.InvariantCulture),
+            };
+        });
+        routes.Post("Crossword/Archive", (call, _) =>
+        {
+            var (language, today) = (call.Language, DateOnly.FromDateTime(LocalTime(call)));
+            var month = new DateOnly(today.Year, today.Month, 1);
+            return new JsonObject
+            {
+                ["TodayCrosswordYearMonth"] = new JsonArray([.. Enumerable.Range(0, MonthsInArchive).Select(back => month.AddMonths(-back)).Select(first => new JsonObject
+                {
+                    ["Language"] = language.Id,
+                    ["Year"] = first.Year,
+                    ["Month"] = first.Month,
+                    ["QuantidadeDeFases"] = Numbers(language).Count() * (first == month ? today.Day - 1 : DateTime.DaysInMonth(first.Year, first.Month)),
+                })]),
+            };
+        });
+        routes.Post("Crossword/GetMonth", (call, player) =>
+        {
+            var (language, first) = (call.Language, Month(call));
+            var days = Enumerable.Range(0, DateTime.DaysInMonth(first.Year, first.Month)).Select(first.AddDays).TakeWhile(day => day <= Latest);
+            return new JsonObject
+            {
+                ["CrosswordFases"] = new JsonArray([.. days.SelectMany(day => Numbers(language).Select(number => Entry(player, language, day, number, State.Locked)))]),
+                ["CrosswordProgressos"] = Solved(player, language, first.Year, first.Month),
+            };
+        });
+        routes.Post("Crossword/BuyPuzzle", (call, player) =>
+        {
+            var (language, day, number) = Which(call);
+            if (player.OpenedCrosswords.Add(Key(language, day, number)) && call.Number("buyOption", 1, 3) == WithCoins)
+            {
+                var price = answers.First("Config")["LiveOps"]!["TodayCrossword"]!["UnlockPuzzleCost"]!.GetValue<int>();
+                if (player.Coins < price) throw new Refusal(AnswerStatus.Error, "There are not enough coins.");
+                player.Coins -= price;
+            }
+            return cipher.Encrypt(new JsonObject
+            {
+                ["PlayerRefresh"] = Wallet.Refresh(player),
+                ["CrosswordFase"] = Entry(player, language, day, number, State.Open),
+                ["CrosswordPuzzle"] = Content(language, day, number),
+            }.ToJsonString());
+        });
+        routes.Post("Crossword/getPuzzle", call =>
+        {
+            var (language, day, number) = Which(call);
+            return cipher.Encrypt(new JsonObject { ["CrosswordPuzzle"] = Content(language, day, number) }.ToJsonString());
+        });
+        routes.Post("Crossword/CompletarCrosswordFase", (call, player) =>
+        {
+            var (language, first) = (call.Language, Month(call));
+            string[] pairs = [.. call.Texts("diaFases")];
+            if (call.Text("hsh") != Fingerprint(call, first, pairs)) throw new Refusal(AnswerStatus.InputError, "The crosswords arrived damaged.");
+
+            foreach (var pair in pairs)
+            {
+                if (pair.Split('-') is not [var day, var place] || !int.TryParse(day, out var dayNumber) || !int.TryParse(place, out var number)) throw Refusal.Wrong("diaFases");
+                player.SolvedCrosswords.Add(Key(language, Day(first.Year, first.Month, dayNumber, "diaFases"), number));
+            }
+            return new JsonObject { ["Year"] = first.Year, ["Month"] = first.Month, ["CrosswordProgressos"] = Solved(player, language, first.Year, first.Month) };
+        });
+    }
+
+    /// <summary>Somewhere it is tomorrow already.</summary>
+    static DateOnly Latest => DateOnly.FromDateTime(DateTime.UtcNow.AddHours(14));
+
+    /// <summary>Syllables hardly ever cross.</summary>
+    static IEnumerable<int> Numbers(ContentLanguage language) => language.Letters.Length == 0 ? [] : Enumerable.Range(0, Sides.Length);
+
+    /// <summary>The player's time, unless the clock is wrong by more than there are time zones.</summary>
+    static DateTime LocalTime(Call call)
+    {
+        if (!DateTimeOffset.TryParse(call.Text("dtu"), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var told)) throw Refusal.Wrong("dtu");
+        return (told.DateTime - DateTime.UtcNow).Duration() < TimeSpan.FromHours(15) ? told.DateTime : DateTime.UtcNow;
+    }
+
+    static DateOnly Month(Call call) => Day(call.Number("year"), call.Number("month"), 1, "month");
+
+    static DateOnly Day(int year, int month, int day, string field) =>
+        DateOnly.TryParseExact($"{year:0000}-{month}-{day}", "yyyy-M-d", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) && date <= Latest ? date : throw Refusal.Wrong(field);
+
+    static (ContentLanguage Language, DateOnly Day, int Number) Which(Call call)
+    {
+        var language = call.Language;
+        return (language, Day(call.Number("year"), call.Number("month"), call.Number("day"), "day"), call.Number("fase", 0, Numbers(language).Count() - 1));
+    }
+
+    static string Key(ContentLanguage language, DateOnly day, int number) => string.Create(CultureInfo.InvariantCulture, $"{language.Locale} {day:yyyy-MM-dd} {number}");
+
+    static Guid IdOf(ContentLanguage language, DateOnly day, int number) => ContentId.Of("crossword", Key(language, day, number));
+
+    static JsonArray Solved(Player player, ContentLanguage language, int year, int month)
+    {
+        var start = string.Create(CultureInfo.InvariantCulture, $"{language.Locale} {year:0000}-{month:00}-");
+        return new([.. player.SolvedCrosswords.Where(key => key.StartsWith(start, StringComparison.Ordinal)).Select(key =>
+        {
+            var parts = key[start.Length..].Split(' ');
+            return new JsonObject { ["Day"] = int.Parse(parts[0], CultureInfo.InvariantCulture), ["Fase"] = int.Parse(parts[1], CultureInfo.InvariantCulture) };
+        })]);
+    }
+
+    /// <param name="untouched">How it stands while the player has done nothing about it.</param>
+    static JsonObject Entry(Player player, ContentLanguage language, DateOnly day, int number, State untouched)
+    {
+        var key = Key(language, day, number);
+        return new()
+        {
+            ["PuzzleId"] = IdOf(language, day, number),
+            ["Year"] = day.Year,
+            ["Month"] = day.Month,
+            ["Day"] = day.Day,
+            ["Fase"] = number,
+            ["Tamanho"] = number + 1,
+            ["Status"] = (int)(player.SolvedCrosswords.Contains(key) ? State.Solved : player.OpenedCrosswords.Contains(key) ? State.Open : untouched),
+            ["Versao"] = Version,
+        };
+    }
+
+    JsonNode Content(ContentLanguage language, DateOnly day, int number) =>
+        contents.GetOrAdd((language, day, number), _ => new(() => Compose(language, day, number))).Value.DeepClone();
+
+    JsonObject Compose(ContentLanguage language, DateOnly day, int number) => new()
+    {
+        ["Id"] = IdOf(language, day, number),
+        ["Language"] = language.Id,
+        ["Year"] = day.Year,
+        ["Month"] = day.Month,
+        ["Day"] = day.Day,
+        ["Fase"] = number,
+        ["Dimensao"] = new JsonObject { ["Width"] = Sides[number], ["Height"] = Sides[number], ["Tamanho"] = number + 1 },
+        ["Track"] = "",
+        ["Versao"] = Version,
+        ["Cifras"] = new JsonArray([.. adventure.Crossword(language, Sides[number], (day.DayNumber * Sides.Length) + number).Select(word => new JsonObject
+        {
+            ["Id"] = ContentId.Of(language.Locale, word.Clue.Answer, word.Clue.Text),
+            ["Dica"] = word.Clue.Text,
+            ["Resposta"] = word.Clue.Answer,
+            ["RespostaNormalizada"] = word.Clue.Answer,
+            ["Position"] = new JsonObject { ["X"] = word.X, ["Y"] = word.Y, ["Direction"] = word.Down ? 1 : 0 },
+            ["NeedsRating"] = false,
+        })]),
+    };
+
+    string Fingerprint(Call call, DateOnly month, string[] pairs) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(
+        $" {call.Id("token")}{secret.Word("crossword.1", 4)}{month.Year}{secret.Word("crossword.2", 5)}{string.Join(';', pairs)}{secret.Word("crossword.3", 7)}{month.Month}{call.Text("ts")}")));
+}
