@@ -85,6 +85,16 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
         Content.AnchoredPosition += way;
     }
 
+    /// <summary>Scrolls until the element lies in the middle, or as near to it as the ends allow.</summary>
+    public void Centre(Element element)
+    {
+        var (low, high) = View();
+        var way = (low + high) / 2 - Local(element.WorldCentre);
+        StopMovement();
+        Content.AnchoredPosition += new Vector2(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
+        Content.AnchoredPosition -= Beyond();
+    }
+
     /// <summary>Looks whether the content has moved since the last look.</summary>
     internal void Notice()
     {

@@ -25,4 +25,6 @@ public sealed partial class AnalyticsService
     }
 
     public static void TcPuzzleComplete(Dictionary<string, string> p) => TrackEvent(new AnalyticsEvent("tc_puzzle_complete", p).ToBackend());
+
+    public static void TcIClicked() => TrackEvent(new AnalyticsEvent("tc_i_clicked").ToBackend());
 }

@@ -5,4 +5,8 @@ public sealed partial class AnalyticsService
 {
     /// <param name="intentional">The player chose to begin anew.</param>
     public static void DailyStreakLost(bool intentional) => TrackEvent(new AnalyticsEvent("daily_streak_lost").With("intentional", intentional).ToBackend());
+
+    /// <param name="payment">"tokens" or "rewarded".</param>
+    public static void DailyStreakSaved(string payment) => TrackEvent(new AnalyticsEvent("daily_streak_saved").With("payment", payment));
+    public static void DailyStreakIClicked() => TrackEvent(new AnalyticsEvent("daily_streak_i_clicked").ToBackend());
 }

@@ -2,10 +2,13 @@ namespace Quorvel.Pelliwick.Controller;
 
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.BookLibrary;
+using Quorvel.Pelliwick.Controller.CrosswordArchive;
+using Quorvel.Pelliwick.Controller.Events;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
+using Quorvel.Pelliwick.Controller.Modal;
 
 /// <summary>Every screen and menu under the path by which it is opened.</summary>
 public static class Screens
@@ -20,7 +23,11 @@ public static class Screens
         Templates.Add("Home", HomeScene.Build);
         Templates.Add("PuzzlePack", PackTemplates.PackScene);
         Templates.Add("PuzzlePackCollection", PackTemplates.CollectionScene);
+        Templates.Add("Events", EventsScene.Build);
+        Templates.Add("CrosswordArchive", CrosswordArchiveScene.Build);
         Templates.Add(ResourcesHash.Template.ModalBookUnlocked, static () => LibraryTemplates.BookUnlocked());
         Templates.Add(ResourcesHash.Template.OverlayJogadaGuiada, static () => TourTemplates.Overlay());
+        Templates.Add(ResourcesHash.Template.MenuSettings, SettingsMenuTemplates.Build);
+        Templates.Add(ResourcesHash.Template.MenuManageData, ManageDataModalController.Build);
     }
 }

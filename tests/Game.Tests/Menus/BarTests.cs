@@ -11,6 +11,7 @@ using Quorvel.Pelliwick.Controller.Social;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Util.Ad;
 using Xunit;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 using Element = Quorvel.Engine.Element;
@@ -22,15 +23,6 @@ public sealed class BarTests : ScreenTests
         public bool EventsNews => true;
         public bool PacksNews => true;
         public bool LibraryNews => true;
-    }
-
-    sealed class Films : IFreeCoinsOffer
-    {
-        public event Action<bool>? AvailabilityChanged;
-
-        public bool CanShowBadge(bool duringPuzzle) => true;
-
-        public void Run(bool available) => AvailabilityChanged?.Invoke(available);
     }
 
     [Theory]
@@ -85,26 +77,28 @@ public sealed class BarTests : ScreenTests
     [Fact]
     public void The_shop_button_promises_free_coins_while_there_is_a_film()
     {
-        var films = new Films();
-        MenuTopController.FreeCoins = films;
-        try
+        var network = new HouseAds();
+        Player.Show(new Element("Ads") { network });
+        AdService.Setup(network);
+        Save(new GdprConsent { Show = false });
+        Save(new PlayerGrupoAB());
+        Save(new PlayerDna { VeRwd = true });
+        Save(new AdConfig
         {
-            Stage<MapSceneData>("Map", static () => MenuBars.Of(NavigationBarButton.Map));
-            Open("Map");
-            var top = GameManager.Instance.GetMenuTopController()!;
-            Assert.True(top.BadgeHolder.Active && top.MenuTopView.BadgeFree.Active);
-            films.Run(false);
-            Assert.False(top.BadgeHolder.Active || MenuTopController.BadgeFreeVisible);
-            films.Run(true);
-            Player.Tap(top.Coins);
-            Assert.True(UserDefaultsService.GetSeesMapBadgeAsPlay());
-            Assert.Contains("batches bt_store free=1", Events);
-            Assert.Contains("firebase map_store", Events);
-        }
-        finally
-        {
-            MenuTopController.FreeCoins = null;
-        }
+            FreeTokens = new() { Active = true, BadgeMenuTopActive = true, LimiteDeVideosDiario = 3, LimiteDeVideosPorPeriodo = 2, DuracaoDoPeriodo = TimeSpan.FromHours(1), MaxDeTokensParaVer = 50, MinDeTokensParaEsconderBadge = 50 },
+            Rewarded = new() { Impressions = [[new() { Server = "max", Value = "video", Timeout = 2 }]] },
+        });
+        Stage<MapSceneData>("Map", static () => MenuBars.Of(NavigationBarButton.Map));
+        Open("Map");
+        var top = GameManager.Instance.GetMenuTopController()!;
+        Assert.False(top.BadgeHolder.Active);
+        AdService.Instance.Initialize();
+        Player.PlayUntil(() => top.BadgeHolder.Active);
+        Assert.True(top.MenuTopView.BadgeFree.Active && MenuTopController.BadgeFreeVisible);
+        Player.Tap(top.Coins);
+        Assert.True(UserDefaultsService.GetSeesMapBadgeAsPlay());
+        Assert.Contains("batches bt_store free=1", Events);
+        Assert.Contains("firebase map_store", Events);
     }
 
     [Fact]

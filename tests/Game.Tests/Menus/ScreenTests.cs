@@ -6,6 +6,7 @@ using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Domain.LiveOps;
 using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
@@ -24,7 +25,7 @@ public abstract class ScreenTests : ServiceTests, IGameServices
         if (!Templates.Has("Home")) Screens.Register();
     }
 
-    protected ScreenTests() => Game.Player.Stage.Sound.Speaker = null;
+    protected ScreenTests() => Save(new LiveOpsConfig { EventsTab = new(true, 0) });
 
     /// <summary>The screens on the stack, the open one first.</summary>
     protected static string Stack => string.Join(' ', GameManager.SceneStack.Select(static data => data.SceneName));
@@ -53,6 +54,13 @@ public abstract class ScreenTests : ServiceTests, IGameServices
 
     /// <summary>Plays until the open screen can be seen.</summary>
     protected void Settle() => Player.PlayUntil(static () => SceneController.Current is { Ready: true } && !GameManager.Instance.SceneLoading && !PreloaderController.Instance.IsOpen());
+
+    /// <summary>Plays until this screen can be seen.</summary>
+    protected void Arrive(string scene)
+    {
+        Player.PlayUntil(() => GameManager.SceneStack.Peek().SceneName == scene);
+        Settle();
+    }
 
     void IGameServices.Install(InstancesContainer container)
     {

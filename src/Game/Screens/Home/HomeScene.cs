@@ -24,14 +24,14 @@ static class HomeScene
             Creature("Bug", PowerupType.REVEAL_LETTER, Place.Centre(70, 70, -226, -96)).Hidden().As(out var bug),
             Layer("8-front", 0, 830),
             new Picture { Sprite = "logo", KeepAspect = true, Touchable = false }.On("Logo", Place.Top(76 + SafeAreaUtility.UnsafeAreaTop(), 180)).As(out var logo),
-            new Element("Buttons", Place.Bottom(44 + SafeAreaUtility.UnsafeAreaBottom(), 232)) { PlayButton(Place.Corner(0.5f, 1, 400, 132)).As(out var play) }.As(out var buttons),
+            new Element("Buttons", Place.Bottom(44 + SafeAreaUtility.UnsafeAreaBottom(), 248)) { PlayButton(Place.Corner(0.5f, 1, 400, 132)).As(out var play), Kit.SignInButton("SignIn", Place.Corner(0.5f, 0, 340, 0)).As(out var signIn) }.As(out var buttons),
         };
         return new("Home", Place.Fill)
         {
             canvas,
             new HomeSceneController
             {
-                SceneCanvas = canvas, BtnPlay = play, ButtonsHolder = buttons, Logo = logo, ZuboAnimation = zubo, Bug = bug, Caterpillar = caterpillar, Light = light,
+                SceneCanvas = canvas, BtnPlay = play, BtnFacebookLogin = signIn, ButtonsHolder = buttons, Logo = logo, ZuboAnimation = zubo, Bug = bug, Caterpillar = caterpillar, Light = light,
                 Clouds = [(large, 560), (middle, -420), (small, 380)],
             },
         };

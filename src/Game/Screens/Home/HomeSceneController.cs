@@ -4,7 +4,11 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Threading.Tasks;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Launch;
+using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Map;
+using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
@@ -15,9 +19,15 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
 {
     const double CloudTime = 300, LightStart = 5, BugArrival = 5, BugPause = 3, CaterpillarPause = 10, ButtonTime = 1.2;
 
+    const string Owner = "home_facebook_login";
+
     Tween? cloudTween, buttonTween;
+    bool facebookLoggedOut;
 
     public required BtnPlayController BtnPlay { get; init; }
+
+    /// <summary>For players who have not signed in yet.</summary>
+    public required SignInButton BtnFacebookLogin { get; init; }
 
     /// <summary>Hidden until the screen is ready.</summary>
     public required Element ButtonsHolder { get; init; }
@@ -42,7 +52,13 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
         AnalyticsService.HomeOpen();
         AnalyticsService.CrashlyticsSetKey("Language", LanguageService.GetLanguage()?.Nome ?? "");
         ButtonsHolder.Active = false;
+        FacebookService.CheckFacebookStatusNormal(() => FacebookService.Logout(_ =>
+        {
+            facebookLoggedOut = true;
+            PlayerProfileService.RefreshMyProfile(false, sendAccessToken: false, null);
+        }, restart: true));
         BtnPlay.Setup(OnClickPlay);
+        BtnFacebookLogin.Setup(SignInButton.Type.Facebook, Localizable.GetTranslation("facebook_connect_button"), OnClickConnectFacebook);
         SoundManager.Instance?.SwitchMusic(Musics.HOME, savePrevious: true);
         Run(Prepare());
     }
@@ -61,7 +77,12 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
 
     void OnReady()
     {
+        // The game is about to begin anew.
+        if (facebookLoggedOut) return;
         ButtonsHolder.Active = true;
+        var signIn = BtnFacebookLogin.Template.Element;
+        signIn.Active = !FacebookService.IsLoggedIn;
+        if (!signIn.Active) BtnPlay.Element.Y -= signIn.Height / 2;
         var rest = ButtonsHolder.Y;
         ButtonsHolder.Y = -ButtonsHolder.Height;
         buttonTween = ButtonsHolder.MoveYTo(rest, ButtonTime).With(AnimationUtil.BounceActionWithDuration).Named("HomeButtonTween");
@@ -110,6 +131,31 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
     {
         AnalyticsService.HomePlay();
         GoToMapScene();
+    }
+
+    void OnClickConnectFacebook()
+    {
+        OverlayController.Instance.Show(Owner);
+        FacebookService.Login((success, cancelled, _) =>
+        {
+            if (success)
+            {
+                AnalyticsService.ThirdPartySignIn(AnalyticsService.ThirdPartyLogin.Facebook, AnalyticsService.ThirdPartyLoginPlacement.Home);
+                PlayerProfileService.RefreshMyProfile(true, sendAccessToken: true, (_, _) =>
+                {
+                    OverlayController.Instance.Hide(Owner);
+                    GoToMapScene();
+                    AnalyticsService.StartScreenFacebookLogin();
+                });
+                return;
+            }
+            OverlayController.Instance.Hide(Owner);
+            if (!cancelled) MenuDialogs.TellNoInternet("8002");
+        }, static conflict =>
+        {
+            OverlayController.Instance.Hide(Owner);
+            GameManager.Instance.LoadScene(new AccountConflictSceneData(conflict));
+        });
     }
 
     void GoToMapScene()

@@ -173,8 +173,7 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
 
     static void GoToHomeScene() => GameManager.Instance.LoadScene(new HomeSceneData(), preloaderMode: LoadMode.START, preloaderDelay: 2);
 
-    static void GoToAccountConflictScene(PlayerConflict conflict) => GameManager.Instance.LoadScene(new AccountConflictSceneData(
-        conflict.OldPlayer, conflict.Player, conflict.OldPlayerConflict, conflict.NewPlayerConflict, conflict.FacebookAccessToken, conflict.LoginType));
+    static void GoToAccountConflictScene(PlayerConflict conflict) => GameManager.Instance.LoadScene(new AccountConflictSceneData(conflict));
 
     static void Tell(string what) => CrashReports.Breadcrumb("[LaunchScene] " + what);
 }

@@ -32,19 +32,19 @@ sealed class NavigationFeatures : INavigationFeatures
 {
     static ILibraryService LibraryService => GameManager.Instance.GetService<ILibraryService>();
 
-    public bool EventsTab => LanguageService.CanSeeEventsTab();
+    public bool EventsTab => LiveOpsService.CanSeeEventsTab();
 
     public bool Packs => LanguageService.PacksPagosDisponiveisComGrupoAB();
 
-    public int PacksOpenAtStop => 0;
+    public int PacksOpenAtStop => PacksService.ShouldShowBlockedPacksArea() ? PacksService.GroupWherePacksAreUnlocked() : 0;
 
     public bool Library => LibraryService.CanSeeFeature();
 
     public int PuzzlesUntilLibrary => LibraryService.CanUseFeature() ? 0 : LibraryService.ProgressUntilLibraryIsUnlocked();
 
-    public bool EventsNews => false;
+    public bool EventsNews => new LiveOpsService().ShouldShowTabNotification();
 
-    public bool PacksNews => false;
+    public bool PacksNews => PacksService.ShouldShowModalNovosPacks();
 
     public bool LibraryNews => LibraryService.ShouldShowBookstoreNotification() || LibraryService.ShouldShowBookshelfNotification();
 }

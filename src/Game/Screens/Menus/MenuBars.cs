@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Controller.NavigationBar;
 
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.MenuTop;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Util;
 using static NavigationBarController;
 
@@ -12,12 +13,15 @@ public sealed class MenuBars : Component
 
     public required NavigationBarController Navigation { get; init; }
 
+    /// <summary>Opened by the settings button, unless the head of the screen answers that itself.</summary>
+    public required OptionsMenuController Options { get; init; }
+
     /// <summary>To be written into the outline of a screen, after what lies below the bars.</summary>
     /// <param name="title">The key of its title; null leaves that to the screen.</param>
     public static MenuBars Of(NavigationBarButton tab, string? title = null)
     {
-        var bars = new MenuBars { Top = MenuTopTemplates.Bar(), Navigation = NavigationBarTemplates.Bar(), Tab = tab, Title = title };
-        _ = new Element("MenuBars", Place.Fill) { bars.Navigation, bars.Top, bars };
+        var bars = new MenuBars { Top = MenuTopTemplates.Bar(), Navigation = NavigationBarTemplates.Bar(), Options = OptionsMenuTemplates.Menu(), Tab = tab, Title = title };
+        _ = new Element("MenuBars", Place.Fill) { bars.Navigation, bars.Top, bars.Options, bars };
         return bars;
     }
 
@@ -27,6 +31,8 @@ public sealed class MenuBars : Component
 
     protected override void Started()
     {
+        Options.Setup(OptionsMenuType.COMMON);
+        Top.OptionsMenu = Options;
         Navigation.Setup(Element, Top);
         Navigation.SelectButton(Tab);
         if (Title is not null) Top.SetTitle(Localizable.GetTranslation(Title));

@@ -10,6 +10,7 @@ using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.View;
@@ -18,8 +19,9 @@ using static Quorvel.Pelliwick.Service.AnalyticsService;
 /// <summary>The bar at the top of a screen: way back, title, coins, the player's picture and the settings.</summary>
 public sealed class MenuTopController : Component, IProfileBadge
 {
-    /// <summary>Where free coins come from; null where there are none.</summary>
-    public static IFreeCoinsOffer? FreeCoins { get; set; }
+    const float BackButtonRoom = 51;
+
+    readonly AdService ads = AdService.Instance;
 
     /// <summary>The promise of free coins is on the screen, and need not make its entrance on the next one.</summary>
     public static bool BadgeFreeVisible { get; private set; }
@@ -40,6 +42,9 @@ public sealed class MenuTopController : Component, IProfileBadge
 
     public required Element ProfileNotification { get; init; }
 
+    /// <summary>What the settings button opens; the whole settings where there is none.</summary>
+    public OptionsMenuController? OptionsMenu { get; set; }
+
     /// <summary>What the shop button does in place of opening the shop over the screen.</summary>
     public Action? OnClickShop { get; private set; }
 
@@ -56,13 +61,20 @@ public sealed class MenuTopController : Component, IProfileBadge
 
     static Type? Screen => SceneController.Current?.DataType;
 
+    bool CanShowBadge => DuringPuzzle ? ads.CanShowBadgeMenuTopGameplayForPlacementFreeTokens() : ads.CanShowBadgeMenuTopForPlacementFreeTokens();
+
     static bool DuringPuzzle => Screen == typeof(PuzzleSceneData) || Screen == typeof(PuzzleCrosswordSceneData);
 
     public void SetTitle(string title) => TitleText.Text = title;
 
     public void ShowTitle(bool show, bool animated) => MenuTopVfx.ShowTitle(show, animated);
 
-    public void ShowBackButton(bool show, bool animated) => MenuTopVfx.ShowBackButton(show, animated);
+    public void ShowBackButton(bool show, bool animated)
+    {
+        MenuTopVfx.ShowBackButton(show, animated);
+        // On a phone the title takes its place.
+        if (!Device.IsTablet) TitleText.Element.OffsetMin = TitleText.Element.OffsetMin with { X = show ? 0 : -BackButtonRoom };
+    }
 
     public void ShowSettingsButton(bool show) => SettingsButton.Element.Active = show;
 
@@ -79,10 +91,7 @@ public sealed class MenuTopController : Component, IProfileBadge
 
     public void UpdateProfileNotifications() => ProfileNotification.Active = PlayerProfileService.ShouldShowProfileNotifications(true);
 
-    protected override void Created()
-    {
-        if (FreeCoins is not null) FreeCoins.AvailabilityChanged += UpdateBadgeFree;
-    }
+    protected override void Created() => ads.OnRewardedAdAvailabilityChanged += UpdateBadgeFree;
 
     protected override void Enabled()
     {
@@ -100,23 +109,20 @@ public sealed class MenuTopController : Component, IProfileBadge
         UpdateProfileAvatar();
 
         if (DuringPuzzle) BadgeFreeVisible = false;
-        if (FreeCoins?.CanShowBadge(DuringPuzzle) == true) DisplayBadgeFree();
+        if (CanShowBadge) DisplayBadgeFree();
         else BadgeFreeVisible = false;
     }
 
-    protected override void Destroyed()
-    {
-        if (FreeCoins is not null) FreeCoins.AvailabilityChanged -= UpdateBadgeFree;
-    }
+    protected override void Destroyed() => ads.OnRewardedAdAvailabilityChanged -= UpdateBadgeFree;
 
     static void ShowCoins()
     {
         if (PlayerService.GetPlayer() is { } player) GameManager.Instance.UpdateTokenDisplays(player.Coins);
     }
 
-    void UpdateBadgeFree(bool available)
+    void UpdateBadgeFree(object? sender, AdService.RewardedAdAvailabilityChangedEventArgs change)
     {
-        var show = available && FreeCoins!.CanShowBadge(DuringPuzzle);
+        var show = change.Available && CanShowBadge;
         if (show && !BadgeHolder.Active) DisplayBadgeFree();
         else BadgeFreeVisible = BadgeHolder.Active = show;
     }
@@ -153,6 +159,7 @@ public sealed class MenuTopController : Component, IProfileBadge
     void OnClickSettings()
     {
         if (SceneController.Current is IOptionsMenuEventsHandler screen) screen.OnClickOptionsMenu();
+        else if (OptionsMenu is not null) OptionsMenu.Show();
         else ModalMenuManager.Instance.LoadSettings(false);
     }
 

@@ -138,7 +138,8 @@ public sealed class ModalMenuTemplateController : BackableBehaviour
         content = menu.GetBelow<ModalMenuContentController>().First();
         content.Init(this, onClickShop);
         ScrollView.Content.Add(menu);
-        ScrollView.VerticalPosition = 1;
+        ScrollView.StopMovement();
+        ScrollView.Content.Y = 0;
         ModalTitle.Text = modalTitle;
     }
 

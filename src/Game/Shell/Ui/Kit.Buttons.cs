@@ -54,6 +54,17 @@ public static partial class Kit
         return button;
     }
 
+    /// <summary>Tells more about what it stands on, 52 × 56.</summary>
+    public static Button InfoButton(string name, Place place, ButtonPaint paint)
+    {
+        var shape = ButtonShape.RoundSmall;
+        var (normal, pressed) = (shape.Normal(paint).Box().On("Normal", Place.Fill), shape.Pressed(paint).Box().On("Pressed", Place.Fill).Hidden());
+        var content = new Element("Content", Place.Inset(0, 0, 0, shape.Lip).About(0.5f, 1)) { Icon("info", paint.Ink).On("Icon", Place.Centre(shape.Icon, shape.Icon)) };
+        var button = new Button { Normal = normal, Sunk = pressed, Content = content, Depth = shape.Sink };
+        new Element(name, place) { normal, pressed, content, button }.Size = new(2 * shape.Radius, shape.Height);
+        return button;
+    }
+
     public static SignInButton SignInButton(string name, Place place)
     {
         var template = PushButton(name, place);

@@ -1,0 +1,111 @@
+namespace Quorvel.Pelliwick.Controller.Modal;
+
+using System;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Util;
+using static Quorvel.Pelliwick.Controller.Modal.ModalMenuManager;
+
+public enum OptionsMenuType
+{
+    UNKNOWN = 0,
+
+    /// <summary>On the screen of a puzzle that one solves alone.</summary>
+    PUZZLE = 1,
+
+    /// <summary>During a duel.</summary>
+    MP_PUZZLE = 2,
+
+    /// <summary>On the screens with tabs.</summary>
+    COMMON = 3,
+}
+
+/// <summary>The small menu below the settings button.</summary>
+public sealed class OptionsMenuController : BackableBehaviour
+{
+    OptionsMenuToggleController? musicToggle, soundToggle;
+
+    public required Element OptionsHolder { get; init; }
+
+    public required RoundButtonTemplate CloseButton { get; init; }
+
+    /// <summary>All around the menu.</summary>
+    public required Clickable Backdrop { get; init; }
+
+    /// <summary>Where a wrong word is reported; null where that cannot be.</summary>
+    public Element? ReportWordBtn { get; private set; }
+
+    public override ContextPriority Priority => ContextPriority.INTERNAL;
+
+    public void Setup(OptionsMenuType type, Action? reportWordCallback = null, Action? restartPuzzleCallback = null)
+    {
+        CloseButton.Setup(RoundButtonTemplate.Preset.Close, Hide);
+        Backdrop.PressChanged += pressed =>
+        {
+            if (pressed) Hide();
+        };
+        if (type != OptionsMenuType.MP_PUZZLE) Add("settings", "settings", ButtonPaint.Purple, OnClickSettings);
+        musicToggle = Add("music", ButtonPaint.Pink, OnMusicChanged);
+        soundToggle = Add("sound", ButtonPaint.Sky, OnSoundEfxChanged);
+        if (type == OptionsMenuType.PUZZLE)
+        {
+            ReportWordBtn = Add("report_words", "flag", ButtonPaint.Red, reportWordCallback);
+            Add("restart", "retry", ButtonPaint.Orange, restartPuzzleCallback);
+        }
+        Hide();
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        UpdateMusicAndSoundState();
+        Element.Active = true;
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        Element.Active = false;
+    }
+
+    public void UpdateMusicAndSoundState()
+    {
+        if (SoundManager.Instance is not { } sounds) return;
+        musicToggle?.UpdateToggle(sounds.Music);
+        soundToggle?.UpdateToggle(sounds.Sound);
+    }
+
+    OptionsMenuToggleController Add(string text, ButtonPaint paint, Action<bool> changed)
+    {
+        var toggle = OptionsHolder.Make(() => OptionsMenuTemplates.Toggle(text, text, paint));
+        toggle.Setup("game_play_label_" + text, changed);
+        return toggle;
+    }
+
+    OptionsMenuButtonController Add(string text, string icon, ButtonPaint paint, Action? onClick)
+    {
+        var button = OptionsHolder.Make(() => OptionsMenuTemplates.Button(text, icon, paint));
+        button.Setup("game_play_label_" + text, onClick);
+        return button;
+    }
+
+    void OnClickSettings()
+    {
+        AnalyticsService.GameplaySettingsSettings();
+        ModalMenuManager.Instance.Load(MenuType.Settings, independent: false, onlyUpdateContent: false, onClickShop: null);
+        Hide();
+    }
+
+    static void OnMusicChanged(bool on)
+    {
+        PlayerService.UpdateMusic(on);
+        SoundManager.Instance?.SetMusic(on);
+    }
+
+    static void OnSoundEfxChanged(bool on)
+    {
+        PlayerService.UpdateSoundsEfx(on);
+        SoundManager.Instance?.SetSound(on);
+    }
+}

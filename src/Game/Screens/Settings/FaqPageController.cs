@@ -1,0 +1,43 @@
+namespace Quorvel.Pelliwick.Controller.Modal;
+
+using System.IO;
+using System.Threading.Tasks;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Util.Http;
+
+/// <summary>The help pages.</summary>
+public sealed class FaqPageController : BackableBehaviour
+{
+    /// <summary>No rewards are handed out meanwhile.</summary>
+    public static bool IsFaqOpen { get; private set; }
+
+    public required PageView FaqWebView { get; init; }
+
+    public required RoundButtonTemplate CloseButton { get; init; }
+
+    public override ContextPriority Priority => ContextPriority.MODAL;
+
+    public void LoadFaq()
+    {
+        CloseButton.Setup(RoundButtonTemplate.Preset.Close, HideFaq);
+        Show();
+        IsFaqOpen = true;
+        FaqWebView.Load($"{BaseService.SERVER}faq?lang={LanguageService.GetLanguage()?.Locale ?? "en"}&hidecontact=true");
+    }
+
+    public void HideFaq()
+    {
+        Hide();
+        Destroy();
+    }
+
+    public override void OnBack() => HideFaq();
+
+    /// <exception cref="IOException">The page cannot be had.</exception>
+    public static async Task<string> Fetch(string address) => await Web.Send(new(address)) is { Ok: true, Text: { } page } ? page : throw new IOException("There is no answer from " + address);
+
+    // The page can also go together with the menu around it.
+    protected override void Destroyed() => IsFaqOpen = false;
+}

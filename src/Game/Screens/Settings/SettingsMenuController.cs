@@ -1,0 +1,168 @@
+namespace Quorvel.Pelliwick.Controller.Modal;
+
+using System;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Util;
+using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
+using static Quorvel.Pelliwick.Service.AnalyticsService;
+using Device = Quorvel.Pelliwick.Domain.Device;
+
+/// <summary>All settings of the game. A change counts at once.</summary>
+public sealed partial class SettingsMenuController : ModalMenuContentController
+{
+    /// <summary>The next settings menu points at the difficulty.</summary>
+    public static bool ShouldShowHardModeArrow { get; set; }
+
+    public required Element SoundControls { get; init; }
+
+    public required Element DifficultyControls { get; init; }
+
+    public required Element PuzzleControls { get; init; }
+
+    public required Element LocaleControls { get; init; }
+
+    public required Element AccountControls { get; init; }
+
+    public required DefaultButtonTemplate FaqButton { get; init; }
+
+    public required DefaultButtonTemplate ResetProgressButton { get; init; }
+
+    public required DefaultButtonTemplate ManageDataButton { get; init; }
+
+    public required Button PrivacyPolicy { get; init; }
+
+    public required Button TermsOfService { get; init; }
+
+    ILanguage Lang { get; } = GameManager.Instance.GetService<ILanguageService>().GetPlayerLanguage();
+
+    static SoundManager? Sounds => SoundManager.Instance;
+
+    public override void Unload()
+    {
+        base.Unload();
+        SettingsClose();
+    }
+
+    protected override void Created()
+    {
+        InternetService.Instance.CheckInternetNow(null);
+        var device = PlayerService.GetDevice();
+        Add(SoundControls, "settings_sound", "sound", ButtonPaint.Sky, Sounds?.Sound == true, OnSoundEfxChanged);
+        Add(SoundControls, "settings_music", "music", ButtonPaint.Pink, Sounds?.Music == true, OnMusicChanged);
+        AddDifficulty(device);
+        Add(PuzzleControls, "settings_skip_filled", "skip", ButtonPaint.Green, device.SkipFilledSlots, OnSkipChanged);
+        Add(PuzzleControls, "settings_erase_wrong_word", "erase", ButtonPaint.Red, device.EraseWrongWord, OnEraseWrongChanged);
+        Add(PuzzleControls, "settings_select_first_tile", "words", ButtonPaint.Orange, device.SelectFirstSlot, OnSelectFirstChanged);
+        if (Util.Device.HasHapticFeedback()) Add(PuzzleControls, "settings_haptic_feedback", "vibrate", ButtonPaint.Purple, device.HapticFeedBack, OnHapticFeedBackChanged);
+        AddLocale(device);
+        AddAccount();
+        SettingsMenuTemplates.SetAlternatingColours(DifficultyControls.Exists
+            ? [SoundControls, DifficultyControls, PuzzleControls, LocaleControls, AccountControls]
+            : [SoundControls, PuzzleControls, LocaleControls, AccountControls]);
+
+        FaqButton.Setup(Preset.MainActionMedium, Localizable.GetTranslation("settings_faq"), OnClickShowFaq);
+        ResetProgressButton.Setup(Preset.MainActionMedium, Localizable.GetTranslation("settings_reset_progress"), OnClickResetProgress);
+        ManageDataButton.Setup(Preset.DismissalMedium, Localizable.GetTranslation("settings_manage_data"), ShowManageData);
+        PrivacyPolicy.OnClickCallback = () => OpenPage("PrivacyPolicy");
+        TermsOfService.OnClickCallback = () => OpenPage("TermsOfService");
+    }
+
+    protected override void Started()
+    {
+        if (!ShouldShowHardModeArrow) return;
+        ShouldShowHardModeArrow = false;
+        ShowHardModeArrow();
+    }
+
+    static SettingsMenuItemToggleController Add(Element section, string key, string icon, ButtonPaint paint, bool on, Action<bool> changed)
+    {
+        var row = section.Make(() => SettingsMenuTemplates.Toggle(key, icon, paint));
+        row.Setup(key, changed, on);
+        return row;
+    }
+
+    static SettingsMenuItemDropdownController Add(Element section, string key, string choice, Action<Label> pick)
+    {
+        var row = section.Make(() => SettingsMenuTemplates.Dropdown(key));
+        row.Setup(key, choice, pick);
+        return row;
+    }
+
+    static SwitchState State(bool on) => on ? SwitchState.ON : SwitchState.OFF;
+
+    static void OnSoundEfxChanged(bool on)
+    {
+        SettingsSoundSwitch(State(on));
+        PlayerService.UpdateSoundsEfx(on);
+        Sounds?.SetSound(on);
+        Sounds?.PlayToggleSound();
+    }
+
+    static void OnMusicChanged(bool on)
+    {
+        SettingsMusicSwitch(State(on));
+        PlayerService.UpdateMusic(on);
+        Sounds?.SetMusic(on);
+        Sounds?.PlayToggleSound();
+    }
+
+    static void OnSkipChanged(bool on)
+    {
+        SettingsSkipFilledSquaresSwitch(State(on));
+        PlayerService.UpdateSkipFilledSlot(on);
+        Sounds?.PlayToggleSound();
+    }
+
+    static void OnEraseWrongChanged(bool on)
+    {
+        SettingsEraseWrongWordSwitch(State(on));
+        PlayerService.UpdateEraseWrongWord(on);
+        Sounds?.PlayToggleSound();
+    }
+
+    static void OnSelectFirstChanged(bool on)
+    {
+        SettingsSelectFirstSlotSwitch(State(on));
+        PlayerService.UpdateSelectFirstSlot(on);
+        Sounds?.PlayToggleSound();
+    }
+
+    static void OnHapticFeedBackChanged(bool on)
+    {
+        SettingsHapticFeedbackSwitch(State(on));
+        PlayerService.UpdateHapticFeedback(on);
+        Sounds?.PlayToggleSound();
+    }
+
+    void OnClickShowFaq()
+    {
+        SettingsFaq();
+        ModalMenu!.Element.Make(FaqPageTemplate.Build).LoadFaq();
+    }
+
+    static void OnClickResetProgress()
+    {
+        SettingsResetProgress();
+        MenuDialogs.ResetProgress();
+    }
+
+    static void ShowManageData()
+    {
+        SettingsManageData();
+        ModalMenuManager.Instance.LoadManageData();
+    }
+
+    void OpenPage(string page) => Links.Open($"{BaseService.SERVER}Terms/{page}?lang={Lang.Locale}");
+
+    /// <summary>A wheel over the whole menu.</summary>
+    PickerController Picker()
+    {
+        var picker = ModalMenu!.Element.Make(PickerTemplate.Build);
+        picker.Show();
+        return picker;
+    }
+}

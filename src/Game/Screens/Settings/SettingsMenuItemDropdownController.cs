@@ -1,0 +1,24 @@
+namespace Quorvel.Pelliwick.Controller.Modal;
+
+using System;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Util;
+
+/// <summary>A setting with several choices.</summary>
+public sealed class SettingsMenuItemDropdownController : Component
+{
+    public required Label DropdownDescriptionText { get; init; }
+
+    public required Label DropdownSelectionText { get; init; }
+
+    public required Button Dropdown { get; init; }
+
+    /// <param name="onClick">Gets the label that shows the choice.</param>
+    public void Setup(string dropdownDescriptionCode, string dropdownSelectionText, Action<Label> onClick)
+    {
+        DropdownDescriptionText.Text = Localizable.GetTranslation(dropdownDescriptionCode);
+        DropdownSelectionText.Text = dropdownSelectionText;
+        Dropdown.OnClickCallback = () => onClick(DropdownSelectionText);
+    }
+}
