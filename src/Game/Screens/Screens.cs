@@ -4,11 +4,13 @@ using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.CrosswordArchive;
 using Quorvel.Pelliwick.Controller.Events;
+using Quorvel.Pelliwick.Controller.ClueScanner;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.SecretMessage;
 
 /// <summary>Every screen and menu under the path by which it is opened.</summary>
 public static class Screens
@@ -19,6 +21,8 @@ public static class Screens
         Templates.Add("Gdpr", GdprScene.Build);
         Templates.Add("MotionComics", MotionComicsScene.Build);
         Templates.Add("AccountConflict", AccountConflictScene.Build);
+        Templates.Add("SecretMessage", SecretMessageScene.Build);
+        Templates.Add("ClueScanner", ClueScannerScene.Build);
         Templates.Add("BookLibrary", BookLibraryScene.Build);
         Templates.Add("Home", HomeScene.Build);
         Templates.Add("PuzzlePack", PackTemplates.PackScene);
