@@ -45,8 +45,8 @@ public sealed class LaunchTests : IDisposable
         game.Asked.Clear();
         GameManager.Instance.Restart();
         Settle("Home");
-        // The profile is only told, and nobody waits for it.
-        Assert.All(game.Asked, static route => Assert.Equal("Profile/Me", route));
+        // Nobody waits for these.
+        Assert.All(game.Asked, static route => Assert.Contains(route, new[] { "Profile/Me", "News/feed", "LocalNotification/list" }));
     }
 
     [Fact]

@@ -62,7 +62,8 @@ sealed class LaunchedGame : IGameServices, IDisposable
         container.Bind(game.GetService<ISessionFactory>());
         container.Bind(game.GetService<ILanguageService>());
         container.Bind(game.GetService<ICountryService>());
-        container.Bind<ILibraryService>(new LibraryService());
+        container.Bind(game.GetService<ILibraryService>());
+        container.Bind(game.GetService<INotificationService>());
     }
 
     void IGameServices.Start() => SoundManager.Instance!.Init(sounds: true, music: true);

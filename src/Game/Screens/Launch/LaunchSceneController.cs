@@ -7,6 +7,7 @@ using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
@@ -72,6 +73,7 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
         {
             Tell("did init GdprService.");
             AnalyticsService.Initialize();
+            AdService.Instance.Initialize();
             MustLoadSomething = !Array.TrueForAll(checks, static check => check.CheckIfOkFunc());
             Tell(MustLoadSomething ? "At least one of the checkables is not ok and must be fixed" : "All checkables are ok");
             if (MustLoadSomething) ShowLoadingBar();
@@ -153,9 +155,12 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
     void FinishConnect()
     {
         Tell("All checked");
+        AdService.Instance.Initialize();
         PlayerService.AdicionarVersaoNoHistorico();
         UserDefaultsService.SetBootCompletedOnce();
         RemoteConfigService.UpdateRemoteConfigs();
+        GetService<INotificationService>().UpdateLocalNotifications();
+        new WhatsNewService().UpdateNewsFeed();
         BenchmarkService.TrackBenchmark(DateTimeProvider.UtcNow - startedAt);
         if (FirstLogin)
         {
