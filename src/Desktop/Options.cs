@@ -15,7 +15,7 @@ sealed class Options
 
     static readonly Option[] All =
     [
-        new("--scene", "NAME", "open this scene; Gallery leads to all that can be seen", static (options, value) => options.Scene = value),
+        new("--scene", "NAME", "open this screen, such as Map; Gallery leads to all that can be seen", static (options, value) => options.Scene = value),
         new("--device", "phone|tablet", "the shape of the window", static (options, value) => options.Tablet = OneOf(value, "phone", "tablet") == 1),
         new("--lang", string.Join('|', Languages), "play in this language", static (options, value) => options.Language = Languages[OneOf(value, Languages)]),
         new("--seed", "N", "make chance the same each time", static (options, value) => options.Seed = int.Parse(value, CultureInfo.InvariantCulture)),
@@ -23,13 +23,22 @@ sealed class Options
         new("--shot", "FILE", "save a picture as PNG, then end", static (options, value) => options.Shot = value),
         new("--at", "SECONDS", "when to take that picture", static (options, value) => options.At = Number(value)),
         new("--data", "FOLDER", "keep what belongs to the player there", static (options, value) => options.Data = value),
+        new("--server", "URL", "play on this server in place of one of your own", static (options, value) => options.Server = Address(value)),
         new("--serve", "", "play nothing, run the server alone", static (options, _) => options.Serve = true),
         new("--port", "N", "where that server listens", static (options, value) => options.Port = ushort.Parse(value, CultureInfo.InvariantCulture)),
         new("--bench", Benchmarks.Names, "measure the game", static (options, value) => options.Bench = Benchmarks.Has(value) ? value : throw new FormatException()),
         new("--help", "", "show this list", static (options, _) => options.Help = true),
     ];
 
-    public string Scene { get; private set; } = "Gallery/Puzzle";
+    public const string FirstScene = "Launch";
+
+    public string Scene { get; private set; } = FirstScene;
+
+    /// <summary>It is a page of the gallery, which needs nothing of the game around it.</summary>
+    public bool IsPage => Scene.StartsWith("Gallery", StringComparison.Ordinal);
+
+    /// <summary>With a slash at the end.</summary>
+    public string? Server { get; private set; }
 
     public bool Tablet { get; private set; }
 
@@ -82,6 +91,9 @@ sealed class Options
         }
         return options;
     }
+
+    static string Address(string text) =>
+        Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? address.AbsoluteUri.TrimEnd('/') + "/" : throw new FormatException();
 
     static double Number(string text) => double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
 

@@ -8,9 +8,12 @@ using System.Runtime.InteropServices;
 using System.Threading.Tasks;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.DevTools;
 using Quorvel.Pelliwick.DevTools.Gallery;
+using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Server.Content;
+using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 
@@ -69,20 +72,29 @@ static class Program
         // A file that cannot be written is told of before the play, not after it.
         if (options.Shot is { } picture) File.Create(picture).Dispose();
         var ratio = options.Tablet ? TabletRatio : PhoneRatio;
-        if (options.Offscreen)
+        // It gets ready while the window opens.
+        var server = options.IsPage || options.Server is not null ? null : GameServer.Start(options.Data, options.Port, opponent: new HouseOpponent());
+        try
         {
-            using var loop = new Offscreen();
-            Play(options, loop, (int)MathF.Round(Stage.CanvasHeight * ratio), (int)Stage.CanvasHeight);
+            if (options.Offscreen)
+            {
+                using var loop = new Offscreen();
+                Play(options, server, loop, (int)MathF.Round(Stage.CanvasHeight * ratio), (int)Stage.CanvasHeight);
+            }
+            else
+            {
+                using var window = new Window("Pelliwick", ratio);
+                using var speaker = new Speaker();
+                Play(options, server, window, window.ViewSize.Width, window.ViewSize.Height, speaker);
+            }
         }
-        else
+        finally
         {
-            using var window = new Window("Pelliwick", ratio);
-            using var speaker = new Speaker();
-            Play(options, window, window.ViewSize.Width, window.ViewSize.Height, speaker);
+            server?.GetAwaiter().GetResult().DisposeAsync().AsTask().GetAwaiter().GetResult();
         }
     }
 
-    static void Play(Options options, Loop loop, int width, int height, Speaker? speaker = null)
+    static void Play(Options options, Task<GameServer>? server, Loop loop, int width, int height, Speaker? speaker = null)
     {
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
@@ -90,7 +102,7 @@ static class Program
         var stage = new Stage(width, height);
         stage.Sound.Speaker = speaker;
         if (options.Seed is { } seed) stage.Random = new(seed);
-        stage.Root.Add(Templates.Make(options.Scene));
+        stage.Root.Add(options.IsPage ? Templates.Make(options.Scene) : Game(options, server?.GetAwaiter().GetResult().Address ?? options.Server!));
         Window.Current?.ShowIcon("pictures/app-icon.png");
         if (options.Shot is { } file) stage.Root.Add(new Camera(file, options.At, loop));
         loop.Run(stage);
@@ -100,5 +112,13 @@ static class Program
             signal.Cancel = true;
             loop.Close();
         }
+    }
+
+    static Element Game(Options options, string server)
+    {
+        var folder = options.Server is { } other ? OtherServer.Join(other, options.Data) : new UserFolder(options.Data);
+        new CrashReporter(folder).Install();
+        if (options.Scene != Options.FirstScene) Shortcut.To(options.Scene);
+        return new("Game", Place.Fill) { new GameManager { Services = new GameServices(folder, server, options.Language), FirstScene = Options.FirstScene } };
     }
 }

@@ -129,8 +129,16 @@ public sealed partial class GameManager : Component
     {
         if (booting) return;
         CrashReports.Breadcrumb("[GameManager] OnApplication " + (pause ? "Pause" : "Resume"));
-        if (pause) SceneController.Current?.OnPause();
-        else SceneController.Current?.OnResume();
+        if (pause)
+        {
+            Services.Pause();
+            SceneController.Current?.OnPause();
+        }
+        else
+        {
+            SceneController.Current?.OnResume();
+            Services.Resume();
+        }
     }
 
     static SceneData NewData(Type type)

@@ -11,6 +11,11 @@ public interface IGameServices
     /// <summary>Runs once, before the first screen is opened.</summary>
     void Start();
 
+    /// <summary>The player is back. Runs at start too, after <see cref="Start"/>.</summary>
+    void Resume() { }
+
+    void Pause() { }
+
     /// <summary>What the first screen is opened with after a restart.</summary>
     GameManager.SceneData Relaunch();
 

@@ -1,0 +1,130 @@
+namespace Quorvel.Pelliwick.Service;
+
+using System;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Launch;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Service.Util;
+using Quorvel.Pelliwick.Service.Util.Interface;
+using Quorvel.Pelliwick.Util;
+using Quorvel.Pelliwick.Util.Ad;
+
+// While the game runs: what happens at its start, when the player leaves and when he comes back.
+public sealed partial class GameServices
+{
+    static readonly TimeSpan BetweenRefreshes = TimeSpan.FromMinutes(10);
+
+    DateTime lastRefresh;
+    bool justBooted = true;
+
+    public void Start()
+    {
+        CrashReports.Breadcrumb("[GameManager] OnApplicationStart");
+        Root.Element.Add(new InternetService().On("InternetService"));
+        var advertisements = new HouseAds();
+        Root.Element.Add(advertisements.On("Advertisements", Place.Fill));
+        AdService.Setup(advertisements);
+        InternetService.Instance.OnInternetStatusChanged += static (_, status) =>
+        {
+            if (status.State == InternetService.InternetState.OK) DoScheduledAPICalls();
+        };
+        UserDefaultsService.SetFirstRun();
+        AnalyticsService.Initialize();
+        FacebookService.Network = new LocalNetwork(folder);
+        FacebookService.Initialize();
+        SocialService.Games = new LocalGamesAccount(folder);
+        Root.GetService<INotificationService>().Initialize();
+        UserDefaultsService.ResetDailyKeys();
+        UserDefaultsService.UpdateLastPlayedDate();
+        DnaService.AppBoot();
+        ImageDownloadService.Init();
+        AssetBundleDownloadService.Init();
+        if (UserDefaultsService.CheckLastVersion()) AdService.Instance.Initialize();
+        CrashReports.Breadcrumb("[GameManager] OnApplicationStart Finish");
+        var device = PlayerService.GetDevice();
+        SoundManager.Instance!.Init(device.Sounds, device.Music);
+        AnalyticsService.AppBoot();
+    }
+
+    public GameManager.SceneData Relaunch() => new LaunchSceneData(isRestart: true);
+
+    public void SignOut()
+    {
+        FacebookService.Network.LogOut();
+        SocialService.DeleteGame(null);
+    }
+
+    public void ForgetConsent() => GdprService.ForgetAcceptedLocally();
+
+    public void Resume()
+    {
+        PlayerService.AppAberto(static _ => new LibraryService().SincronizarRevu(callback: static (_, _) => PowerupService.ConsumirPowerupsAgendados(static _ =>
+            Root.UpdateTokenDisplays(PlayerService.GetPlayer()?.Coins ?? 0))));
+        PlayerMetricsService.OpenedApp();
+        if (!justBooted) AdService.Instance.Initialize();
+        InternetService.Instance.CheckInternetNow(static available =>
+        {
+            if (available) DoScheduledAPICalls();
+        });
+        var reminders = Root.GetService<INotificationService>();
+        reminders.UnscheduleAll();
+        reminders.ApplicationDidBecomeActive();
+        if (DateTimeProvider.Now - lastRefresh >= BetweenRefreshes) Refresh();
+    }
+
+    public void Pause() => Root.GetService<INotificationService>().ScheduleAll();
+
+    /// <summary>Sends what could not be sent before.</summary>
+    static void DoScheduledAPICalls()
+    {
+        AchievementService.TrackearAchievementsAgendados();
+        DnaService.TrackScheduledDnaInfos();
+        PacksService.TrackearCompletarPackFasesAgendados();
+        RewardService.ClaimScheduledAdRewards();
+        PlayerService.EnsureAgeWasSentToBackend();
+    }
+
+    void Refresh()
+    {
+        lastRefresh = DateTimeProvider.Now;
+        AchievementService.Update(null);
+        Root.GetService<INotificationService>().UpdateLocalNotifications();
+        ConfigService.CheckVersion();
+        ConfigService.UpdateGlobalSettings(null);
+        PowerupService.UpdateConfig(null);
+        Root.GetService<ILanguageService>().UpdateLanguages(static _ => { });
+        ServerStringService.UpdateServerStrings(null);
+        Root.GetService<ICountryService>().UpdateCountries(null, false);
+        PuzzleService.UpdateMundosResumo(null);
+        PacksService.UpdateCollectionsResumo(null);
+        PacksService.CarregarModalNovosPacks();
+        PlayerService.SincronizarProgressoComBackend(static () => MapChestService.UpdateMapChest(null));
+        PlayerService.SincronizarProgressoJogadaGuiada();
+        PlayerService.GetRespondeuModalIdade();
+        ProductService.UpdateProducts(null);
+        DnaService.Update(null);
+        GdprService.Update(null);
+        GrupoABService.UpdateHourly();
+        ClueScannerService.GetConfig();
+        SecretMessageService.GetConfig();
+        RemoteConfigService.UpdateRemoteConfigs();
+        PlayerProfileService.ValidateEquippedAvatar();
+        PlayerProfileService.UpdateAvatarConfig(null);
+        if (!justBooted) PlayerProfileService.RefreshMyProfile(null, false, null);
+        new StreakService().RefreshDailyStreakInfo(false, null);
+        justBooted = false;
+    }
+
+    int IPreferenceSources.VersionCode => DeviceInfo.GetVersionCode();
+    string IPreferenceSources.DeviceId => DeviceInfo.GetIdentifierForVendor();
+    string? IPreferenceSources.PlayerToken => PlayerService.GetPlayer()?.Token.ToString();
+    string? IPreferenceSources.LanguageId => LanguageService.GetLanguage()?.Id.ToString();
+    string IPreferenceSources.CountryCode => DeviceCountry.Code;
+    string? IPreferenceSources.SocialAccessToken => null;
+    void IPreferenceSources.SetUserSawDailyPreviously() => RewardService.SetUserSawDailyPreviously();
+    void IPreferenceSources.SaveToCloud(string value, string key) => CloudService.Save(value, key);
+    void IPreferenceSources.DeleteCloud() => CloudService.DeleteAll();
+}

@@ -1,0 +1,76 @@
+namespace Quorvel.Pelliwick.Service;
+
+using System;
+using System.IO;
+using System.Linq;
+using Quorvel.Engine;
+using Quorvel.Logging;
+using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Launch;
+using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.DataMapper;
+using Quorvel.Pelliwick.DataMapper.Interface;
+using Quorvel.Pelliwick.DataMapper.Repository;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Injection;
+using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Service.Util;
+using Quorvel.Pelliwick.Service.Util.Api;
+using Quorvel.Pelliwick.Service.Util.Http;
+using Quorvel.Pelliwick.Service.Util.Interface;
+using Quorvel.Pelliwick.Service.Util.Interface.Api;
+using Quorvel.Pelliwick.Service.Util.Interface.Device;
+using Quorvel.Pelliwick.Storage;
+using Quorvel.Pelliwick.Util;
+using Quorvel.Pelliwick.Util.Ad;
+using Quorvel.Qson;
+using Log = Quorvel.Logging.Log;
+
+/// <summary>Joins all services of the game, for a player's folder and a server.</summary>
+/// <param name="server">The server's address, with a slash at the end.</param>
+/// <param name="language">The language to play in, where it is not left to the player.</param>
+public sealed partial class GameServices(UserFolder folder, string server, string? language = null) : IGameServices, IPreferenceSources
+{
+    const string ConnectivityProbe = "generate_204";
+
+    static GameManager Root => GameManager.Instance;
+
+    public void Install(InstancesContainer container)
+    {
+        Qsonifier.Setup(new Qsonifier(new QsonConverter()));
+        UserDefaultsService.Setup(new PreferenceFile(folder), new CredentialFile(folder), this);
+        BaseService.Start(Root, server, folder);
+
+        var database = new Database2(Database.Instance.Store);
+        var sessions = new SessionFactory(database);
+        var repositories = new RepositoryFactory();
+        repositories.RegisterRepository(typeof(ILanguageRepository), typeof(LanguageRepository));
+        repositories.RegisterRepository(typeof(ICountryRepository), typeof(CountryRepository));
+        repositories.RegisterRepository(typeof(ILocalNotificationRepository), typeof(LocalNotificationRepository));
+        repositories.RegisterRepository(typeof(ILocalNotificationLibraryRepository), typeof(LocalNotificationLibraryRepository));
+        var probe = server + ConnectivityProbe;
+        var caller = new ApiCaller(new HttpCallerLibrary(probe), new HttpCallerEngine(probe), Root, server, BaseService.AppVersion, DeviceInfo.GetDeviceType());
+        var (device, preferences) = (new DeviceInfo(), new UserDefaults());
+        var languages = new LanguageService2(caller, sessions, repositories, Root, device);
+        container.Bind<IDatabase>(database);
+        container.Bind<ISession>(new Session2(database));
+        container.Bind<ISessionFactory>(sessions);
+        container.Bind<IRepositoryFactory>(repositories);
+        container.Bind<IApiCaller>(caller);
+        container.Bind<IDeviceInfo>(device);
+        container.Bind<IUserDefaults>(preferences);
+        container.Bind<ILanguageService>(languages);
+        container.Bind<IAnalyticsService>(new AnalyticsService());
+        container.Bind<ICountryService>(new CountryService2(caller, sessions, repositories, Root, device, preferences));
+        container.Bind<INotificationManager>(new NotificationManager());
+        container.Bind<INotificationService>(new NotificationService(caller, sessions, repositories, Root, preferences, container.Resolve<INotificationManager>()));
+        container.Bind<ILibraryService>(new LibraryService());
+
+        PlayerLocale.Source = () => languages.GetPlayerLanguage().Locale;
+        caller.SetupLanguage(PlayerLocale.Source());
+        if (language is not null && language != PlayerLocale.Source()) languages.SetLanguage(languages.List().Find(one => one.Locale == language) ?? BuiltInLanguages.AsPlayerLanguage(language));
+        LoadingInfosController.PlayerId = static () => PlayerService.GetPlayer()?.Id;
+    }
+}
