@@ -109,16 +109,19 @@ public sealed class GameServer : IAsyncDisposable
         new Wallet(answers).AddTo(routes);
         new Crosswords(adventure, answers, cipher, secret).AddTo(routes);
         new Rewards(answers, secret, library).AddTo(routes);
-        new Profiles(texts, answers).AddTo(routes);
+        var profiles = new Profiles(texts, answers, library);
+        profiles.AddTo(routes);
         var events = new Events(Path.Combine(folder, "events.log"));
         events.AddTo(routes);
+        new Friends(players, profiles, events).AddTo(routes);
+        new Invitations(players, answers, secret).AddTo(routes);
         new ClueReviews(adventure, cipher, events).AddTo(routes);
         new Packs(adventure, cipher, secret).AddTo(routes);
         new SecretMessages(players, adventure, cipher).AddTo(routes);
         new News(texts).AddTo(routes);
         DailyStreak.AddTo(routes);
         new Achievements(texts, adventure).AddTo(routes);
-        new Matches(broker, new House(broker, players, secret, texts, opponent, log), new MatchPuzzles(adventure), cipher, secret).AddTo(routes);
+        new Matches(players, broker, new House(broker, players, secret, texts, opponent, log), new MatchPuzzles(adventure), cipher, secret).AddTo(routes);
     }
 
     static async Task<WebApplication> Listen(Routes routes, int? port, string dataFolder)

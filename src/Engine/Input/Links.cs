@@ -22,5 +22,5 @@ public static class Links
 
     /// <summary>Begins a letter in the player's mail program.</summary>
     public static bool Write(string to, string subject, string text) =>
-        Open($"mailto:{Uri.EscapeDataString(to)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(text)}");
+        Open($"mailto:{Uri.EscapeDataString(to).Replace("%40", "@", StringComparison.Ordinal)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(text)}");
 }

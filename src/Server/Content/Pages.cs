@@ -18,8 +18,15 @@ sealed class Pages(Texts texts)
         routes.Get("ClueScanner/More", call => Page(call, "clue_page", ""));
         // Whoever opens the link to a secret message in a browser learns what to do with it.
         routes.Get("Share/EncodedMessageInvite", call =>
-            Page(call, "message_page", $"<p><code>./play --open \"{call.Address}Share/EncodedMessageInvite?puzzleId={call.Id("puzzleId")}\"</code></p>"));
+            Page(call, "message_page", Command($"{call.Address}Share/EncodedMessageInvite?puzzleId={call.Id("puzzleId")}")));
+        routes.Get("Share/FriendAppInvite", call =>
+            Page(call, "invite_page", Command($"{call.Address}Share/FriendAppInvite?playerId={call.Id("playerId")}")));
+        // What players share of their own puzzles and worlds.
+        routes.Get("Share/Puzzle/*", call => Page(call, "shared_page", ""));
+        routes.Get("Share/Mundo/*", call => Page(call, "shared_page", ""));
     }
+
+    static string Command(string link) => $"<p><code>./play --open \"{link}\"</code></p>";
 
     static Reply Page(Call call, string name) =>
         new(File.ReadAllBytes(Path.Combine(LanguageContent.Folder, call.Reading.Locale, name + ".html")), Html);

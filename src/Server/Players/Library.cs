@@ -81,6 +81,8 @@ sealed class Library
                 player.Library.Books.TryAdd(book, DateTime.UtcNow);
     }
 
+    public int LevelOf(Player player) => Record(player)["Level"]!.GetValue<int>();
+
     /// <summary>Gives a book besides the usual ways, and tells of it as games expect.</summary>
     public JsonObject Give(Player player, Guid id)
     {

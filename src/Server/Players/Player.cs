@@ -9,6 +9,9 @@ using Quorvel.Pelliwick.Server.Versus;
 /// <summary>All that the server knows of a player.</summary>
 sealed class Player
 {
+    /// <summary>Games give a sign of life every minute; who is silent for longer has left.</summary>
+    public static readonly TimeSpan Silence = TimeSpan.FromSeconds(150);
+
     public Guid Id { get; init; }
     public DateTime LastSeen { get; set; }
 
@@ -46,6 +49,11 @@ sealed class Player
     public bool Anonymous { get; set; }
     public bool ShowsOnline { get; set; } = true;
 
+    /// <summary>Unless a sign of life comes before.</summary>
+    public DateTime ThereUntil { get; set; }
+
+    public OwnFriends Friends { get; init; } = new();
+
     public OwnLibrary Library { get; init; } = new();
 
     /// <summary>The achievements that were told of, and those whose coins were paid.</summary>
@@ -80,6 +88,10 @@ sealed class Player
     public int Messages { get; set; }
 
     public DateOnly MessageDay { get; set; }
+
+    /// <summary>As others see it.</summary>
+    [JsonIgnore]
+    public bool SeemsOnline => ShowsOnline && ThereUntil > DateTime.UtcNow;
 
     /// <summary>The furthest place in any language.</summary>
     [JsonIgnore]

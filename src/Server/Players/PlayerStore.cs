@@ -115,6 +115,23 @@ sealed class PlayerStore : IDisposable
         return command.ExecuteScalar() as string;
     }
 
+    /// <summary>Another player than the one who is served. The same holds for the next two.</summary>
+    public Player? Get(Guid id) => Read("SELECT record FROM player WHERE id = $0", $"{id}");
+
+    public Player? WithCode(string code) => Read("SELECT record FROM player WHERE record ->> 'Code' = $0", code);
+
+    public Player? WithMember(string member) => Opened("member", member, out _);
+
+    /// <summary>Keeps what the answer to one player has changed of another one.</summary>
+    public void Keep(Player other) => Run("UPDATE player SET record = $1 WHERE id = $0", Key(other), Write(other));
+
+    /// <summary>True for each thing of a kind when it is asked for the first time.</summary>
+    public bool IsFirst(string kind, string thing)
+    {
+        using var command = Command("INSERT OR IGNORE INTO opener VALUES ($0, NULL)", Hash(kind, thing));
+        return command.ExecuteNonQuery() == 1;
+    }
+
     /// <summary>Forgets the player for good; the tokens open nothing any more.</summary>
     public void Erase(Player player)
     {
@@ -145,7 +162,7 @@ sealed class PlayerStore : IDisposable
         var result = answer(player);
         var after = Write(player);
         if (after != before)
-            Run("UPDATE player SET record = $1 WHERE id = $0", Key(player), after);
+            Keep(player);
         return result;
     }
 
@@ -165,6 +182,7 @@ sealed class PlayerStore : IDisposable
                 "PRAGMA synchronous = NORMAL",
                 "CREATE TABLE IF NOT EXISTS player (id TEXT PRIMARY KEY, record TEXT NOT NULL) WITHOUT ROWID",
                 "CREATE TABLE IF NOT EXISTS puzzle (id TEXT PRIMARY KEY, record TEXT NOT NULL) WITHOUT ROWID",
+                "CREATE INDEX IF NOT EXISTS player_code ON player (record ->> 'Code')",
                 "CREATE TABLE IF NOT EXISTS opener (hash BLOB PRIMARY KEY, player TEXT) WITHOUT ROWID",
             ])
             {
@@ -214,6 +232,12 @@ sealed class PlayerStore : IDisposable
         using var reader = command.ExecuteReader();
         known = reader.Read();
         return known && !reader.IsDBNull(0) ? JsonSerializer.Deserialize(reader.GetString(0), PlayerJson.Default.Player) : null;
+    }
+
+    Player? Read(string sql, object key)
+    {
+        using var command = Command(sql, key);
+        return command.ExecuteScalar() is string record ? JsonSerializer.Deserialize(record, PlayerJson.Default.Player) : null;
     }
 
     void Open(string kind, object opener, Player player) =>

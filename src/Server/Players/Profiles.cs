@@ -3,13 +3,12 @@ namespace Quorvel.Pelliwick.Server.Players;
 using System;
 using System.IO;
 using System.Linq;
-using System.Security.Cryptography;
 using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Server.Web;
 
 /// <summary>How players show themselves.</summary>
-sealed class Profiles(Texts texts, FixedAnswers answers)
+sealed class Profiles(Texts texts, FixedAnswers answers, Library library)
 {
     const int Names = 8;
     const int PictureSize = 256;
@@ -76,37 +75,40 @@ sealed class Profiles(Texts texts, FixedAnswers answers)
         return Own(call, player);
     }
 
+    /// <summary>What every player may know of another one.</summary>
+    public JsonObject Public(Call call, Player player) => new()
+    {
+        ["Id"] = player.Id,
+        ["Code"] = player.Code,
+        ["Username"] = player.Name.Length > 0 ? player.Name : texts[call.Reading, $"player_name_{(player.Id.ToByteArray()[0] % Names) + 1}"],
+        ["Avatar"] = player.Avatar != Guid.Empty ? player.Avatar : Avatar.All[0].Id,
+        ["Online"] = player.SeemsOnline,
+        ["UseFacebookAvatar"] = player.ShowsMemberPicture && !player.Anonymous,
+        ["FacebookId"] = player.Anonymous ? "" : player.Member,
+        ["FacebookName"] = "",
+        ["Progresso"] = new JsonObject
+        {
+            ["Mundo"] = player.Furthest.World,
+            ["GrupoDeFases"] = player.Furthest.Group,
+            ["Fases"] = player.Furthest.Places.Count,
+        },
+        ["VersusAllTimeBestWinStreak"] = player.Versus.Best,
+        ["Level"] = library.LevelOf(player),
+    };
+
     JsonObject Own(Call call, Player player)
     {
-        if (player.Name.Length == 0)
-            player.Name = texts[call.Reading, $"player_name_{RandomNumberGenerator.GetInt32(Names) + 1}"];
-        if (player.Avatar == Guid.Empty)
-            player.Avatar = Avatar.All[0].Id;
-
-        return new JsonObject
-        {
-            ["Id"] = player.Id,
-            ["Code"] = player.Code,
-            ["Username"] = player.Name,
-            ["Avatar"] = player.Avatar,
-            ["Online"] = true,
-            ["UseFacebookAvatar"] = player.ShowsMemberPicture,
-            ["FacebookId"] = player.Member,
-            ["FacebookName"] = "",
-            ["Progresso"] = new JsonObject
-            {
-                ["Mundo"] = player.Furthest.World,
-                ["GrupoDeFases"] = player.Furthest.Group,
-                ["Fases"] = player.Furthest.Places.Count,
-            },
-            ["VersusAllTimeBestWinStreak"] = player.Versus.Best,
-            ["VersusCurrentWinStreak"] = player.Versus.Current,
-            ["VersusWeekBestWinStreak"] = player.Versus.WeekBest,
-            ["Level"] = 1,
-            ["Anonymous"] = player.Anonymous,
-            ["ShowOnlineStatus"] = player.ShowsOnline,
-            ["PurchasedAvatars"] = new JsonArray([.. player.BoughtAvatars]),
-            ["BlockList"] = new JsonArray(),
-        };
+        var profile = Public(call, player);
+        player.Name = profile["Username"]!.GetValue<string>();
+        player.Avatar = profile["Avatar"]!.GetValue<Guid>();
+        profile["UseFacebookAvatar"] = player.ShowsMemberPicture;
+        profile["FacebookId"] = player.Member;
+        profile["VersusCurrentWinStreak"] = player.Versus.Current;
+        profile["VersusWeekBestWinStreak"] = player.Versus.WeekBest;
+        profile["Anonymous"] = player.Anonymous;
+        profile["ShowOnlineStatus"] = player.ShowsOnline;
+        profile["PurchasedAvatars"] = new JsonArray([.. player.BoughtAvatars]);
+        profile["BlockList"] = new JsonArray([.. player.Friends.Blocked]);
+        return profile;
     }
 }

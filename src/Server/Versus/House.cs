@@ -35,6 +35,7 @@ sealed class House
             {
                 player.Name = texts[ContentLanguage.All[0], $"player_name_{number + 1}"];
                 player.Avatar = avatars[(number + 1) % avatars.Count].Id;
+                player.ThereUntil = DateTime.MaxValue;
                 return player.Id;
             }))];
     }

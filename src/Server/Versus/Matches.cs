@@ -15,7 +15,7 @@ using Quorvel.Pelliwick.Server.Secrets;
 using Quorvel.Pelliwick.Server.Web;
 
 /// <summary>Brings two players together, hands them a puzzle, and keeps who won.</summary>
-sealed class Matches(Broker broker, House house, MatchPuzzles puzzles, Cipher cipher, SharedSecret secret)
+sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzles puzzles, Cipher cipher, SharedSecret secret)
 {
     const int GameMode = 1;
     const int Stranger = 1, Friend = 2;
@@ -39,7 +39,12 @@ sealed class Matches(Broker broker, House house, MatchPuzzles puzzles, Cipher ci
                 waiting.RemoveAll(seeker => seeker.Player == player.Id);
             return null;
         });
-        routes.Post("Multiplayer/Invite", (call, player) => Invite(new(player.Id, call.Id("request"), call.Language, Version(call)), call.Id("player")));
+        routes.Post("Multiplayer/Invite", (call, player) =>
+        {
+            // Who has blocked the player does not hear of it, and so never answers.
+            var invited = call.Id("player");
+            return players.Get(invited)?.Friends.Blocked.Contains(player.Id) == true ? null : Invite(new(player.Id, call.Id("request"), call.Language, Version(call)), invited);
+        });
         routes.Post("Multiplayer/AcceptInvite", (call, player) =>
         {
             var guest = new Seeker(player.Id, call.Id("request"), call.Language, Version(call));

@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Server.Web;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Text.Json.Nodes;
 using System.Threading.Tasks;
 using Microsoft.AspNetCore.Http;
@@ -24,6 +25,7 @@ sealed class Routes(PlayerStore players, Action<string> log)
 
     public void Post(string path, Reply always) => posts.Add("/" + path, _ => always);
 
+    /// <param name="path">With a star at its end, all that begins with it.</param>
     public void Get(string path, Func<Call, Reply> answer) => gets.Add("/" + path, answer);
 
     public async Task Answer(HttpContext context)
@@ -39,6 +41,9 @@ sealed class Routes(PlayerStore players, Action<string> log)
         await response.Body.WriteAsync(reply.Body);
     }
 
+    /// <summary>Such as /Share/Puzzle/* for /Share/Puzzle/en/1/2.</summary>
+    static string Folder(string path) => string.Join('/', path.Split('/').Take(3).Append("*"));
+
     async Task<Reply> ReplyTo(HttpRequest request)
     {
         var path = request.Path.Value ?? "";
@@ -50,7 +55,7 @@ sealed class Routes(PlayerStore players, Action<string> log)
                     ? answer(await Call.Read(request))
                     : Reply.Refused(AnswerStatus.Error, "The server does not know this request.");
 
-            return HttpMethods.IsGet(request.Method) && gets.TryGetValue(path, out var file) ? file(await Call.Read(request)) : Reply.Missing;
+            return HttpMethods.IsGet(request.Method) && (gets.TryGetValue(path, out var file) || gets.TryGetValue(Folder(path), out file)) ? file(await Call.Read(request)) : Reply.Missing;
         }
         catch (Refusal refusal)
         {

@@ -8,7 +8,7 @@ using System.Linq;
 public abstract class DeepLinkService : BaseService
 {
     const string ReceivedDynamicLinkKey = "received_dynamic_link";
-    const string OwnScheme = "pelliwick";
+    public const string OwnScheme = "pelliwick";
 
     /// <summary>Raised once a new link is kept.</summary>
     public static event Action? DeepLinkReceived;
@@ -37,6 +37,6 @@ public abstract class DeepLinkService : BaseService
 
     public static void ClearDeepLink() => UserDefaultsService.Save(ReceivedDynamicLinkKey, "");
 
-    static Dictionary<string, string> ParseQueryString(Uri link) =>
+    public static Dictionary<string, string> ParseQueryString(Uri link) =>
         link.Query.TrimStart('?').Split('&').Select(static item => item.Split('=')).Where(static pieces => pieces.Length > 1).GroupBy(static pieces => pieces[0]).ToDictionary(static same => same.Key, static same => same.First()[1]);
 }

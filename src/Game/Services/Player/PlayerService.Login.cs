@@ -113,6 +113,7 @@ public abstract partial class PlayerService
         AdicionarPlayerIdNoHistorico(player.Id);
         AnalyticsService.CrashlyticsSetKey("FacebookLoggedIn", $"{player.IsFacebookConnected()}");
         AnalyticsService.CrashlyticsSetKey("FBIsLoggedIn", $"{FacebookService.IsLoggedIn}");
+        ShareService.CheckAppInvite(consumeIfSuccess: false);
         SincronizarProgressoJogadaGuiada();
         onResult(player, newPlayer, null);
     }

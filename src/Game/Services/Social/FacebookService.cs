@@ -142,7 +142,7 @@ public abstract partial class FacebookService : BaseService
         else onFriendsRetrieved?.Invoke(result.Records?.GetValueOrDefault("data") as List<object?>, null);
     });
 
-    public static void ShowLinkShare(Uri contentUrl, string contentTitle, string contentDescription, Uri photoUrl, Action<bool>? callback)
+    public static void ShowLinkShare(Uri contentUrl, string contentTitle, string contentDescription, Uri? photoUrl, Action<bool>? callback)
     {
         AppHiddenByFacebook = true;
         Network.ShareLink(contentUrl, contentTitle, contentDescription, photoUrl, shared =>

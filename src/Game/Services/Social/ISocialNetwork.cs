@@ -19,7 +19,7 @@ public interface ISocialNetwork
     /// <param name="query">A path of the network's graph, such as <c>/me?fields=id</c>.</param>
     void Ask(string query, Action<GraphResult> onResult);
 
-    void ShareLink(Uri content, string title, string description, Uri photo, Action<bool> onShared);
+    void ShareLink(Uri content, string title, string description, Uri? photo, Action<bool> onShared);
 }
 
 /// <summary>One of the tokens is there when the player is logged in.</summary>

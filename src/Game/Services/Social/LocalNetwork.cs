@@ -49,8 +49,8 @@ public sealed class LocalNetwork(UserFolder folder) : ISocialNetwork
 
     public void Ask(string query, Action<GraphResult> onResult) => Later(() => onResult(new(Answer(query))));
 
-    /// <summary>There is nobody to share with.</summary>
-    public void ShareLink(Uri content, string title, string description, Uri photo, Action<bool> onShared) => Later(() => onShared(false));
+    public void ShareLink(Uri content, string title, string description, Uri? photo, Action<bool> onShared) =>
+        Later(() => ShareService.ShareText(title, content.AbsoluteUri, onShared));
 
     Dictionary<string, object?> Answer(string query)
     {

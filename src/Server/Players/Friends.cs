@@ -1,0 +1,106 @@
+namespace Quorvel.Pelliwick.Server.Players;
+
+using System;
+using System.Linq;
+using System.Text.Json.Nodes;
+using Quorvel.Pelliwick.Server.Web;
+
+/// <summary>Lets players find each other, keep each other as friends, and keep others away.</summary>
+sealed class Friends(PlayerStore players, Profiles profiles, Events events)
+{
+    const int MostAtOnce = 500;
+
+    static readonly string[] Reports = ["UserName", "InappropriateLanguage", "Harassment", "Cheating", "Other", "Unknown"];
+
+    public void AddTo(Routes routes)
+    {
+        routes.Post("Profile/Get", (call, _) =>
+        {
+            var found = call.Has("playerId") ? players.Get(call.Id("playerId"))
+                : call.Has("facebookId") ? players.WithMember(call.Text("facebookId"))
+                : players.WithCode(call.Text("code").Trim().ToUpperInvariant());
+            return profiles.Public(call, found ?? throw new Refusal(AnswerStatus.Error, "There is no such player."));
+        });
+        routes.Post("Profile/Friends", (call, player) =>
+        {
+            foreach (var member in call.Texts("facebookIds").Take(MostAtOnce))
+                if (players.WithMember(member) is { } friend)
+                    Join(player, friend);
+            return new JsonObject
+            {
+                ["Friends"] = new JsonArray([.. player.Friends.Players.Select(players.Get).OfType<Player>().Select(friend => profiles.Public(call, friend))]),
+            };
+        });
+        routes.Post("Profile/Friends/OnlineStatus", (call, _) => new JsonObject
+        {
+            ["Friends"] = new JsonArray([.. call.Texts("ids").Take(MostAtOnce)
+                .Select(id => Guid.TryParse(id, out var known) ? players.Get(known) : throw Refusal.Wrong("ids")).OfType<Player>()
+                .Select(other => new JsonObject { ["Id"] = other.Id, ["Online"] = other.SeemsOnline })]),
+        });
+        routes.Post("Profile/AddFriend", (call, player) =>
+        {
+            var friend = Other(call, player, "friendId");
+            if (!Join(player, friend))
+                throw new Refusal(AnswerStatus.Error, "These two do not want to meet.");
+            if (call.Flag("mutual") && Join(friend, player))
+                players.Keep(friend);
+            return profiles.Public(call, friend);
+        });
+        routes.Post("Profile/RemoveFriend", (call, player) =>
+        {
+            var id = call.Id("friendId");
+            player.Friends.Players.Remove(id);
+            return new JsonObject { ["Unfollowed"] = players.Get(id) is { } former ? profiles.Public(call, former) : null };
+        });
+
+        routes.Post("Profile/Block", (call, player) =>
+        {
+            var other = Other(call, player, "player");
+            player.Friends.Blocked.Add(other.Id);
+            player.Friends.Players.Remove(other.Id);
+            if (other.Friends.Players.Remove(player.Id))
+                players.Keep(other);
+            return Blocked(player);
+        });
+        routes.Post("Profile/Unblock", (call, player) =>
+        {
+            player.Friends.Blocked.Remove(call.Id("player"));
+            return Blocked(player);
+        });
+        routes.Post("Profile/Block/List", (_, player) => Blocked(player));
+        foreach (var reason in Reports)
+        {
+            routes.Post("Profile/Report/" + reason, (call, player) =>
+            {
+                events.Write("report", reason, $"{Other(call, player, "reportedPlayer").Id}");
+                return null;
+            });
+        }
+
+        routes.Post("Profile/Ping", (_, player) =>
+        {
+            player.ThereUntil = DateTime.UtcNow + Player.Silence;
+            return null;
+        });
+        routes.Post("Profile/Offline", (_, player) =>
+        {
+            player.ThereUntil = default;
+            return null;
+        });
+    }
+
+    /// <summary>False when one of them has blocked the other.</summary>
+    public static bool Join(Player player, Player friend)
+    {
+        if (player.Id == friend.Id || player.Friends.Blocked.Contains(friend.Id) || friend.Friends.Blocked.Contains(player.Id))
+            return false;
+        if (!player.Friends.Players.Contains(friend.Id))
+            player.Friends.Players.Add(friend.Id);
+        return true;
+    }
+
+    Player Other(Call call, Player player, string field) =>
+        call.Id(field) is var id && id != player.Id && players.Get(id) is { } other ? other : throw Refusal.Wrong(field);
+
+    static JsonObject Blocked(Player player) => new() { ["BlockList"] = new JsonArray([.. player.Friends.Blocked]) };
+}

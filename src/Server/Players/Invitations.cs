@@ -1,0 +1,74 @@
+namespace Quorvel.Pelliwick.Server.Players;
+
+using System;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+using Quorvel.Pelliwick.Server.Content;
+using Quorvel.Pelliwick.Server.Secrets;
+using Quorvel.Pelliwick.Server.Web;
+
+/// <summary>Rewards players who bring others, and those who come.</summary>
+sealed class Invitations(PlayerStore players, FixedAnswers answers, SharedSecret secret)
+{
+    int Coins { get; } = answers.First("Config")["Global"]!["FacebookAppInviteCoinsReward"]!.GetValue<int>();
+
+    public void AddTo(Routes routes)
+    {
+        routes.Post("Share/AppInviteRefresh", (_, player) => Record(player));
+        routes.Post("Share/AppInviteAccept", (call, player) =>
+        {
+            var (code, device) = (call.Has("inviterPlayerId") ? call.Text("inviterPlayerId") : call.Text("invite"), call.Text("hardwareid"));
+            if (call.Text("hash") != Fingerprint(call, code, device))
+                throw new Refusal(AnswerStatus.InputError, "The invitation arrived damaged.");
+
+            var inviter = Guid.TryParse(code, out var id) ? players.Get(id) : players.WithCode(code.ToUpperInvariant());
+            if (inviter is null || inviter.Id == player.Id || player.Friends.Inviter != Guid.Empty)
+                return Record(player);
+
+            player.Friends.Inviter = inviter.Id;
+            // A device brings a friend once, whatever accounts it opens.
+            if (players.IsFirst("invited device", device))
+            {
+                player.Friends.GiftWaits = true;
+                inviter.Friends.Brought++;
+                players.Keep(inviter);
+            }
+
+            return Record(player);
+        });
+        routes.Post("Share/AppInviteClaim", (_, player) =>
+        {
+            var friends = player.Friends.Brought;
+            player.Friends.Brought = 0;
+            var answer = Pay(player, friends * Coins);
+            answer["Friends"] = friends;
+            return answer;
+        });
+        routes.Post("Share/AppInviteClaimInvited", (_, player) =>
+        {
+            var coins = player.Friends.GiftWaits ? Coins : 0;
+            player.Friends.GiftWaits = false;
+            return Pay(player, coins);
+        });
+    }
+
+    static JsonObject Record(Player player) => new()
+    {
+        ["Active"] = true,
+        ["PlayersAccepted"] = player.Friends.Brought,
+        ["HasInvitedReward"] = player.Friends.GiftWaits,
+        ["Url"] = "",
+    };
+
+    static JsonObject Pay(Player player, int coins)
+    {
+        if (coins == 0)
+            throw new Refusal(AnswerStatus.Error, "There is nothing to collect.");
+        player.Coins += coins;
+        return new() { ["Player"] = Wallet.Refresh(player), ["AppInvite"] = Record(player), ["Coins"] = coins };
+    }
+
+    string Fingerprint(Call call, string code, string device) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(
+        $"{call.Id("token")}{secret.Word("invite.1", 7)}{code}{secret.Word("invite.2", 7)}{device}{secret.Word("invite.3", 1)}")));
+}
