@@ -2,7 +2,6 @@ namespace Quorvel.Pelliwick.Service;
 
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.TodaysCrossword;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Player = Quorvel.Pelliwick.Domain.Player;
@@ -26,7 +25,7 @@ public abstract partial class PlayerService
             DeleteAll<PowerupsConfig>();
             DeleteAll<MyProfile>();
             DeleteQueues();
-            DeleteCrosswords();
+            new PuzzleCrosswordService().ResetCrosswords();
             ConfigService.ResetSettings();
             GrupoABService.DeletePlayerGroupAB();
             new LibraryService().ResetLibraryInformations();
@@ -41,16 +40,6 @@ public abstract partial class PlayerService
         SecretMessageService.GetConfig();
         ProductService.UpdateProducts(null);
         AchievementService.Update(null);
-    }
-
-    static void DeleteCrosswords()
-    {
-        DeleteAll<Domain.Crossword.PuzzleCrossword>();
-        DeleteAll<TodaysCrosswordDailyPuzzles>();
-        DeleteAll<TodaysCrosswordYearMonth>();
-        DeleteAll<TodaysCrosswordYearMonthProgresso>();
-        DeleteAll<TodaysCrosswordYearMonthResumo>();
-        DeleteAll<ScheduledTodaysCrosswordYearMonthProgress>();
     }
 
     /// <summary>Sent later, all of this would reach the wallet of the new player.</summary>

@@ -115,7 +115,7 @@ public abstract class ShareService : BaseService
     public static void ShareText(string subject, string body, Action<bool>? onClosed = null)
     {
         var window = new ShareWindow(subject, body, Localizable.GetTranslation("share_title"), Localizable.GetTranslation("share_copy"),
-            Localizable.GetTranslation("share_mail"), Localizable.GetTranslation("secret_message_share_link_copied_tooltip"));
+            Localizable.GetTranslation("share_mail"), Localizable.GetTranslation("share_copied"));
         window.Closed += shared => onClosed?.Invoke(shared);
         GameManager.Instance.Layers.Alerts.Add(window.Element);
     }
