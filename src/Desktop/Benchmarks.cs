@@ -39,16 +39,17 @@ static class Benchmarks
     {
         var folder = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(folder, "play"))) folder = Path.GetDirectoryName(folder) ?? throw new FileNotFoundException("This is measured in the source tree, where ./play lies.");
-        var picture = Path.GetTempFileName();
+        var data = Directory.CreateTempSubdirectory("pelliwick").FullName;
+        var picture = Path.Combine(data, "first.png");
         var seconds = Median(() =>
         {
             var watch = Stopwatch.StartNew();
-            using var game = Process.Start(Path.Combine(folder, "play"), ["--shot", picture, "--at", "0"]);
+            using var game = Process.Start(Path.Combine(folder, "play"), ["--data", data, "--shot", picture, "--at", "0"]);
             game.WaitForExit();
             if (game.ExitCode != 0) throw new IOException("The game did not start.");
             return watch.Elapsed.TotalSeconds;
         });
-        File.Delete(picture);
+        Directory.Delete(data, recursive: true);
         return $"first picture within {seconds:0.00} s";
     }
 

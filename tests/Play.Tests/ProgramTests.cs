@@ -5,6 +5,7 @@ using System.Diagnostics;
 using System.IO;
 using System.Net;
 using System.Net.Http;
+using SkiaSharp;
 using Xunit;
 
 public sealed class ProgramTests
@@ -24,6 +25,22 @@ public sealed class ProgramTests
         Assert.True(game.WaitForExit(10000));
         Assert.Equal(0, game.ExitCode);
         Assert.DoesNotContain("Exception", game.StandardError.ReadToEnd());
+    }
+
+    [Fact]
+    public void A_new_player_is_asked_for_consent()
+    {
+        var folder = Directory.CreateTempSubdirectory("pelliwick").FullName;
+        var picture = Path.Combine(folder, "consent.png");
+        using var game = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), "--data", folder, "--lang", "de", "--offscreen", "--shot", picture, "--at", "7"])
+        {
+            RedirectStandardError = true,
+        })!;
+        Assert.Equal("", game.StandardError.ReadToEnd());
+        game.WaitForExit();
+        using var screen = SKBitmap.Decode(picture);
+        Assert.Equal(SKColors.White, screen.GetPixel(320, 380));
+        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
