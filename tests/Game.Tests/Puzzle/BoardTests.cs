@@ -5,6 +5,7 @@ using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Server.Content;
 using Xunit;
 
 public sealed class BoardTests
@@ -279,6 +280,34 @@ public sealed class BoardTests
         foreach (var (clue, cell) in new[] { (0, 4), (1, 0), (1, 1), (2, 3) }) game.Board.Puzzle.Cifras[clue].Slots[cell].Revelar(true);
         game.Player.Type("birchmaplecedar");
         Assert.Equal("BIRCH MAPLE CEDAR _____", game.Seen);
+    }
+
+    [Theory]
+    [InlineData("de")]
+    [InlineData("en")]
+    public void No_word_is_misread_however_fast_whole_words_are_written(string locale)
+    {
+        var puzzles = new Composer(LanguageContent.Read(ContentLanguage.Of(locale))).World(1);
+        for (var seed = 0; seed < 60; seed++)
+        {
+            var random = new Random(seed);
+            var puzzle = puzzles[seed % puzzles.Count];
+            using var game = new PlayedBoard(puzzle.MainWord, [.. puzzle.Rows.Select(static row => row.Answer)], propagated: 1 + seed % 3, locale: locale);
+            while (!game.Board.Puzzle.IsCorrect())
+            {
+                var clues = game.Board.Puzzle.Cifras;
+                var selected = game.Board.Puzzle.CifraSelecionada!.Indice;
+                var clue = clues.Skip(selected).Concat(clues).First(static clue => !clue.Correto);
+                var before = game.Seen;
+                foreach (var letter in clue.RespostaNormalizada.ToLowerInvariant())
+                {
+                    game.Player.Type(letter.ToString());
+                    game.Player.Play(random.NextDouble() * (seed % 2 == 0 ? 0.3 : 0.05));
+                }
+                Assert.True(clue.Correto, $"{clue.RespostaNormalizada}: {before} became {game.Seen} (seed {seed})");
+                game.Player.Play(random.NextDouble() * 3);
+            }
+        }
     }
 
     [Fact]

@@ -51,7 +51,8 @@ public sealed partial class PuzzleController
 
         void End()
         {
-            if (AutoSelectNextCifra) Puzzle.SelecionarProximaCifra(true);
+            // A later answer may shine by now, which its player has just written to the end.
+            if (AutoSelectNextCifra && Puzzle.CifraSelecionada?.Indice == indiceCifra) Puzzle.SelecionarProximaCifra(true);
             if (complete) UnblockInput(token);
             callback();
         }

@@ -9,24 +9,35 @@ sealed class WholeWords(Puzzle puzzle)
 {
     (Slot Cursor, bool Solved) place;
     int written;
-    string? twin;
     Cifra? writtenWhole;
+
+    /// <summary>Where the last letter went. It may be locked by now, since it ended the main answer, but was not given.</summary>
+    Slot? typed;
+
+    /// <summary>The letters that follow if the last one was meant for an equal one that was given, and not for the cursor's cell.</summary>
+    Queue<string> rest = [];
 
     /// <summary>Whether the letter repeats a given one that the cursor has skipped.</summary>
     public bool IsWritten(string letter)
     {
         if (!puzzle.SkipFilledSlots || puzzle.RespostaPrincipalSelecionada || puzzle.CifraSelecionada is not { SlotSelecionado: { } cursor } clue) return false;
         if (place != (cursor, clue.Correto)) (place, written) = ((cursor, clue.Correto), 0);
-        var repeats = Skipped(clue).ElementAtOrDefault(written)?.LetraCorreta == letter;
-        var repeatsTwin = letter == twin;
-        twin = null;
+        var given = Skipped(clue).ElementAtOrDefault(written);
+        var repeats = given?.LetraCorreta == letter;
+        var follows = rest.TryDequeue(out var next) && next == letter;
+        if (!follows) rest.Clear();
         if (!place.Solved && cursor.LetraCorreta == letter && !(repeats && writtenWhole == clue))
         {
-            // One of two equal letters was given: nobody can tell yet which of them is meant. If it was that one, the other follows.
-            if (repeats) twin = letter;
+            // Nobody can tell yet which of two equal letters is meant.
+            rest = repeats ? new(clue.Slots.Skip(given!.Indice + 1).Take(cursor.Indice - given.Indice).Select(static slot => slot.LetraCorreta)) : [];
+            typed = cursor;
             return false;
         }
-        if (!repeats && !repeatsTwin) return false;
+        if (!repeats && !follows)
+        {
+            typed = cursor;
+            return false;
+        }
         writtenWhole = clue;
         if (repeats) written++;
         return true;
@@ -35,5 +46,5 @@ sealed class WholeWords(Puzzle puzzle)
     /// <summary>The given letters before the cursor; in a solved clue those behind the letter that ended it.</summary>
     IEnumerable<Slot> Skipped(Cifra clue) => place.Solved
         ? clue.Slots.Skip(place.Cursor.Indice + 1)
-        : clue.Slots.Take(place.Cursor.Indice).Reverse().TakeWhile(static slot => slot.Validado).Reverse();
+        : clue.Slots.Take(place.Cursor.Indice).Reverse().TakeWhile(slot => slot.Validado && slot != typed).Reverse();
 }
