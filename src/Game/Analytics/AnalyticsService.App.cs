@@ -19,6 +19,9 @@ public sealed partial class AnalyticsService
     public static void ModalNtwErrorApprd(string errorCode) =>
         TrackEvent(new AnalyticsEvent("modal_ntw_error_apprd").With("error_code", errorCode).ToBackend());
 
+    public static void ModalMorePuzzlesUpdateBt() => TrackEvent(new("modal_more_puzzles_update_bt"));
+    public static void ModalMorePuzzlesNotNowBt() => TrackEvent(new("modal_more_puzzles_not_now_bt"));
+
     public static void ReceivedCoins(int amount) => TrackEvent(new AnalyticsEvent("received_coins").With("qtd", amount).ToBackend());
     public static void CoinsBelow10() => TrackEvent(new AnalyticsEvent("coins_below_10").ToBackend());
     public static void ZeroCoins() => TrackEvent(new AnalyticsEvent("0_coins").ToAppsFlyer().ToBackend());

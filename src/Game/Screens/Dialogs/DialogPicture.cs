@@ -1,0 +1,20 @@
+namespace Quorvel.Pelliwick.Controller.Modal;
+
+using System;
+using Quorvel.Engine;
+
+/// <summary>The picture at the top of a dialog: a hill below a starry sky, and who stands there.</summary>
+static class DialogPicture
+{
+    public const float Height = 290, LowHeight = 250;
+
+    /// <param name="parts">Placed in 528 × 290 units.</param>
+    public static Element Build(params ReadOnlySpan<Element> parts) => Build(Height, parts);
+
+    public static Element Build(float height, params ReadOnlySpan<Element> parts)
+    {
+        var picture = new Element("Picture", Place.Top(0, height)) { new Clip { Radius = 30 }, new Picture { Sprite = "dialog-hill", Touchable = false }.On("Hill", Place.Bottom(0, Height)) };
+        foreach (var part in parts) picture.Add(part);
+        return picture;
+    }
+}

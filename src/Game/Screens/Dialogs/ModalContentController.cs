@@ -1,0 +1,12 @@
+namespace Quorvel.Pelliwick.Controller.Modal.Content;
+
+using System;
+using Quorvel.Engine;
+
+/// <summary>What a dialog holds, when it must be able to close it.</summary>
+public abstract class ModalContentController : Component
+{
+    public Action? CloseModal { get; private set; }
+
+    public void Setup(Action closeModal) => CloseModal = closeModal;
+}
