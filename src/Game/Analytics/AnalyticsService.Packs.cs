@@ -10,5 +10,7 @@ public sealed partial class AnalyticsService
     public static void PcDetailBack() => TrackEvent(new("pc_detail_back"));
     public static void PcDetailSettings() => TrackEvent(new("pc_detail_settings"));
     public static void PcDetailPuzzle() => TrackEvent(new("pc_detail_puzzle"));
+    public static void ModalPacksNotNow(string modalName) => TrackEvent(new AnalyticsEvent("modal_packs_not_now").With("titulo_modal", modalName));
+    public static void ModalPacksClose(string modalName) => TrackEvent(new AnalyticsEvent("modal_packs_close").With("titulo_modal", modalName));
     public static void PcPackFinished(string packName) => TrackEvent(new AnalyticsEvent("pc_pack_finished").With("pack_name", packName));
 }

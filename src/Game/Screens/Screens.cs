@@ -29,6 +29,7 @@ public static class Screens
         Templates.Add("PuzzlePackCollection", PackTemplates.CollectionScene);
         Templates.Add("Events", EventsScene.Build);
         Templates.Add("CrosswordArchive", CrosswordArchiveScene.Build);
+        InviteTemplates.Register();
         Templates.Add(ResourcesHash.Template.ModalBookUnlocked, static () => LibraryTemplates.BookUnlocked());
         Templates.Add(ResourcesHash.Template.OverlayJogadaGuiada, static () => TourTemplates.Overlay());
         Templates.Add(ResourcesHash.Template.MenuSettings, SettingsMenuTemplates.Build);
