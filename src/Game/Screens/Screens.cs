@@ -33,6 +33,8 @@ public static class Screens
         Templates.Add(ResourcesHash.Template.ModalBookUnlocked, static () => LibraryTemplates.BookUnlocked());
         Templates.Add(ResourcesHash.Template.OverlayJogadaGuiada, static () => TourTemplates.Overlay());
         Templates.Add(ResourcesHash.Template.MenuSettings, SettingsMenuTemplates.Build);
+        Templates.Add(ResourcesHash.Template.MenuProfile, ProfileMenuTemplates.Build);
+        Templates.Add(ResourcesHash.Template.MenuProfileUpdate, ProfileMenuTemplates.Editor);
         Templates.Add(ResourcesHash.Template.MenuManageData, ManageDataModalController.Build);
     }
 }

@@ -37,7 +37,8 @@ sealed class Profiles(Texts texts, FixedAnswers answers, Library library)
         routes.Get("Avatar/Get", call => Avatar.All.FirstOrDefault(avatar => avatar.Id == call.Id("id")) is { } avatar ? Picture(avatar) : Reply.Missing);
 
         // Members of the social network have no other faces either.
-        routes.Get("Network/Picture", call => Picture(Avatar.All[call.Text("id").Sum(letter => letter) % Avatar.All.Count]));
+        var free = Avatar.All.Where(avatar => avatar is { ForCoins: false, World: 0 }).ToList();
+        routes.Get("Network/Picture", call => Picture(free[call.Text("id").Sum(letter => letter) % free.Count]));
     }
 
     static Reply Picture(Avatar avatar) => new(Drawing.Paint(Path.Combine(LanguageContent.Folder, "avatars", avatar.Name + ".svg"), PictureSize), "image/webp");

@@ -11,6 +11,8 @@ using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 /// <summary>What the menus ask the player.</summary>
 static class MenuDialogs
 {
+    const float UsualHeight = 430;
+
     /// <param name="onNo">Answers closing too.</param>
     public static void Ask(string title, string text, string yes, Action onYes, string no, Action? onNo = null)
     {
@@ -65,7 +67,10 @@ static class MenuDialogs
         content.Setup(dialog.Buttons, cancelled => dialog.End(cancelled && type == ModalResetProgressContentController.ResetType.DATA ? onCancel : null), type, dialog.BlockClosing);
     }
 
-    static Dialog Open(string title, Action? onClose, params ReadOnlySpan<Element> parts)
+    static Dialog Open(string title, Action? onClose, params ReadOnlySpan<Element> parts) => Open(title, UsualHeight, onClose, parts);
+
+    /// <param name="title">The key of its text.</param>
+    public static Dialog Open(string title, float height, Action? onClose, params ReadOnlySpan<Element> parts)
     {
         const float BandHeight = 90;
         var body = new Element("Body", Place.Inset(0, BandHeight, 0, 0));
@@ -80,7 +85,7 @@ static class MenuDialogs
             new Element("Band", Place.Top(0, BandHeight)) { new Box { Fill = new([Colours.Parse("#7548ec"), Colour.Night400]), Corners = new(44, 44, 0, 0), Shadows = [Shadow.Inner(0, 3, 0, 0, "#ffffff59"), new(0, -5, 0, 0, Colour.LipViolet, true)] }, heading },
             body,
         };
-        var panel = new Element("Panel", Place.Centre(576, 430, 0, 90)) { paper, close, row };
+        var panel = new Element("Panel", Place.Centre(576, height, 0, 90)) { paper, close, row };
         var dialog = new Dialog { Buttons = buttons, Row = row, CloseButton = close, OnClose = onClose };
         close.Setup(dialog.OnBack);
         GameManager.Instance.Layers.Alerts.Add(new Element("MenuDialog", Place.Fill) { new Box { Fill = Colour.Dim }, panel, dialog });
@@ -90,7 +95,7 @@ static class MenuDialogs
         return dialog;
     }
 
-    sealed class Dialog : BackableBehaviour
+    public sealed class Dialog : BackableBehaviour
     {
         bool blocked;
 

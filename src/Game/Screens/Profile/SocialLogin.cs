@@ -1,0 +1,42 @@
+namespace Quorvel.Pelliwick.Controller.Modal;
+
+using System;
+using Quorvel.Pelliwick.Controller.Launch;
+using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Service;
+
+/// <summary>Connects the player with the social network, collects the coins for it, and finds the friends who are there.</summary>
+static class SocialLogin
+{
+    const string Owner = "facebook_login";
+
+    public static void Start(AnalyticsService.ThirdPartyLoginPlacement placement, Action onConnected, Action? onFailed = null)
+    {
+        OverlayController.Instance.Show(Owner);
+        FacebookService.Login((success, cancelled, _) =>
+        {
+            if (success)
+            {
+                AnalyticsService.ThirdPartySignIn(AnalyticsService.ThirdPartyLogin.Facebook, placement);
+                SceneController.Current?.OnReturningUserLogin(true);
+                AchievementService.TrackAndClaimFacebookLogin((_, _) => PlayerProfileService.SyncProfileAfterFacebookStatusChange(Finish));
+                return;
+            }
+            OverlayController.Instance.Hide(Owner);
+            onFailed?.Invoke();
+            if (!cancelled) MenuDialogs.TellNoInternet("8002");
+        }, static conflict =>
+        {
+            OverlayController.Instance.Hide(Owner);
+            GameManager.Instance.LoadScene(new AccountConflictSceneData(conflict));
+        });
+
+        void Finish()
+        {
+            GameManager.Instance.UpdateTokenDisplays(PlayerService.GetPlayer()?.Coins ?? 0);
+            GameManager.Instance.UpdateMenuTopProfileAvatar();
+            OverlayController.Instance.Hide(Owner);
+            onConnected();
+        }
+    }
+}
