@@ -15,7 +15,7 @@ static class LaunchScene
         var infos = LoadingTemplates.Infos();
         var canvas = new Element("Canvas", Place.Fill)
         {
-            LoadingTemplates.Sky(), infos, LoadingTemplates.Logo().Do(static logo => logo.Alpha = 0).As(out var logo), tip, bar,
+            LoadingTemplates.Sky(), LoadingTemplates.RushingStars(), infos, LoadingTemplates.Logo().Do(static logo => logo.Alpha = 0).As(out var logo), tip, bar,
             new Element("Progress", Place.Centre(420, 32, 0, bar.Element.Y)) { percent },
         };
         return new("Launch", Place.Fill)

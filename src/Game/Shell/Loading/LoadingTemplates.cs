@@ -15,7 +15,7 @@ static class LoadingTemplates
     {
         var kept = new Element("KeepOnTransition", Place.Fill);
         var loading = Loading(out var loadingShip);
-        var splash = new Element("SplashScreen", Place.Fill) { Sky(), Logo() };
+        var splash = new Element("SplashScreen", Place.Fill) { Sky(), RushingStars(), Logo() };
         var stars = Stars("particle_stars", Place.Default);
         var background = new Element("MapTransitionScreenBackground", Place.Fill) { Sky(), new Element("StarsHome", Place.Centre(0, 0, 0, StarsHeight)) { stars }, Glow() };
         var ship = Ship(Place.Centre(372, 414), travels: true, out var figure, out var trail);
@@ -83,7 +83,7 @@ static class LoadingTemplates
         static Box Ring(float width) => new() { Fill = SKColors.Transparent, Radius = 60, Shadows = [new(0, 0, 0, width, Colour.NightSoft, Inside: true)] };
     }
 
-    static Element Loading(out Element ship) => new("LoadingScreen", Place.Fill) { Sky(), Stars("Stars", Place.Corner(1, 0.5f, 0, 0, 0, StarsHeight)).Do(static stars => stars.Angle = 90), Glow(), Ship(Place.Centre(372, 414, 0, 147), travels: false, out _, out _).As(out ship) };
+    static Element Loading(out Element ship) => new("LoadingScreen", Place.Fill) { Sky(), RushingStars(), Glow(), Ship(Place.Centre(372, 414, 0, 147), travels: false, out _, out _).As(out ship) };
 
     public static Box Glow() => new Box { Fill = Fill.Round("#a583ff99", "#a583ff33", "#a583ff00"), Radius = 300, Touchable = false }.On("Glow", Place.Centre(600, 600, 0, 138));
 
@@ -108,6 +108,9 @@ static class LoadingTemplates
             new Element("ShipParts", Place.Fill with { Position = new(AsideOfGlow, 0) }) { new Element("particle_nave_zubo", Place.Centre(0, 0, 0, Jet)) { trail, sparks }, figure.On("Zubo", Place.Fill) }.Do(static parts => parts.Angle = -Lean),
         };
     }
+
+    /// <summary>Stars that rush by from the right.</summary>
+    public static Element RushingStars() => Stars("Stars", Place.Corner(1, 0.5f, 0, 0, 0, StarsHeight)).Do(static stars => stars.Angle = 90);
 
     /// <summary>Stars that rush upwards, until they are turned.</summary>
     static Element Stars(string name, Place place) => new(name, place)
