@@ -24,6 +24,7 @@ sealed class Options
         new("--at", "SECONDS", "when to take that picture", static (options, value) => options.At = Number(value)),
         new("--data", "FOLDER", "keep what belongs to the player there", static (options, value) => options.Data = value),
         new("--server", "URL", "play on this server in place of one of your own", static (options, value) => options.Server = Address(value)),
+        new("--open", "LINK", "start with what a friend has sent you", static (options, value) => options.Link = new(value, UriKind.Absolute)),
         new("--serve", "", "play nothing, run the server alone", static (options, _) => options.Serve = true),
         new("--port", "N", "where that server listens", static (options, value) => options.Port = ushort.Parse(value, CultureInfo.InvariantCulture)),
         new("--bench", Benchmarks.Names, "measure the game", static (options, value) => options.Bench = Benchmarks.Has(value) ? value : throw new FormatException()),
@@ -39,6 +40,8 @@ sealed class Options
 
     /// <summary>With a slash at the end.</summary>
     public string? Server { get; private set; }
+
+    public Uri? Link { get; private set; }
 
     public bool Tablet { get; private set; }
 

@@ -119,6 +119,6 @@ static class Program
         var folder = options.Server is { } other ? OtherServer.Join(other, options.Data) : new UserFolder(options.Data);
         new CrashReporter(folder).Install();
         if (options.Scene != Options.FirstScene) Shortcut.To(options.Scene);
-        return new("Game", Place.Fill) { new GameManager { Services = new GameServices(folder, server, options.Language), FirstScene = Options.FirstScene } };
+        return new("Game", Place.Fill) { new GameManager { Services = new GameServices(folder, server, options.Language, options.Link), FirstScene = Options.FirstScene } };
     }
 }

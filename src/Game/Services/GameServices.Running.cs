@@ -47,6 +47,7 @@ public sealed partial class GameServices
         var device = PlayerService.GetDevice();
         SoundManager.Instance!.Init(device.Sounds, device.Music);
         AnalyticsService.AppBoot();
+        if (link is not null) DeepLinkService.Receive(link);
     }
 
     public GameManager.SceneData Relaunch() => new LaunchSceneData(isRestart: true);

@@ -31,7 +31,8 @@ using Log = Quorvel.Logging.Log;
 /// <summary>Joins all services of the game, for a player's folder and a server.</summary>
 /// <param name="server">The server's address, with a slash at the end.</param>
 /// <param name="language">The language to play in, where it is not left to the player.</param>
-public sealed partial class GameServices(UserFolder folder, string server, string? language = null) : IGameServices, IPreferenceSources
+/// <param name="link">The link with which the game was opened.</param>
+public sealed partial class GameServices(UserFolder folder, string server, string? language = null, Uri? link = null) : IGameServices, IPreferenceSources
 {
     const string ConnectivityProbe = "generate_204";
 

@@ -17,7 +17,7 @@ static class AccountConflictScene
         previous.Element.Add(keepPrevious);
         var regular = new Element("RegularContent", Place.Fill)
         {
-            Kit.Text("", 40, Colour.Paper0, heavy: true).On("Titles", Place.Top(150, 190, 48)).As(out var titles), current, previous, selected,
+            Kit.Text("", 40, Colour.Paper0, heavy: true).On("Titles", Place.Top(196, 140, 48)).As(out var titles), current, previous, selected,
         };
         (titles.Rich, titles.AutoSize, titles.Balanced) = (true, true, true);
         var complete = new Element("CompleteContent", Place.Fill)
