@@ -76,7 +76,11 @@ public sealed partial class GameServices
         if (DateTimeProvider.Now - lastRefresh >= BetweenRefreshes) Refresh();
     }
 
-    public void Pause() => Root.GetService<INotificationService>().ScheduleAll();
+    public void Pause()
+    {
+        Root.GetService<INotificationService>().ScheduleAll();
+        PlayerProfileService.Offline();
+    }
 
     /// <summary>Sends what could not be sent before.</summary>
     static void DoScheduledAPICalls()

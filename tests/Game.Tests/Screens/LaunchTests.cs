@@ -46,7 +46,7 @@ public sealed class LaunchTests : IDisposable
         GameManager.Instance.Restart();
         Settle("Home");
         // Nobody waits for these.
-        Assert.All(game.Asked, static route => Assert.Contains(route, new[] { "Profile/Me", "News/feed", "LocalNotification/list" }));
+        Assert.All(game.Asked, static route => Assert.Contains(route, new[] { "Profile/Me", "News/feed", "LocalNotification/list", "Server/Keys", "Profile/Ping" }));
     }
 
     [Fact]

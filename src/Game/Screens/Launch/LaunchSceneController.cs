@@ -170,6 +170,8 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
         RemoteConfigService.UpdateRemoteConfigs();
         GetService<INotificationService>().UpdateLocalNotifications();
         new WhatsNewService().UpdateNewsFeed();
+        GameManager.Instance.SetupIot();
+        GameManager.Instance.StartPingRoutine();
         BenchmarkService.TrackBenchmark(DateTimeProvider.UtcNow - startedAt);
         if (FirstLogin)
         {

@@ -4,7 +4,6 @@ using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Domain.ModalConfigInviteEasyModeWhenUserIsStruggling;
 using static Quorvel.Pelliwick.Service.UserDefaultsService;
@@ -14,8 +13,6 @@ public abstract class ModalConfigService : BaseService
 {
     const string KEY_MODAL_INVITE_DIFFICULTY_INFORMATIVE_CLICKED_GO_TO_SETTINGS = "BA7ADC14-D14A-40AF-A1A9-476216EE7ED2";
     const string KEY_MODAL_NOTIFICATION_SHOWED_LAST_LEVEL = "6D1630D3-FF4D-42CE-8A48-E4B0CFF02DC3";
-
-    public static IMapOffers Offers { get; set; } = new NoOffers();
 
     public static ModalConfigs? GetModalConfigs()
     {
@@ -59,19 +56,15 @@ public abstract class ModalConfigService : BaseService
 
     public static bool ShouldShowModalAge(bool returnedFromPuzzle, int puzzleCompleted) => returnedFromPuzzle && PlayerService.CanSeeModalIdade(puzzleCompleted);
 
-    public static bool ShouldShowModalClueScanner(int puzzleCompleted) => Offers.CanOfferClueScanner(puzzleCompleted);
+    public static bool ShouldShowModalClueScanner(int puzzleCompleted) => ClueScannerService.ShouldShowModalInvite(puzzleCompleted);
 
-    public static bool ShouldShowModalSecretMessageTutorial(int puzzleCompleted)
-    {
-        if (GetModalConfigs()?.ModalConfigSecretMessageTutorial is not { Enabled: true } || !Offers.CanOfferSecretMessage) return false;
-        using var session = new Session();
-        return new SecretMessageRepository(session).Get()?.PuzzleNumberModalSecretMessageTutorial.Contains(puzzleCompleted) == true;
-    }
+    /// <summary>The player could write secret messages, and does not know it yet.</summary>
+    public static bool ShouldShowModalSecretMessageTutorial(int puzzleCompleted) =>
+        GetModalConfigs()?.ModalConfigSecretMessageTutorial is { Enabled: true } && SecretMessageService.CanCreateSecretMessagePuzzle()
+        && SecretMessageService.GetSecretMessageConfig().PuzzleNumberModalSecretMessageTutorial.Contains(puzzleCompleted) && !SecretMessageService.UserKnowsAboutSecretMessage();
 
     public static bool ShouldShowModalInviteInformative() =>
         GrupoABService.CanSeeMultiDifficultyTracks() && !GetBool(KEY_MODAL_INVITE_DIFFICULTY_INFORMATIVE_CLICKED_GO_TO_SETTINGS);
 
     public static void ModalInviteInformativeClickedOnGoToSettings() => Save(KEY_MODAL_INVITE_DIFFICULTY_INFORMATIVE_CLICKED_GO_TO_SETTINGS, true);
-
-    sealed class NoOffers : IMapOffers;
 }

@@ -131,11 +131,13 @@ public sealed partial class GameManager : Component
         CrashReports.Breadcrumb("[GameManager] OnApplication " + (pause ? "Pause" : "Resume"));
         if (pause)
         {
+            ping?.Stop();
             Services.Pause();
             SceneController.Current?.OnPause();
         }
         else
         {
+            StartPingRoutine(fromBackground: true);
             SceneController.Current?.OnResume();
             Services.Resume();
         }

@@ -5,7 +5,9 @@ using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Achievement;
 using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Service;
 
 /// <summary>The head of a screen. It sits beside the screen's canvas, which a slide takes away before the next screen comes.</summary>
 public abstract class SceneController : BackableBehaviour
@@ -72,6 +74,11 @@ public abstract class SceneController : BackableBehaviour
     public virtual void OnPause() { }
 
     public virtual void OnResume() { }
+
+    /// <summary>Somebody wants to play against the player.</summary>
+    public virtual void ShowMultiplayerInvitation(IPlayInvitation invitation) => MultiplayerService.DeclineInvitation(invitation);
+
+    public virtual void ShowFriendIsOnline(IFriendIsOnline notice) { }
 
     /// <summary>Makes the list in which notices of achievements appear.</summary>
     public virtual AchievementNotificationListController InstantiateAchievementNotification() => GameManager.Instance.Layers.Notices.Make(AchievementTemplates.List);
