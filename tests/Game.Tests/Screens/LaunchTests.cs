@@ -6,6 +6,7 @@ using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.Modal;
 using Xunit;
 
 /// <summary>The way from the icon to the first puzzle, with the game's own server.</summary>
@@ -28,8 +29,8 @@ public sealed class LaunchTests : IDisposable
 
     string WaitForTrouble()
     {
-        game.Player.PlayUntil(() => game.Player.Stage.Root.Find("Trouble") is { ActiveInTree: true });
-        return game.Player.Find("Code").Get<Label>()!.Text.Split(' ')[1].Split('-')[0];
+        game.Player.PlayUntil(AlertModalManager.Instance.HasOpenedModals);
+        return AlertModalManager.Instance.LastErrorCode!.Split('-')[0];
     }
 
     [Fact]
@@ -63,7 +64,7 @@ public sealed class LaunchTests : IDisposable
         string[] Troubles(int count) => [.. Enumerable.Range(0, count).Select(_ =>
         {
             var code = WaitForTrouble();
-            game.Player.Tap("Retry");
+            game.Player.Tap("Button1");
             return code;
         })];
     }
@@ -76,7 +77,7 @@ public sealed class LaunchTests : IDisposable
         Assert.Equal("9011", WaitForTrouble());
         Assert.InRange(game.Asked.Count(static route => route == "product/list"), 2, 5);
         game.Instead = static _ => null;
-        game.Player.Tap("Retry");
+        game.Player.Tap("Button1");
         Settle("MotionComics");
     }
 }

@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Tests.Screens;
 
 using System;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.SecretMessage;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Tests.Menus;
@@ -45,6 +46,6 @@ public sealed class SecretMessageScreenTests : ScreenTests
 
         // That was the last one for today.
         Player.Press(Key.Back);
-        Player.PlayUntil(() => Player.Stage.Root.Find("Trouble") is not null);
+        Player.PlayUntil(AlertModalManager.Instance.HasOpenedModals);
     }
 }

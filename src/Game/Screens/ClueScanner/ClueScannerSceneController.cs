@@ -4,8 +4,8 @@ using System;
 using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Keyboard;
-using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.MenuTop;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
@@ -76,7 +76,7 @@ public sealed partial class ClueScannerSceneController : SceneController<ClueSca
         {
             if (!Exists) return;
             if (scanner is null) ShowNoInternet(response?.GetErrorCode(ErrorCode.CLUE_SCANNER_GET_CIFRAS_ERROR) ?? ErrorCode.CLUE_SCANNER_GET_CIFRAS_ERROR);
-            else if (scanner.Cifras.Count == 0) SetReady(() => TroubleDialog.Show(Localizable.GetTranslation("cscan_error_nothing_to_rate_text"), "", OnBack));
+            else if (scanner.Cifras.Count == 0) SetReady(TellNothingToRate);
             else Begin(scanner);
         });
     }
@@ -175,5 +175,8 @@ public sealed partial class ClueScannerSceneController : SceneController<ClueSca
         });
     }
 
-    void ShowNoInternet(string code) => TroubleDialog.Show(Localizable.GetTranslation("error_no_internet_velmo"), code, OnBack);
+    void TellNothingToRate() => AlertModalManager.Instance.ShowText("cluescaner-zero-cifras", Localizable.GetTranslation("cscan_error_nothing_to_rate_title"),
+        Localizable.GetTranslation("cscan_error_nothing_to_rate_text"), OnBack, btn1Callback: OnBack, btn1Text: Localizable.GetTranslation("pickerview_ok_button"));
+
+    void ShowNoInternet(string code) => AlertModalManager.Instance.ShowNoInternetModal(OnBack, errorCode: code);
 }

@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.Controller.Launch;
 using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service;
@@ -103,7 +104,7 @@ public sealed class GdprSceneController : SceneController<GdprSceneData>
                 return;
             }
             CrashReports.Breadcrumb("[GdprSceneController] Gdpr accept fail.");
-            TroubleDialog.Show(Localizable.GetTranslation("error_no_internet_velmo"), response?.GetErrorCode(ErrorCode.LAUNCH_GDPRSERVICE_ACCEPT) ?? ErrorCode.LAUNCH_GDPRSERVICE_ACCEPT, SendGdprServiceAccept);
+            AlertModalManager.Instance.ShowNoInternetModal(retryCallback: SendGdprServiceAccept, errorCode: response?.GetErrorCode(ErrorCode.LAUNCH_GDPRSERVICE_ACCEPT) ?? ErrorCode.LAUNCH_GDPRSERVICE_ACCEPT);
         });
     }
 }

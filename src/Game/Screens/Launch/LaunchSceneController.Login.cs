@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Launch;
 
 using System;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Util;
@@ -26,6 +27,11 @@ public sealed partial class LaunchSceneController
         else PlayerService.GooglePlaySignInParaUsuariosAntigos(FadePreloader, GoToAccountConflictScene);
     }
 
-    void ShowTrouble(string code) => TroubleDialog.Show(Localizable.GetTranslation(
-        IsFirstRunAfterUpdate ? "error_no_internet_post_update_text_velmo" : UserDefaultsService.IsFirstRun() ? "error_no_internet_first_run_velmo" : "error_no_internet_velmo"), code, Connect);
+    void ShowTrouble(string code)
+    {
+        var dialogs = AlertModalManager.Instance;
+        if (IsFirstRunAfterUpdate) dialogs.ShowNoInternetAfterUpdateModal(retryCallback: Connect, errorCode: code);
+        else if (UserDefaultsService.IsFirstRun()) dialogs.ShowNoInternetModalCustomText(retryCallback: Connect, customText: Localizable.GetTranslation("error_no_internet_first_run_velmo"), errorCode: code);
+        else dialogs.ShowNoInternetModal(retryCallback: Connect, errorCode: code);
+    }
 }

@@ -5,9 +5,9 @@ using System.ComponentModel;
 using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Keyboard;
-using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.MenuTop;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
@@ -133,7 +133,7 @@ public sealed class SecretMessageSceneController : SceneController<SecretMessage
         {
             if (!SecretMessageService.CanCreateSecretMessagePuzzle())
             {
-                TroubleDialog.Show(Localizable.GetTranslation("secret_message_modal_daily_limit_text"), ErrorCode.SECRET_MESSAGE_DAILY_LIMIT_REACHED, BackToMap);
+                Tell("Secret message daily limit reached", "secret_message_modal_daily_limit_text", ErrorCode.SECRET_MESSAGE_DAILY_LIMIT_REACHED, BackToMap);
                 return;
             }
             RulesViolationWarning.Element.Active = false;
@@ -198,12 +198,16 @@ public sealed class SecretMessageSceneController : SceneController<SecretMessage
                 ChangeSceneState(SceneState.SEND_MESSAGE);
             }
             else if (response is null || InternetService.Instance.HasInternet())
-                TroubleDialog.Show(Localizable.GetTranslation("secret_message_modal_puzzle_not_generated"), ErrorCode.SECRET_MESSAGE_SEND_ERROR, static () => { });
+                Tell("Secret message puzzle not generated", "secret_message_modal_puzzle_not_generated", ErrorCode.SECRET_MESSAGE_SEND_ERROR, static () => { });
             else ShowNoInternet();
         });
     }
 
-    void ShowNoInternet() => TroubleDialog.Show(Localizable.GetTranslation("secret_message_modal_send_no_internet"), ErrorCode.SECRET_MESSAGE_SEND_NO_INTERNET, SendSecretMessage);
+    static void Tell(string name, string text, string code, Action after) => AlertModalManager.Instance.ShowText(name, Localizable.GetTranslation("secret_message_modal_title"), Localizable.GetTranslation(text),
+        after, errorCode: code, btn1Callback: after, btn1Text: Localizable.GetTranslation("pickerview_ok_button"));
+
+    void ShowNoInternet() => AlertModalManager.Instance.ShowNoInternetModalCustomText(static () => { }, SendSecretMessage,
+        Localizable.GetTranslation("secret_message_modal_send_no_internet"), ErrorCode.SECRET_MESSAGE_SEND_NO_INTERNET);
 
     void OnClickShare()
     {
