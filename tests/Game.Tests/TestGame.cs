@@ -65,13 +65,19 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
 
     public T GetService<T>() => container.Resolve<T>();
 
-    public void Dispose()
+    /// <summary>What the services remember for as long as the program runs.</summary>
+    public static void Forget()
     {
-        CrashReports.BreadcrumbHandler = breadcrumbs;
         AnalyticsService.Initialized = false;
         AnalyticsService.ParametersCache = new();
         AnalyticsService.Firebase = AnalyticsService.AppsFlyer = AnalyticsService.Batches = null;
         GdprService.ForgetAcceptedLocally();
+    }
+
+    public void Dispose()
+    {
+        CrashReports.BreadcrumbHandler = breadcrumbs;
+        Forget();
         InternetService.Instance.Destroy();
         Player.Dispose();
         Server.Dispose();

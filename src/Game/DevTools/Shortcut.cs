@@ -5,8 +5,11 @@ using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.BookLibrary;
+using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.Launch;
+using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Puzzle;
+using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Controller.Social;
 using Quorvel.Pelliwick.Service;
 
@@ -18,19 +21,39 @@ public static class Shortcut
     {
         if (!Templates.Has(scene)) throw new FormatException($"There is no screen \"{scene}\".");
         GdprService.AcceptLocally();
-        LaunchSceneController.Shortcut = () => Data(scene);
+        LaunchSceneController.Shortcut = () => Open(scene);
     }
 
-    static GameManager.SceneData Data(string scene)
+    /// <summary>Opens a screen as a player would find it who comes from the map. The launch must be over.</summary>
+    public static void Open(string scene)
     {
         var world = PuzzleService.GetMundoLocal(1)!;
-        return scene switch
+        switch (scene)
         {
-            "BookLibrary" => new BookLibrarySceneData(false),
-            "Social" => new SocialSceneData(true),
-            "MotionComics" => new MotionComicsSceneData(world),
-            "Puzzle" => new PuzzleSceneData(PuzzleService.GetPuzzle(world.GruposDeFases[0].Fases[0].Puzzle)!, world, 0, 0, 0),
-            _ => (GameManager.SceneData)Activator.CreateInstance(typeof(GameManager).Assembly.GetTypes().Single(type => type.Name == scene + "SceneData"))!,
-        };
+            case "BookLibrary":
+                Open(new BookLibrarySceneData(false));
+                break;
+            case "Social":
+                Open(new SocialSceneData(true));
+                break;
+            case "MotionComics":
+                Open(new MotionComicsSceneData(world));
+                break;
+            case "Puzzle":
+                Open(new PuzzleSceneData(PuzzleService.GetPuzzle(world.GruposDeFases[0].Fases[0].Puzzle)!, world, 0, 0, 0));
+                break;
+            case "PuzzlePack":
+                PacksService.GetCollections(static (collections, _, _) => Open(new PuzzlePackSceneData(collections[0].PackResumos[0].Id)));
+                break;
+            default:
+                Open((GameManager.SceneData)Activator.CreateInstance(typeof(GameManager).Assembly.GetTypes().Single(type => type.Name == scene + "SceneData"))!);
+                break;
+        }
+    }
+
+    static void Open(GameManager.SceneData data)
+    {
+        GameManager.SceneData[] below = [new HomeSceneData(), new MapSceneData()];
+        GameManager.Instance.ClearStackAndLoadScene(data, preStack: below.TakeWhile(screen => screen.SceneName != data.SceneName));
     }
 }

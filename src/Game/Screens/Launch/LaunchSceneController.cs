@@ -4,7 +4,6 @@ using System;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service;
@@ -20,8 +19,8 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
     /// <summary>An answer that does not help is not asked for without end.</summary>
     const int MostFixes = 3;
 
-    /// <summary>What to open in place of the screen that would follow.</summary>
-    public static Func<GameManager.SceneData>? Shortcut { get; set; }
+    /// <summary>Opens another screen than the one that would follow.</summary>
+    public static Action? Shortcut { get; set; }
 
     readonly DateTime startedAt = DateTimeProvider.UtcNow;
     LaunchCheckable[] checks = [];
@@ -152,12 +151,8 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
 
     void AfterConnectComplete()
     {
-        if (Shortcut is { } other)
-        {
-            GameManager.Instance.LoadScene(other(), preStack: [new HomeSceneData(), new MapSceneData()]);
-            return;
-        }
-        if (GdprService.ShouldShowGdpr()) GoToGdprScene();
+        if (Shortcut is not null) Shortcut();
+        else if (GdprService.ShouldShowGdpr()) GoToGdprScene();
         else FinishConnect();
     }
 

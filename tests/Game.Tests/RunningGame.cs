@@ -1,0 +1,86 @@
+namespace Quorvel.Pelliwick.Tests;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Launch;
+using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.DataMapper;
+using Quorvel.Pelliwick.DevTools;
+using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Server;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Util;
+
+/// <summary>
+/// The whole game with all its services and a server of its own, as <c>./play --scene NAME</c> starts it: a new player has logged in, and the screen is open.
+/// Time stands still while the game waits for an answer.
+/// </summary>
+sealed class RunningGame : IDisposable
+{
+    readonly Action<string, string> reports = CrashReports.NonFatalHandler;
+    readonly Func<string> locale = PlayerLocale.Source;
+    readonly Func<Guid?> playerId = LoadingInfosController.PlayerId;
+
+    static RunningGame()
+    {
+        if (!Templates.Has("Home")) Controller.Screens.Register();
+    }
+
+    /// <param name="scene">The screen to begin with; "Launch" is the start of a player who has agreed to nothing yet.</param>
+    public RunningGame(string scene = "Home", string language = "en")
+    {
+        CrashReports.NonFatalHandler = (name, reason) => Reports.Add($"{name}: {reason}");
+        Server = GameServer.Start(Folder.Path).Result;
+        Database.Instance.Store = new(Path.Combine(Folder.Path, "pelliwick.db"));
+        if (scene != "Launch") Shortcut.To(scene);
+        Player.Show(new Element("Game", Place.Fill) { new GameManager { Services = new GameServices(Folder, Server.Address, language), FirstScene = "Launch" } });
+        Arrive(scene);
+    }
+
+    public UserFolder Folder { get; } = new(Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()));
+
+    public GameServer Server { get; }
+
+    public Player Player { get; } = new();
+
+    /// <summary>The reports of faults that did not end the game.</summary>
+    public List<string> Reports { get; } = [];
+
+    /// <summary>The screens on the stack, the open one first.</summary>
+    public static string Stack => string.Join(' ', GameManager.SceneStack.Select(static data => data.SceneName));
+
+    /// <summary>Opens another screen, as <c>./play --scene NAME</c> does.</summary>
+    public void Open(string scene)
+    {
+        Shortcut.Open(scene);
+        Arrive(scene);
+    }
+
+    /// <summary>Plays until this screen can be seen.</summary>
+    public void Arrive(string scene) => Player.PlayUntil(() => GameManager.SceneStack.TryPeek(out var top) && top.SceneName == scene
+        && SceneController.Current is { Ready: true } && !GameManager.Instance.SceneLoading && !PreloaderController.Instance.IsOpen());
+
+    public void Dispose()
+    {
+        CrashReports.NonFatalHandler = reports;
+        LoadingInfosController.PlayerId = playerId;
+        PlayerLocale.Source = locale;
+        Localizable.Instance.LoadTranslations();
+        LaunchSceneController.Shortcut = null;
+        TestGame.Forget();
+        try
+        {
+            Player.Dispose();
+        }
+        finally
+        {
+            Server.DisposeAsync().AsTask().Wait();
+            Database.Instance.Store.Dispose();
+            Directory.Delete(Folder.Path, true);
+        }
+    }
+}
