@@ -3,7 +3,9 @@ namespace Quorvel.Pelliwick.Service;
 using System;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Chest;
 using Quorvel.Pelliwick.Controller.Launch;
+using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service.Interface;
@@ -31,6 +33,8 @@ public sealed partial class GameServices
         {
             if (status.State == InternetService.InternetState.OK) DoScheduledAPICalls();
         };
+        SkipChestAnimationController.CanSkipChestAnimations = GrupoABService.CanSkipChestAnimations;
+        ShareService.ShowInvitedReward = static () => CollectModalManager.Instance.ClaimAndShow(ClaimType.APP_INVITE_JOINED);
         UserDefaultsService.SetFirstRun();
         AnalyticsService.Initialize();
         FacebookService.Network = new LocalNetwork(folder);
@@ -63,7 +67,7 @@ public sealed partial class GameServices
     public void Resume()
     {
         PlayerService.AppAberto(static _ => new LibraryService().SincronizarRevu(callback: static (_, _) => PowerupService.ConsumirPowerupsAgendados(static _ =>
-            Root.UpdateTokenDisplays(PlayerService.GetPlayer()?.Coins ?? 0))));
+            SceneController.Current?.ShowCollectModal(Root.UpdateTokenDisplays))));
         PlayerMetricsService.OpenedApp();
         if (!justBooted) AdService.Instance.Initialize();
         InternetService.Instance.CheckInternetNow(static available =>

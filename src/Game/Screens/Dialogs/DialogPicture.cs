@@ -8,12 +8,14 @@ static class DialogPicture
 {
     public const float Height = 290, LowHeight = 250;
 
+    const float SkyHeight = 560;
+
     /// <param name="parts">Placed in 528 × 290 units.</param>
     public static Element Build(params ReadOnlySpan<Element> parts) => Build(Height, parts);
 
     public static Element Build(float height, params ReadOnlySpan<Element> parts)
     {
-        var picture = new Element("Picture", Place.Top(0, height)) { new Clip { Radius = 30 }, new Picture { Sprite = "dialog-hill", Touchable = false }.On("Hill", Place.Bottom(0, Height)) };
+        var picture = new Element("Picture", Place.Top(0, height)) { new Clip { Radius = 30 }, new Picture { Sprite = "dialog-hill", Touchable = false }.On("Hill", Place.Bottom(0, SkyHeight)) };
         foreach (var part in parts) picture.Add(part);
         return picture;
     }

@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Launch;
 
+using System;
 using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
@@ -54,6 +55,8 @@ public sealed class GdprSceneController : SceneController<GdprSceneData>
         AcceptBtn.Setup(DefaultButtonTemplate.Preset.MainActionMedium, ServerStringService.GetString("modal_gdpr_btn_accept"), OnBtnAcceptClick);
         Arrive();
     }
+
+    public override void ShowCollectModal(Action? onNothingToShow) { }
 
     public override void OnBack() => Window.Current?.Close();
 

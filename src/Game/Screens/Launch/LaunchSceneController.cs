@@ -58,6 +58,8 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
         this.RunDelayed(2.5, () => SetReady(SetupConnect));
     }
 
+    public override void ShowCollectModal(Action? onNothingToShow) { }
+
     public override void OnBack() { }
 
     protected override void Destroyed()

@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Launch;
 
+using System;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.Map;
@@ -41,6 +42,8 @@ public sealed class MotionComicsSceneController : SceneController<MotionComicsSc
         });
         SetReady();
     }
+
+    public override void ShowCollectModal(Action? onNothingToShow) { }
 
     public override void OnBack() => OnVideoEnd();
 

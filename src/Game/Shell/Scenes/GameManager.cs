@@ -8,6 +8,7 @@ using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx.Figures;
 
@@ -99,6 +100,12 @@ public sealed partial class GameManager : Component
     {
         SoundManager.Instance?.ResumeMusic();
         SceneController.Current?.PostShowAd();
+    }
+
+    /// <summary>Shows the player's coins wherever coins are shown.</summary>
+    public void UpdateTokenDisplays()
+    {
+        if (PlayerService.GetPlayer() is { } player) UpdateTokenDisplays(player.Coins);
     }
 
     /// <summary>Shows this number of coins wherever coins are shown.</summary>

@@ -5,6 +5,7 @@ using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Achievement;
 using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service;
@@ -70,6 +71,29 @@ public abstract class SceneController : BackableBehaviour
     public virtual void OnCollectModalOpened() { }
 
     public virtual void OnCollectModalClosed() { }
+
+    /// <summary>Shows rewards for invitations, else the daily chest if it is due.</summary>
+    public virtual void ShowCollectModal(Action? onNothingToShow)
+    {
+        var rewards = CollectModalManager.Instance;
+        rewards.ClaimAndShow(ClaimType.APP_INVITE_JOINED, (shown, _) =>
+        {
+            if (!shown) rewards.ClaimAndShow(ClaimType.APP_INVITE, (shown, _) =>
+            {
+                if (!shown) ShowDailyChest();
+            });
+        });
+
+        void ShowDailyChest()
+        {
+            if (RewardService.ShouldAutomaticallyShowCollectModal()) InternetService.Instance.CheckInternetNow(available =>
+            {
+                if (available) rewards.ShowDailyReward();
+                else onNothingToShow?.Invoke();
+            });
+            else onNothingToShow?.Invoke();
+        }
+    }
 
     public virtual void OnPause() { }
 
