@@ -285,7 +285,7 @@ public sealed class BoardTests
     [Theory]
     [InlineData("de")]
     [InlineData("en")]
-    public void No_word_is_misread_however_fast_whole_words_are_written(string locale)
+    public void No_letter_is_lost_whoever_writes_whole_words_or_only_what_is_missing(string locale)
     {
         var puzzles = new Composer(LanguageContent.Read(ContentLanguage.Of(locale))).World(1);
         for (var seed = 0; seed < 60; seed++)
@@ -299,15 +299,24 @@ public sealed class BoardTests
                 var selected = game.Board.Puzzle.CifraSelecionada!.Indice;
                 var clue = clues.Skip(selected).Concat(clues).First(static clue => !clue.Correto);
                 var before = game.Seen;
-                foreach (var letter in clue.RespostaNormalizada.ToLowerInvariant())
+                foreach (var slot in clue.Slots.Where(slot => seed % 3 > 0 || !slot.Validado).ToArray())
                 {
-                    game.Player.Type(letter.ToString());
+                    game.Player.Type(slot.LetraCorreta.ToLowerInvariant());
                     game.Player.Play(random.NextDouble() * (seed % 2 == 0 ? 0.3 : 0.05));
                 }
                 Assert.True(clue.Correto, $"{clue.RespostaNormalizada}: {before} became {game.Seen} (seed {seed})");
                 game.Player.Play(random.NextDouble() * 3);
             }
         }
+    }
+
+    [Fact]
+    public void The_next_word_may_begin_like_the_given_end_of_the_last_one()
+    {
+        using var game = new PlayedBoard("ELF", ["AUGE", "GAUL", "TOPF"]);
+        foreach (var cell in new[] { 2, 3 }) game.Board.Puzzle.Cifras[0].Slots[cell].Revelar(true);
+        game.Player.Type("augaul");
+        Assert.Equal("AUGE GAUL ____", game.Seen);
     }
 
     [Fact]

@@ -10,8 +10,6 @@ using Quorvel.Pelliwick.Vfx;
 /// <summary>A short party for a solved puzzle, and the way to the next one.</summary>
 static class PuzzleWon
 {
-    const float ButtonsAppear = 1.6f;
-
     static readonly string[] Answers = ["horizon", "up", "hot air balloon"];
 
     /// <summary>Again and again, with short and long answers.</summary>
@@ -46,9 +44,9 @@ static class PuzzleWon
             goOn.Button.OnClickCallback = next;
             look.Button.OnClickCallback = view;
             goOn.PrepareAnimateIn();
-            goOn.AnimateIn(ButtonsAppear);
+            goOn.AnimateIn();
             look.PrepareAnimateIn();
-            look.AnimateIn(ButtonsAppear + 0.2f);
+            look.AnimateIn(0.25f);
         }
     }
 }

@@ -93,15 +93,15 @@ public abstract class KeyboardKeyController : Component, IPointerDown, IPointerU
 
     public bool CompareString(string letter) => string.Equals(Key?.MainKey, letter, StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>Types a letter that came from a real keyboard; null only presses the key.</summary>
-    public void Strike(string? letter)
+    /// <summary>Types a letter that came from a real keyboard.</summary>
+    public void Strike(string letter)
     {
         if (!Interectable) return;
         SoundManager.Instance?.RandomizeSfx(Sounds);
         ShowPressed(true);
         strike?.Stop();
         strike = this.RunDelayed(StrikeTime, () => ShowPressed(Pressed && Hover));
-        if (letter is not null) ClickHandler.OnKeyBoardKeyClick(letter);
+        ClickHandler.OnKeyBoardKeyClick(letter);
     }
 
     void IPointerDown.PointerDown(PointerEvent pointer) => Press();

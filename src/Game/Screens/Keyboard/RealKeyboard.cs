@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Keyboard;
 
-using System;
 using System.Linq;
 using System.Text;
 using Quorvel.Engine;
@@ -12,9 +11,6 @@ public sealed class RealKeyboard : Component
     const int KatakanaAfterHiragana = 'ァ' - 'ぁ';
 
     public required KeyboardController Keyboard { get; init; }
-
-    /// <summary>Tells of a letter that the screen needs no more, since it stands there already.</summary>
-    public Predicate<string>? IsWritten { get; set; }
 
     protected override void Enabled()
     {
@@ -58,7 +54,7 @@ public sealed class RealKeyboard : Component
     bool Strike(string letter)
     {
         var key = Keyboard.KeyboardLettersKeysControllers.FirstOrDefault(key => key.Key!.MainKey == letter || key.Key.AlternateKey == letter);
-        key?.Strike(IsWritten?.Invoke(letter) == true ? null : letter);
+        key?.Strike(letter);
         return key is not null;
     }
 }

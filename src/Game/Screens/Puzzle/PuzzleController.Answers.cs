@@ -13,7 +13,7 @@ using Quorvel.Pelliwick.Vfx;
 public sealed partial class PuzzleController
 {
     const double WrongStep = 0.02, WrongTime = 0.2, TypoTime = 0.7, TypoStep = 0.1;
-    const double HopStep = 0.05, FlightStep = 0.1, RainStep = 0.02, RevealTime = 1.37, RestTime = 1;
+    const double HopStep = 0.05, FlightStep = 0.1, RainStep = 0.02, ReadStep = 0.15, RevealTime = 1.37, RestTime = 1;
 
     static readonly SoundClip WrongAnswerSound = SoundManager.Effect("wrong_answer"), TypoSound = SoundManager.Effect("answer_with_typo"),
         CorrectMainAnswerSound = SoundManager.Effect("main_word_right"), SpreadSound = SoundManager.Effect("letters_spread");
@@ -51,8 +51,7 @@ public sealed partial class PuzzleController
 
         void End()
         {
-            // A later answer may shine by now, which its player has just written to the end.
-            if (AutoSelectNextCifra && Puzzle.CifraSelecionada?.Indice == indiceCifra) Puzzle.SelecionarProximaCifra(true);
+            if (Puzzle.CifraSelecionada?.Indice == indiceCifra) SelectNextCifra();
             if (complete) UnblockInput(token);
             callback();
         }
@@ -69,7 +68,7 @@ public sealed partial class PuzzleController
         {
             if (complete) UnblockInput(token);
             callback();
-            if (!complete && Puzzle.CifraSelecionada is { Correto: true }) Puzzle.SelecionarProximaCifra(true);
+            if (!complete && !AutoSelectNextCifra && Puzzle.CifraSelecionada is { Correto: true }) Puzzle.SelecionarProximaCifra(true);
         }
     }
 
@@ -207,8 +206,24 @@ public sealed partial class PuzzleController
         yield return Wait.Seconds(pause);
         AnimarPropagacao(letters);
         foreach (var wait in Wave.Around(start, wave.Count, step, i => LightUp(wave[i]).StartAnimarCorretoGlow())) yield return wait;
+        if (!isMainWord && !Puzzle.RespostaPrincipalValidada) Run(ReadMainAnswer());
         yield return Wait.Seconds(RestTime);
         callback();
+    }
+
+    /// <summary>What is known of the main answer leaps up letter by letter, so that one sees that its cells belong together.</summary>
+    IEnumerator<Wait> ReadMainAnswer()
+    {
+        foreach (var cell in SlotsDaRespostaPrincipalControllers)
+        {
+            yield return Wait.Seconds(ReadStep);
+            if (cell.Slot.Validado && !cell.AwaitsLetter)
+            {
+                LightUp(cell).StartAnimarRespostaPrincipal();
+                cell.Hop();
+            }
+            else cell.Recoil();
+        }
     }
 
     /// <summary>Takes three cells out of the wave and bursts them in turn; returns where the wave starts now.</summary>

@@ -41,18 +41,23 @@ public sealed partial class PuzzleController
     {
         if (Scene.IsInputBlocked) return;
         ClearRainPropagatedParticles(imediate: false);
-        if (!string.IsNullOrWhiteSpace(key)) LeaveSolvedClue();
+        if (!string.IsNullOrWhiteSpace(key))
+        {
+            if (words.Repeated(key) is { } given)
+            {
+                ControllerOf(given).Hop();
+                return;
+            }
+            LeaveSolvedClue();
+        }
         Puzzle.Preencher(key, true);
     }
 
     /// <summary>Shows the row, or that of the selected clue, with all letters that are still on their way to it.</summary>
     public void OnCifraSelected(CifraController? row)
     {
-        ScrollToCifra(row);
-        if (Puzzle.CifraSelecionada is not { } cifra) return;
-        AutoSelectNextCifra = false;
-        CifraControllers[cifra.Indice].UpdateUI();
-        foreach (var slot in FindPropagacoesOfCifra(cifra.Indice)) FinishPropagacao(slot);
+        if (Puzzle.CifraSelecionada is not null) AutoSelectNextCifra = false;
+        ShowSelected(row);
     }
 
     /// <summary>Draws everything anew, and follows the cursor.</summary>
@@ -64,7 +69,7 @@ public sealed partial class PuzzleController
             row.UpdateUI();
         }
         UpdateKeyboard();
-        OnCifraSelected(null);
+        ShowSelected(null);
     }
 
     void IPuzzleController.AplicarPreenchimentoPosValidacao(
@@ -125,12 +130,26 @@ public sealed partial class PuzzleController
     }
 
     /// <summary>Who types on while a right answer still shines means the next clue. Where each clue has keys of its own, the letter is none of the next one's.</summary>
-    bool LeaveSolvedClue()
+    void LeaveSolvedClue()
     {
-        if (UseAsianLayout || Puzzle.RespostaPrincipalSelecionada || Puzzle.CifraSelecionada is not { Correto: true } || Puzzle.IsCorrect()) return false;
+        if (UseAsianLayout || Puzzle.RespostaPrincipalSelecionada || Puzzle.CifraSelecionada is not { Correto: true } || Puzzle.IsCorrect()) return;
         Puzzle.SelecionarProximaCifra(true);
         FollowCursor();
-        return true;
+    }
+
+    void SelectNextCifra()
+    {
+        if (!AutoSelectNextCifra) return;
+        AutoSelectNextCifra = false;
+        Puzzle.SelecionarProximaCifra(true);
+    }
+
+    void ShowSelected(CifraController? row)
+    {
+        ScrollToCifra(row);
+        if (Puzzle.CifraSelecionada is not { } cifra) return;
+        CifraControllers[cifra.Indice].UpdateUI();
+        foreach (var slot in FindPropagacoesOfCifra(cifra.Indice)) FinishPropagacao(slot);
     }
 
     void FollowCursor()

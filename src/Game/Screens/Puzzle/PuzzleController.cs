@@ -20,6 +20,7 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
 
     readonly List<Guid> blocks = [];
     bool celebrationWaits;
+    WholeWords words = null!;
 
     public required ScrollView ScrollView { get; init; }
 
@@ -162,8 +163,7 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
         UpdatePowerUpDisplays();
         foreach (var container in PowerupContainers) container.Element.Active = !UseAsianLayout || container.Type == PowerupType.REVEAL_LETTER;
         Keyboard.Setup(language, this, UseAsianLayout ? [.. puzzle.Cifras.Select(static cifra => cifra.RespostaNormalizada)] : null);
-        var words = new WholeWords(puzzle);
-        Keyboard.Get<RealKeyboard>()!.IsWritten = letter => words.IsWritten(letter) || LeaveSolvedClue() && words.IsWritten(letter);
+        words = new(puzzle);
         CifraHintText.Balanced = Locale != "ko";
 
         if (openedAsReplay && (puzzle.EmBranco() || puzzle.IsCorrect()))
@@ -187,7 +187,7 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
         while (PendingPropagacoes.Count > 0) FinishPropagacao(PendingPropagacoes[0]);
         foreach (var row in CifraControllers)
             foreach (var cell in row.SlotsControllers) cell.StopAnimarErrado();
-        if (AutoSelectNextCifra) Puzzle.SelecionarProximaCifra(true);
+        SelectNextCifra();
         UpdateUIAposAnimacao();
         if (celebrationWaits) AnimarPuzzleComplete();
     }

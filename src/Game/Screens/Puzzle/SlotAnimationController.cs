@@ -10,6 +10,8 @@ public sealed class SlotAnimationController : Component
 {
     public required Group Tile { get; init; }
 
+    public required Picture Image { get; init; }
+
     public required Label Letter { get; init; }
 
     public required Picture Halo { get; init; }
@@ -57,6 +59,13 @@ public sealed class SlotAnimationController : Component
             .Insert(0.4, Tile.FadeTo(0, 0.35))
             .Then(Destroy);
         onDone?.Invoke();
+    }
+
+    /// <summary>One letter of the main answer, as far as that is known.</summary>
+    public void StartAnimarRespostaPrincipal()
+    {
+        (Image.Sprite, Halo.Sprite) = ("puzzle/cell-main", "puzzle/cell-halo-main");
+        StartAnimarCorretoGlow();
     }
 
     /// <summary>One cell of the sweep over a solved board.</summary>

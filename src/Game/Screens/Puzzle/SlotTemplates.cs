@@ -42,7 +42,7 @@ public static class SlotTemplates
             Sprites = Stars, Duration = 0.1f, Bursts = [(0, 10)], Outwards = true, Direction = (-20, 20), Shape = ParticleShape.Oval, ShapeScale = new(50, 56), Speed = (90, 220), SpeedOverLife = [1, 0.3f, 0.1f],
             Lifetime = (0.4f, 0.8f), Size = (10, 20), SizeOverLife = [0, 1, 0.8f, 0], Spin = (-200, 200), Gravity = 160, Colours = Party,
         }.On("Sparks", Place.Fill);
-        var overlay = new SlotAnimationController { Tile = group, Letter = letter, Halo = halo, Burst = burst, Sparks = sparks };
+        var overlay = new SlotAnimationController { Tile = group, Image = image, Letter = letter, Halo = halo, Burst = burst, Sparks = sparks };
         _ = new Element("SlotAnimation", Sized) { halo, tile, burst, sparks, overlay };
         return overlay;
     }

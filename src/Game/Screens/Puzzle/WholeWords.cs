@@ -3,48 +3,54 @@ namespace Quorvel.Pelliwick.Controller.Puzzle;
 using System.Collections.Generic;
 using System.Linq;
 using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Util;
 
-/// <summary>Lets players write whole words on a real keyboard, though the cursor skips the letters that were given.</summary>
+/// <summary>Lets players write whole words, though the cursor skips the letters that were given.</summary>
+/// <remarks>Nobody can tell who writes whole words and who only what is missing. So a letter that is right at the cursor always goes there, and one that is not may repeat what stands on the board.</remarks>
 sealed class WholeWords(Puzzle puzzle)
 {
-    (Slot Cursor, bool Solved) place;
-    int written;
-    Cifra? writtenWhole;
+    /// <summary>An answer, and the cell that follows what was written of it.</summary>
+    (List<Slot> Cells, int Next) answer = ([], 0), solved = ([], 0);
 
-    /// <summary>Where the last letter went. It may be locked by now, since it ended the main answer, but was not given.</summary>
-    Slot? typed;
+    /// <summary>The player is writing a solved answer to its end.</summary>
+    bool ends;
 
-    /// <summary>The letters that follow if the last one was meant for an equal one that was given, and not for the cursor's cell.</summary>
-    Queue<string> rest = [];
-
-    /// <summary>Whether the letter repeats a given one that the cursor has skipped.</summary>
-    public bool IsWritten(string letter)
+    /// <summary>The cell whose letter is only repeated; none when the letter is to be filled in.</summary>
+    public Slot? Repeated(string letter)
     {
-        if (!puzzle.SkipFilledSlots || puzzle.RespostaPrincipalSelecionada || puzzle.CifraSelecionada is not { SlotSelecionado: { } cursor } clue) return false;
-        if (place != (cursor, clue.Correto)) (place, written) = ((cursor, clue.Correto), 0);
-        var given = Skipped(clue).ElementAtOrDefault(written);
-        var repeats = given?.LetraCorreta == letter;
-        var follows = rest.TryDequeue(out var next) && next == letter;
-        if (!follows) rest.Clear();
-        if (!place.Solved && cursor.LetraCorreta == letter && !(repeats && writtenWhole == clue))
+        if (!puzzle.SkipFilledSlots || Cursor() is not { } cursor) return null;
+        var cells = puzzle.RespostaPrincipalSelecionada ? puzzle.SlotsDaRespostaPrincipal : cursor.Cifra.Slots;
+        var place = cells.IndexOf(cursor);
+        if (cells != answer.Cells)
         {
-            // Nobody can tell yet which of two equal letters is meant.
-            rest = repeats ? new(clue.Slots.Skip(given!.Indice + 1).Take(cursor.Indice - given.Indice).Select(static slot => slot.LetraCorreta)) : [];
-            typed = cursor;
-            return false;
+            if (solved.Next == solved.Cells.Count && answer.Cells.TrueForAll(static slot => slot.Validado)) solved = answer;
+            answer = (cells, place + 1);
         }
-        if (!repeats && !follows)
+        if (answer.Next > place || cells[answer.Next..place].Exists(static slot => slot.IsEmpty()))
+            answer.Next = place - cells[..place].AsEnumerable().Reverse().TakeWhile(static slot => slot.Validado).Count();
+
+        var right = cursor.LetraCorreta == letter;
+        if (solved.Cells.ElementAtOrDefault(solved.Next) is { } end && end.LetraCorreta == letter)
         {
-            typed = cursor;
-            return false;
+            solved.Next++;
+            ends |= !right;
+            return ends ? end : null;
         }
-        writtenWhole = clue;
-        if (repeats) written++;
-        return true;
+        (solved, ends) = (([], 0), false);
+        if (answer.Next < place && cells[answer.Next] is var given && given.LetraPreenchida == letter)
+        {
+            answer.Next++;
+            return right ? null : given;
+        }
+        answer.Next = place + 1;
+        return null;
     }
 
-    /// <summary>The given letters before the cursor; in a solved clue those behind the letter that ended it.</summary>
-    IEnumerable<Slot> Skipped(Cifra clue) => place.Solved
-        ? clue.Slots.Skip(place.Cursor.Indice + 1)
-        : clue.Slots.Take(place.Cursor.Indice).Reverse().TakeWhile(slot => slot.Validado && slot != typed).Reverse();
+    /// <summary>Where the letter would go: behind a solved clue begins the next one.</summary>
+    Slot? Cursor()
+    {
+        if (puzzle.RespostaPrincipalSelecionada || puzzle.CifraSelecionada is not { Correto: true } clue) return puzzle.CifraSelecionada?.SlotSelecionado;
+        var next = puzzle.Cifras.RoundFrom(clue).FirstOrDefault(static other => !other.Correto);
+        return next?.Slots[next.PrimeiroSlotVazio()];
+    }
 }
