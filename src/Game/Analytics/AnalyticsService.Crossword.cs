@@ -26,5 +26,8 @@ public sealed partial class AnalyticsService
 
     public static void TcPuzzleComplete(Dictionary<string, string> p) => TrackEvent(new AnalyticsEvent("tc_puzzle_complete", p).ToBackend());
 
+    public static void ModalTcUnlockShow() => TrackEvent(new AnalyticsEvent("modal_tc_unlock_show").ToBackend());
+    public static void ModalTcUnlockBuyClick() => TrackEvent(new AnalyticsEvent("modal_tc_unlock_buy_click").ToBackend());
+    public static void ModalTcUnlockVideoClick() => TrackEvent(new AnalyticsEvent("modal_tc_unlock_video_click").ToBackend());
     public static void TcIClicked() => TrackEvent(new AnalyticsEvent("tc_i_clicked").ToBackend());
 }

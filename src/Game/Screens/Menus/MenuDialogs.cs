@@ -1,9 +1,14 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
 using System;
+using System.Collections.Generic;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.CrosswordArchive;
 using Quorvel.Pelliwick.Controller.Modal.Content;
+using Quorvel.Pelliwick.Controller.PuzzleStreak;
 using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Domain.Interface.DailyStreak;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
@@ -11,7 +16,7 @@ using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 /// <summary>What the menus ask the player.</summary>
 static class MenuDialogs
 {
-    const float UsualHeight = 430;
+    const float Height = 430;
 
     /// <param name="onNo">Answers closing too.</param>
     public static void Ask(string title, string text, string yes, Action onYes, string no, Action? onNo = null)
@@ -53,6 +58,27 @@ static class MenuDialogs
         Hold("settings_erase_personal_data", ModalResetProgressContentController.ResetType.DATA, "erase", null, "cancel", onCancel);
     }, "cancel", onCancel);
 
+    /// <summary>Cannot be closed without a decision.</summary>
+    public static void RecoverStreak(Action<IDailyStreakStatus?, List<IConsumableReward>> continueCallback)
+    {
+        var content = ModalPuzzleStreakLostController.Build();
+        var dialog = Open("modal_recover_streak_title", null, 977, content);
+        dialog.BlockClosing();
+        content.Init((status, rewards) =>
+        {
+            dialog.End(null);
+            continueCallback(status, rewards);
+        });
+    }
+
+    public static void CrosswordPuzzleLocked(int year, int month, int day, int fase, Action goToShop, Action<int, int>? goToPuzzleCallback)
+    {
+        var content = ModalCrosswordPuzzleLockedController.Build();
+        var dialog = Open("crossword_modal_puzzle_locked_title", null, Height, content);
+        content.Init(year, month, day, fase, goToShop, () => dialog.End(null), goToPuzzleCallback);
+        AnalyticsService.ModalTcUnlockShow();
+    }
+
     static void Hold(string title, ModalResetProgressContentController.ResetType type, string confirm, Action? onPress, string cancel, Action onCancel)
     {
         var content = ModalResetProgressContentController.Build();
@@ -67,10 +93,9 @@ static class MenuDialogs
         content.Setup(dialog.Buttons, cancelled => dialog.End(cancelled && type == ModalResetProgressContentController.ResetType.DATA ? onCancel : null), type, dialog.BlockClosing);
     }
 
-    static Dialog Open(string title, Action? onClose, params ReadOnlySpan<Element> parts) => Open(title, UsualHeight, onClose, parts);
+    static Dialog Open(string title, Action? onClose, params ReadOnlySpan<Element> parts) => Open(title, onClose, Height, parts);
 
-    /// <param name="title">The key of its text.</param>
-    public static Dialog Open(string title, float height, Action? onClose, params ReadOnlySpan<Element> parts)
+    static Dialog Open(string title, Action? onClose, float height, params ReadOnlySpan<Element> parts)
     {
         const float BandHeight = 90;
         var body = new Element("Body", Place.Inset(0, BandHeight, 0, 0));
@@ -85,7 +110,7 @@ static class MenuDialogs
             new Element("Band", Place.Top(0, BandHeight)) { new Box { Fill = new([Colours.Parse("#7548ec"), Colour.Night400]), Corners = new(44, 44, 0, 0), Shadows = [Shadow.Inner(0, 3, 0, 0, "#ffffff59"), new(0, -5, 0, 0, Colour.LipViolet, true)] }, heading },
             body,
         };
-        var panel = new Element("Panel", Place.Centre(576, height, 0, 90)) { paper, close, row };
+        var panel = new Element("Panel", Place.Centre(576, height, 0, height == Height ? 90 : 0)) { paper, close, row };
         var dialog = new Dialog { Buttons = buttons, Row = row, CloseButton = close, OnClose = onClose };
         close.Setup(dialog.OnBack);
         GameManager.Instance.Layers.Alerts.Add(new Element("MenuDialog", Place.Fill) { new Box { Fill = Colour.Dim }, panel, dialog });
@@ -130,6 +155,7 @@ static class MenuDialogs
 
         public void End(Action? then)
         {
+            if (!Exists) return;
             Hide();
             Destroy();
             then?.Invoke();

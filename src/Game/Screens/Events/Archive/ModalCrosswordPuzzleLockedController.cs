@@ -1,0 +1,94 @@
+namespace Quorvel.Pelliwick.Controller.CrosswordArchive;
+
+using System;
+using System.Globalization;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Events;
+using Quorvel.Pelliwick.Controller.Events.Crossword;
+using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Util;
+using Quorvel.Pelliwick.Util.Ad;
+using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
+using static Quorvel.Pelliwick.Service.AdService;
+
+/// <summary>Opens a crossword of the archive for coins or a film.</summary>
+public sealed class ModalCrosswordPuzzleLockedController : Component, IAdServiceRewardedEventHandler
+{
+    const string Owner = "ModalCrosswordLocked - WAITING_FOR_RESPONSE";
+
+    readonly PuzzleCrosswordService crosswords = new();
+    (int Year, int Month, int Day, int Fase) puzzle;
+    Action onClickGoToShop = null!, closeCallback = null!;
+    Action<int, int>? goToPuzzleCallback;
+
+    public required Offer PayTokens { get; init; }
+
+    public required Offer WatchVideo { get; init; }
+
+    /// <summary>The content of a dialog, 576 × 340.</summary>
+    public static ModalCrosswordPuzzleLockedController Build()
+    {
+        var content = new ModalCrosswordPuzzleLockedController { PayTokens = Offer.Build("PayTokens", Place.At(24, 60, 0, 0).About(0, 1)), WatchVideo = Offer.Build("WatchVideo", Place.At(24, 172, 0, 0).About(0, 1)) };
+        _ = new Element("CrosswordLocked", Place.Fill) { content.PayTokens, content.WatchVideo, content };
+        return content;
+    }
+
+    /// <param name="goToPuzzleCallback">Hears day and number of the crossword that is opened.</param>
+    public void Init(int year, int month, int day, int fase, Action onClickGoToShop, Action closeCallback, Action<int, int>? goToPuzzleCallback)
+    {
+        puzzle = (year, month, day, fase);
+        (this.onClickGoToShop, this.closeCallback, this.goToPuzzleCallback) = (onClickGoToShop, closeCallback, goToPuzzleCallback);
+        PayTokens.Text.Text = Localizable.GetTranslation("crossword_modal_puzzle_locked_pay_tokens");
+        PayTokens.Button.Setup(Preset.CoinSmall, PuzzleCrosswordService.UnlockPuzzleCost.ToString(CultureInfo.InvariantCulture), PayWithCoins);
+        WatchVideo.Element.Active = Instance.CanShowPlacementUnlockCrossword();
+        WatchVideo.Text.Text = Localizable.GetTranslation("crossword_modal_puzzle_locked_watch_video");
+        WatchVideo.Button.Setup(Preset.RewardedVideoSmallYellow, "", () =>
+        {
+            AnalyticsService.ModalTcUnlockVideoClick();
+            Instance.ShowAdForPlacementUnlockCrossword(this);
+        });
+    }
+
+    void IAdServiceRewardedEventHandler.OnAdOpening(AdUnit adunit) { }
+
+    void IAdServiceRewardedEventHandler.OnAdRewarded(AdUnit adunit) { }
+
+    void IAdServiceRewardedEventHandler.OnAdClosed(AdUnit adunit, RewardedAdStatus rewardedAdStatus)
+    {
+        if (rewardedAdStatus == RewardedAdStatus.CLOSED) Init(puzzle.Year, puzzle.Month, puzzle.Day, puzzle.Fase, onClickGoToShop, closeCallback, goToPuzzleCallback);
+        else BuyPuzzle(TodayCrosswordBuyOption.Rewarded);
+    }
+
+    void PayWithCoins()
+    {
+        if (crosswords.CanBuyPuzzle())
+        {
+            AnalyticsService.ModalTcUnlockBuyClick();
+            BuyPuzzle(TodayCrosswordBuyOption.Coins);
+            return;
+        }
+        closeCallback();
+        onClickGoToShop();
+    }
+
+    void BuyPuzzle(TodayCrosswordBuyOption buyOption)
+    {
+        var (year, month, day, fase) = puzzle;
+        OverlayController.Instance.Show(Owner);
+        crosswords.BuyArchivePuzzle(year, month, day, fase, buyOption, ok =>
+        {
+            OverlayController.Instance.Hide(Owner);
+            if (!ok)
+            {
+                MenuDialogs.TellNoInternet("", closeCallback, () => BuyPuzzle(buyOption));
+                return;
+            }
+            closeCallback();
+            CrosswordWay.Open(crosswords, year, month, day, fase, () => goToPuzzleCallback?.Invoke(day, fase));
+        });
+    }
+}

@@ -1,0 +1,21 @@
+namespace Quorvel.Pelliwick.Controller.Events;
+
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.UI;
+
+/// <summary>One of several ways to pay, in a dialog.</summary>
+public sealed class Offer : Component
+{
+    public required Label Text { get; init; }
+
+    public required DefaultButtonTemplate Button { get; init; }
+
+    public static Offer Build(string name, Place place)
+    {
+        var text = Kit.Text("", 24, Colour.Ink, align: 0).On("Text", Place.Inset(24, 6, 204, 6));
+        (text.AutoSize, text.Balanced) = (true, true);
+        var offer = new Offer { Text = text, Button = Kit.PushButton("Pay", Place.Corner(1, 0.5f, 168, 0, -16, 0), DefaultButtonTemplate.Preset.CoinSmall) };
+        new Element(name, place) { new Paper { Fill = Colour.Paper1, Radius = 28 }, text, offer.Button, offer }.Size = new(528, 92);
+        return offer;
+    }
+}
