@@ -6,6 +6,7 @@ using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Crossword;
 using Quorvel.Pelliwick.Controller.Events.Crossword;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.PuzzleStreak;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
@@ -111,6 +112,25 @@ public sealed class EventTests : ScreenTests, IDisposable
         GameManager.Instance.LoadScene(new Controller.Events.EventsSceneData());
         Settle();
         Assert.Contains("4", Player.Find("Blocked/Text").Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void A_locked_crossword_opens_for_coins()
+    {
+        new PuzzleCrosswordService().SeenTodaysCrosswordExplanation();
+        Open("Events");
+        var (month, shop) = (DateTimeProvider.Today.AddMonths(-2), 0);
+        foreach (var coins in (int[])[PuzzleCrosswordService.UnlockPuzzleCost - 1, PuzzleCrosswordService.UnlockPuzzleCost])
+        {
+            var player = PlayerService.GetPlayer()!;
+            player.Coins = coins;
+            Save(player);
+            MenuDialogs.CrosswordPuzzleLocked(month.Year, month.Month, 7, 1, () => shop++, null);
+            Player.Play(0.5);
+            Player.Tap("CrosswordLocked/PayTokens/Pay");
+        }
+        Arrive("PuzzleCrossword");
+        Assert.Equal((1, 7), (shop, ((PuzzleCrosswordSceneData)GameManager.SceneStack.Peek()).Day));
     }
 
     [Theory]

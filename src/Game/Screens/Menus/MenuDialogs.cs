@@ -14,7 +14,7 @@ using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 
 /// <summary>What the menus ask the player.</summary>
-static class MenuDialogs
+public static class MenuDialogs
 {
     const float Height = 430;
 
@@ -39,10 +39,10 @@ static class MenuDialogs
     }
 
     /// <param name="retry">Null where trying again does not help.</param>
-    public static void TellNoInternet(string errorCode, Action? ok = null, Action? retry = null)
+    public static void TellNoInternet(string errorCode, Action? ok = null, Action? retry = null, string text = "error_no_internet_velmo")
     {
         var dialog = Open("modal_network_title", ok,
-            Kit.Icon("no-signal", Colour.Coral).On("Picture", Place.Corner(0.5f, 1, 96, 96, 0, -26)), Kit.Text(Localizable.GetTranslation("error_no_internet_velmo"), 27, Colour.Ink).On("Text", Place.Inset(44, 120, 44, 50)),
+            Kit.Icon("no-signal", Colour.Coral).On("Picture", Place.Corner(0.5f, 1, 96, 96, 0, -26)), Kit.Text(Localizable.GetTranslation(text), 27, Colour.Ink).On("Text", Place.Inset(44, 120, 44, 50)),
             Kit.Text(errorCode, 20, Colour.InkSoft).On("Code", Place.Bottom(18, 30)));
         if (retry is not null) dialog.Add(Preset.MainActionMedium, "bottom_menu_retry_button", retry);
         dialog.Add(retry is null ? Preset.MainActionMedium : Preset.DismissalMedium, "pickerview_ok_button", ok);

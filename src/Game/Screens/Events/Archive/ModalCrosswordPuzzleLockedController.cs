@@ -32,8 +32,8 @@ public sealed class ModalCrosswordPuzzleLockedController : Component, IAdService
     /// <summary>The content of a dialog, 576 × 340.</summary>
     public static ModalCrosswordPuzzleLockedController Build()
     {
-        var content = new ModalCrosswordPuzzleLockedController { PayTokens = Offer.Build("PayTokens", Place.At(24, 60, 0, 0).About(0, 1)), WatchVideo = Offer.Build("WatchVideo", Place.At(24, 172, 0, 0).About(0, 1)) };
-        _ = new Element("CrosswordLocked", Place.Fill) { content.PayTokens, content.WatchVideo, content };
+        var content = new ModalCrosswordPuzzleLockedController { PayTokens = Offer.Build("PayTokens"), WatchVideo = Offer.Build("WatchVideo") };
+        _ = new Element("CrosswordLocked", Place.Fill) { Offer.Column(Place.Fill, 20, content.PayTokens, content.WatchVideo), content };
         return content;
     }
 

@@ -37,20 +37,16 @@ public sealed class ModalPuzzleStreakLostController : Component, IAdServiceRewar
     /// <summary>The content of a dialog, 576 × 887.</summary>
     public static ModalPuzzleStreakLostController Build()
     {
-        var scene = new Element("Scene", Place.At(24, 22, 528, 286))
-        {
-            new Clip { Radius = 30 }, new Box { Fill = Fill.Round("#7d4df2", "#4319b4") },
-            new Box { Fill = Fill.Down("#b294ff", "#8a5cf6"), Radius = 300, Shadows = [Shadow.Inner(0, 4, 0, 0, "#cdbbff")] }.On("Hill", Place.At(-60, 232, 648, 600)), new Picture { Sprite = "crossword/zubo-sad", KeepAspect = true }.On("Zubo", Place.At(156, 12, 216, 270)),
-        };
         var content = new ModalPuzzleStreakLostController
         {
-            DontRecoverButton = Kit.PushButton("GiveUp", Place.Bottom(24, 0, 118)), PayTokens = Offer.Build("PayTokens", Place.At(24, 574, 0, 0).About(0, 1)), WatchVideo = Offer.Build("WatchVideo", Place.At(24, 676, 0, 0).About(0, 1)),
-            StreakBar = StreakTemplates.Bar(Place.At(60, 460, 456, 0), onPaper: true),
+            DontRecoverButton = Kit.PushButton("GiveUp", Place.Bottom(24, 0, 118)), PayTokens = Offer.Build("PayTokens"), WatchVideo = Offer.Build("WatchVideo"),
+            StreakBar = StreakTemplates.Bar(Place.At(60, 504, 456, 0), onPaper: true),
         };
         _ = new Element("StreakLost", Place.Fill)
         {
-            scene, Kit.Text(Localizable.GetTranslation("modal_recover_streak_text"), 26, Colour.Ink).Do(static text => (text.AutoSize, text.Balanced) = (true, true)).On("Text", Place.At(24, 321, 528, 66)),
-            content.StreakBar, content.PayTokens, content.WatchVideo, content.DontRecoverButton, content,
+            new Element("Scene", Place.At(24, 22, 528, 286)) { new Picture { Sprite = "crossword/night-hill" }, new Picture { Sprite = "crossword/zubo-sad", KeepAspect = true }.On("Zubo", Place.At(156, 12, 216, 270)) },
+            Kit.Text(Localizable.GetTranslation("modal_recover_streak_text"), 26, Colour.Ink).Do(static text => (text.AutoSize, text.Balanced) = (true, true)).On("Text", Place.At(24, 321, 528, 66)),
+            content.StreakBar, Offer.Column(Place.At(24, 574, 528, 194), 10, content.PayTokens, content.WatchVideo), content.DontRecoverButton, content,
         };
         return content;
     }
@@ -94,7 +90,7 @@ public sealed class ModalPuzzleStreakLostController : Component, IAdServiceRewar
             OverlayController.Instance.Hide(Owner);
             if (status is null)
             {
-                MenuDialogs.TellNoInternet("", () => continueCallback(null, []), () => SendPuzzleComplete(option, callback));
+                MenuDialogs.TellNoInternet("", () => continueCallback(null, []), () => SendPuzzleComplete(option, callback), "daily_streak_no_internet");
                 return;
             }
             callback();
