@@ -16,4 +16,10 @@ public sealed partial class AnalyticsService
     public static void BottomMenuPacks() => TrackEvent(new("bm_packs"));
     public static void BottomMenuShop(string previousTab) => TrackEvent(new AnalyticsEvent("bm_shop").With("previous_tab", previousTab));
     public static void BottomMenuEvents() => TrackEvent(new("bm_events"));
+
+    public static void SettingsOurGames() => TrackEvent(new("settings_our_games"));
+    public static void HomeOurGamesAppeared() => TrackEvent(new("home_our_games_appeared"));
+    public static void HomeOurGamesAppearedClicked() => TrackEvent(new("home_our_games_appeared_clicked"));
+    public static void ModalOurGamesAppeared() => TrackEvent(new("modal_our_games_appeared"));
+    public static void ModalOurGamesAppearedClicked(string game, string index) => TrackEvent(new AnalyticsEvent("modal_our_games_appeared_clicked").With("game", game).With("index", index));
 }

@@ -24,6 +24,9 @@ public sealed partial class AnalyticsService
     public static void SettingsResetProgressModalCancel() => TrackEvent(new("settings_reset_progress_modal_cancel"));
     public static void SettingsResetProgressModalYes() => TrackEvent(new AnalyticsEvent("settings_reset_progress_modal_yes").ToBackend());
 
+    public static void PartnerCodeAdded(string code) => TrackEvent(new AnalyticsEvent("partner_code_added").With("partner_code", code).ToBackend());
+    public static void PartnerCodeFailed() => TrackEvent(new("partner_code_failed"));
+
     public static void ModalInviteFriendsBt() => TrackEvent(new("modal_invite_friends_bt"));
     public static void BtInviteFriendsTotal() => TrackEvent(new("bt_invite_friends_total"));
     public static void ModalInviteFriendsLater() => TrackEvent(new("modal_invite_friends_later"));

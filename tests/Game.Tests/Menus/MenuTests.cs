@@ -5,6 +5,7 @@ using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Map;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
@@ -79,7 +80,6 @@ public sealed class MenuTests : ScreenTests
         Player.Play(1);
         Player.Tap("Ok");
         Player.Play(1);
-        Player.Save("/tmp/bars-ask.png");
         Player.Tap("modal_change_language_right_button");
         Player.PlayUntil(() => GameManager.SceneStack.Peek().SceneName == "Home");
         Settle();
@@ -96,7 +96,6 @@ public sealed class MenuTests : ScreenTests
         var button = Player.Find("modal_reset_progress_right_button").WorldCentre;
         Player.Stage.Pointers.Down(0, button);
         Player.Play(2.9);
-        Player.Save("/tmp/bars-hold.png");
         Player.Stage.Pointers.Up(0, button);
         Player.Play(0.5);
         Assert.DoesNotContain(Game.Server.Requests, static request => request.Path == "/Player/ResetarProgresso");
@@ -107,6 +106,47 @@ public sealed class MenuTests : ScreenTests
         WaitFor("Player/ResetarProgresso");
         Player.PlayUntil(() => GameManager.SceneStack.Peek().SceneName == "Home");
         Assert.Equal(1, Stored<Progresso>().Single().Versao);
+    }
+
+    [Fact]
+    public void A_code_is_redeemed_in_capitals_once_it_is_long_enough()
+    {
+        const string Route = "Reward/Claim/RedeemCode";
+        var collected = 0;
+        var form = RedeemCodeController.Build(Place.Top(300, 0, 32), rewards => collected += rewards.Count);
+        Open("Map");
+        GameManager.Instance.Layers.Alerts.Add(form.Element);
+        form.Setup();
+        Redeem("gift26");
+        Assert.DoesNotContain(Game.Server.Requests, static request => request.Path == "/" + Route);
+        Assert.True(form.ErrorText.ActiveInTree);
+
+        foreach (var (result, rewards) in (ReadOnlySpan<(int, string)>)[(4, ""), (1, """{"Item":1,"Count":20}""")])
+        {
+            Answers[Route] = $$"""[{"PlayerRefresh":{{Wallet}},"Reward":{"ChestContents":[{{rewards}}],"BookReward":null,"ResultType":{{result}}} }]""";
+            Redeem("gift2026");
+            Player.PlayUntil(() => form.ErrorText.ActiveInTree || form.DescriptionText.ActiveInTree);
+            Assert.Equal((result == 4, result == 4 ? 0 : 1), (form.ErrorText.ActiveInTree, collected));
+        }
+        Assert.EndsWith("code=GIFT202", Sent(Route));
+
+        void Redeem(string code)
+        {
+            form.CodeInputField.Text = "";
+            Player.Tap("Code");
+            Player.Type(code);
+            Player.Tap("Redeem");
+        }
+    }
+
+    [Fact]
+    public void Other_games_lead_to_their_pages()
+    {
+        Open("Map");
+        MenuDialogs.MoreGames([.. Enumerable.Range(1, 4).Select(static one => new QuorvelGameInformations((QuorvelGame)one, "Game " + one, "", "https://quorvel.example/games/" + one, "", ""))]);
+        Player.Play(0.5);
+        Player.Tap("FURRY_PAIRS");
+        Assert.Equal("https://quorvel.example/games/2", Links.Last);
     }
 
     void OpenSettings()

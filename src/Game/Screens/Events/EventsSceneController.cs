@@ -8,6 +8,7 @@ using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Controller.PuzzleStreak;
 using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 
@@ -36,6 +37,7 @@ public sealed class EventsSceneController : SceneController<EventsSceneData>
         var list = Scroll.Content.Get<ColumnLayout>()!;
         list.Padding = new(0, (int)Bars.Top.RectTransform.Height + Margin, 0, (int)Bars.Navigation.GetActualHeight() + Margin);
         PackCard.Setup(OnClickPacksButton);
+        PuzzleStreak.Element.Active = LiveOpsService.GetConfig()?.DailyStreak.Enabled == true;
         PuzzleStreak.Setup(TodaysCrossword.ClickOnFirstCrossword);
         TodaysCrossword.Setup(GetService<ILanguageService>().GetPlayerLanguage(), () => SetReady(OnReady), OnClickArchive, data.CrosswordFaseToPlay, fase => data.CrosswordFaseToPlay = fase.IndiceDaFase);
     }

@@ -59,6 +59,7 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
         }, restart: true));
         BtnPlay.Setup(OnClickPlay);
         BtnFacebookLogin.Setup(SignInButton.Type.Facebook, Localizable.GetTranslation("facebook_connect_button"), OnClickConnectFacebook);
+        if (new MoreGamesService().CanSeeMoreGamesNag()) SceneCanvas.Make(MoreGamesNagController.Build).Setup();
         SoundManager.Instance?.SwitchMusic(Musics.HOME, savePrevious: true);
         Run(Prepare());
     }

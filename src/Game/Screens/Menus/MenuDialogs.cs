@@ -79,6 +79,13 @@ public static class MenuDialogs
         AnalyticsService.ModalTcUnlockShow();
     }
 
+    public static void MoreGames(IReadOnlyList<IQuorvelGameInformations> games)
+    {
+        var content = ModalMoreGamesContentController.Build();
+        Open("modal_more_games_title", null, 136 + 146 * Math.Min(games.Count, 4), content);
+        content.Setup(games);
+    }
+
     static void Hold(string title, ModalResetProgressContentController.ResetType type, string confirm, Action? onPress, string cancel, Action onCancel)
     {
         var content = ModalResetProgressContentController.Build();

@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Controller.Modal;
 
 using System;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
@@ -48,6 +49,7 @@ public sealed class OptionsMenuController : BackableBehaviour
         if (type != OptionsMenuType.MP_PUZZLE) Add("settings", "settings", ButtonPaint.Purple, OnClickSettings);
         musicToggle = Add("music", ButtonPaint.Pink, OnMusicChanged);
         soundToggle = Add("sound", ButtonPaint.Sky, OnSoundEfxChanged);
+        if (type == OptionsMenuType.COMMON && new MoreGamesService().CanSeeMoreGames()) Add("more_games", "heart", ButtonPaint.Orange, OnClickMoreGames);
         if (type == OptionsMenuType.PUZZLE)
         {
             ReportWordBtn = Add("report_words", "flag", ButtonPaint.Red, reportWordCallback);
@@ -95,6 +97,12 @@ public sealed class OptionsMenuController : BackableBehaviour
         AnalyticsService.GameplaySettingsSettings();
         ModalMenuManager.Instance.Load(MenuType.Settings, independent: false, onlyUpdateContent: false, onClickShop: null);
         Hide();
+    }
+
+    static void OnClickMoreGames()
+    {
+        AnalyticsService.SettingsOurGames();
+        MoreGamesController.Setup();
     }
 
     static void OnMusicChanged(bool on)

@@ -6,6 +6,7 @@ using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Util.Http;
+using Quorvel.Pelliwick.Util;
 
 /// <summary>The help pages.</summary>
 public sealed class FaqPageController : BackableBehaviour
@@ -17,11 +18,14 @@ public sealed class FaqPageController : BackableBehaviour
 
     public required RoundButtonTemplate CloseButton { get; init; }
 
+    public required DefaultButtonTemplate ContactArea { get; init; }
+
     public override ContextPriority Priority => ContextPriority.MODAL;
 
     public void LoadFaq()
     {
         CloseButton.Setup(RoundButtonTemplate.Preset.Close, HideFaq);
+        ContactArea.Setup(DefaultButtonTemplate.Preset.MainActionMedium, Localizable.GetTranslation("contact_us"), OnClickContactArea);
         Show();
         IsFaqOpen = true;
         FaqWebView.Load($"{BaseService.SERVER}faq?lang={LanguageService.GetLanguage()?.Locale ?? "en"}&hidecontact=true");
@@ -37,6 +41,12 @@ public sealed class FaqPageController : BackableBehaviour
 
     /// <exception cref="IOException">The page cannot be had.</exception>
     public static async Task<string> Fetch(string address) => await Web.Send(new(address)) is { Ok: true, Text: { } page } ? page : throw new IOException("There is no answer from " + address);
+
+    static void OnClickContactArea()
+    {
+        AnalyticsService.ContactUs("faq");
+        EmailService.SendContactEmail();
+    }
 
     // The page can also go together with the menu around it.
     protected override void Destroyed() => IsFaqOpen = false;
