@@ -92,6 +92,7 @@ public sealed partial class GameServices
         AchievementService.TrackearAchievementsAgendados();
         DnaService.TrackScheduledDnaInfos();
         PacksService.TrackearCompletarPackFasesAgendados();
+        new PuzzleCrosswordService().TrackearFasesCrosswordAgendadas();
         RewardService.ClaimScheduledAdRewards();
         PlayerService.EnsureAgeWasSentToBackend();
     }

@@ -14,6 +14,7 @@ using Quorvel.Pelliwick.Domain.LiveOps;
 using Quorvel.Pelliwick.Domain.TodaysCrossword;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Util;
 using Xunit;
 
@@ -80,6 +81,9 @@ public sealed class EventTests : ScreenTests, IDisposable
         Settle();
         Player.Tap(Player.Find("Months/List").Children[2].Find("Open")!);
         Player.PlayUntil(() => Player.Stage.Root.Find("Days")!.Children.Count > 50);
+        Player.Play(0.5);
+        // The first day is explained, once.
+        Player.Tap("ConfirmButton");
         var last = Player.Find("Days").Children[^1].Find("Play")!;
         Player.Find("Month").Get<ScrollView>()!.Centre(last);
         Player.Step(2);
@@ -112,6 +116,22 @@ public sealed class EventTests : ScreenTests, IDisposable
         GameManager.Instance.LoadScene(new Controller.Events.EventsSceneData());
         Settle();
         Assert.Contains("4", Player.Find("Blocked/Text").Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void The_packs_are_explained_once()
+    {
+        Game.GetService<ILanguageService>().SetLanguage(BuiltInLanguages.AsPlayerLanguage("en"));
+        Assert.True(Ask(PacksService.UpdateCollectionsResumo));
+        Save(new Progresso(Language) { Mundo = 2 });
+        new LiveOpsService().SeenTutorialEventsTodaysCrossword = true;
+        Open("Events");
+        Player.Play(0.5);
+        Player.Tap("ConfirmButton");
+        GameManager.Instance.LoadScene(new Controller.Events.EventsSceneData());
+        Settle();
+        Player.Play(0.5);
+        Player.Tap("Packs");
     }
 
     [Fact]

@@ -19,7 +19,7 @@ using Quorvel.Pelliwick.View.Crossword;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 
 /// <summary>Today's crosswords on the events screen, and the way to all earlier ones.</summary>
-public sealed class CrosswordContentController : Component
+public sealed partial class CrosswordContentController : Component
 {
     public enum TodaysCrosswordContents { Content, Blocked, Loading, NoInternet }
 
@@ -37,6 +37,8 @@ public sealed class CrosswordContentController : Component
     public required Element[] Contents { get; init; }
 
     public required Button InformationButton { get; init; }
+
+    public required Element SessionTitle { get; init; }
 
     public required Label BlockedCardText { get; init; }
 
@@ -76,11 +78,7 @@ public sealed class CrosswordContentController : Component
             onSetupComplete();
             return;
         }
-        InformationButton.OnClickCallback = () =>
-        {
-            AnalyticsService.TcIClicked();
-            MenuDialogs.Explain("modal_todays_crossword_explanation", null);
-        };
+        InformationButton.OnClickCallback = Explain;
         Fetch(goToPuzzle, onSetupComplete);
     }
 
@@ -103,6 +101,12 @@ public sealed class CrosswordContentController : Component
         List<Element> elements = [.. cards.Select(static card => card.Element)];
         cards.RemoveAt(leaving);
         CrosswordContentVfx.Play(elements, leaving);
+    }
+
+    static void Explain()
+    {
+        AnalyticsService.TcIClicked();
+        MenuDialogs.Explain("modal_todays_crossword_explanation", null);
     }
 
     void Fetch(Action<ITodaysCrosswordFase> goToPuzzle, Action? then)

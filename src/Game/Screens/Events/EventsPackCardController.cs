@@ -4,6 +4,7 @@ using System;
 using System.Globalization;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 
@@ -22,11 +23,11 @@ public sealed class EventsPackCardController : Component
         var title = new Label { Text = Localizable.GetTranslation("events_pack_card_title"), Size = 30, Heavy = true, AutoSize = true, Align = new(0, 0.5f), Shade = (Colours.Parse("#1c2f8c66"), 0, 3) }.On("Title", Place.At(296, 9, 280, 44));
         text.AutoSize = true;
         var padlock = new Element("Locked", Place.At(296, 88, 60, 60)) { new Box { Fill = "#10206a4d", Radius = 30 }, Kit.Icon("lock", Colour.Paper0).On("Icon", Place.Centre(34, 34)) };
-        var card = new EventsPackCardController { Button = Kit.PushButton("Packs", Place.At(296, 87, 176, 0)), Text = text, LockedOverlay = padlock };
+        var card = new EventsPackCardController { Button = Kit.PushButton("Packs", Place.At(296, 87, 176, 0).About(0, 1)), Text = text, LockedOverlay = padlock };
         _ = new Element("PackCard", Place.Centre(0, 172))
         {
             new Box { Fill = new([Colours.Parse("#3fd0e8"), Colours.Parse("#3a7df0"), Colours.Parse("#5a2bd0")], [0, 0.6f, 1], 110), Radius = 36, Shadows = [Shadow.Inner(0, 4, 0, 0, "#ffffff59"), Shadow.Of(0, 8, 0, 0, "#1c2f8c")] },
-            new Picture { Sprite = "crossword/packs", KeepAspect = true, Touchable = false }.On("Packs", Place.At(8, -2, 270, 172)), title, text, card.Button, padlock, card,
+            new Picture { Sprite = "crossword/packs", KeepAspect = true, Touchable = false }.On("Picture", Place.At(8, -2, 270, 172)), title, text, card.Button, padlock, card,
         };
         return card;
     }
@@ -42,4 +43,6 @@ public sealed class EventsPackCardController : Component
         Text.Text = !blocked ? Localizable.GetTranslation("events_pack_card_intro")
             : stop >= 1 ? string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("events_pack_card_unlock_progress"), stop) : Localizable.GetTranslation("events_pack_card_unlock_soon");
     }
+
+    public bool ShouldShowTutorial() => ActiveInTree && !PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_EVENTS_PACKS) && !PacksService.ShouldShowBlockedPacksArea();
 }

@@ -65,15 +65,18 @@ static class EventsScene
         var offline = Notice("NoInternet", Kit.Icon("no-signal", Colour.Coral).On("Picture", Place.Corner(0.5f, 1, 80, 80, 0, -14)), Kit.Text(Localizable.GetTranslation("error_no_internet_velmo"), 24, Colour.Ink).On("Text", Place.Inset(30, 96, 30, 100)), retry);
         var loading = Notice("Loading", Loading.LoadingTemplates.Spinner(Place.Centre(120, 120)));
 
+        var title = Kit.Text(Localizable.GetTranslation("todays_crossword_title"), 30, Colour.Ink, heavy: true, align: 0).On("Title", Place.At(24, 14, 470, 44));
+        title.AutoSize = true;
         var block = new CrosswordContentController
         {
+            SessionTitle = title,
             Contents = [content, blocked, loading, offline], InformationButton = Kit.InfoButton("Info", Place.Corner(1, 1, 0, 0, -16, -7), ButtonPaint.Purple), BlockedCardText = closed, CrosswordCardContainer = row, ArchiveCardButton = archive,
             ArchiveHint = hint, RemainingTime = time, NewCrosswordsCard = next, NoInternetRetryButton = retry, CrosswordContentVfx = effect,
         };
         _ = new Element("TodaysCrossword", Place.Centre(0, HeadHeight + CardsHeight + 26 + ArchiveHeight + 14))
         {
             new Paper { Fill = Colour.Paper0, Radius = 36, Shadows = [new(0, 8, 0, 0, Colour.LipPaper)] },
-            Kit.Text(Localizable.GetTranslation("todays_crossword_title"), 30, Colour.Ink, heavy: true, align: 0).Do(static title => title.AutoSize = true).On("Title", Place.At(24, 14, 470, 44)), block.InformationButton, content, blocked, loading, offline, block,
+            title, block.InformationButton, content, blocked, loading, offline, block,
         };
         return block;
 

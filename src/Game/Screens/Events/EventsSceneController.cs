@@ -13,7 +13,7 @@ using Quorvel.Pelliwick.Service.Interface;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 
 /// <summary>The streak, today's crosswords and the puzzle packs, below each other.</summary>
-public sealed class EventsSceneController : SceneController<EventsSceneData>
+public sealed partial class EventsSceneController : SceneController<EventsSceneData>
 {
     const float Margin = 20;
 
@@ -65,7 +65,16 @@ public sealed class EventsSceneController : SceneController<EventsSceneData>
 
     void OnReady()
     {
-        Bars.Navigation.UpdateNotifications();
+        if (TodaysCrossword.ShouldShowTutorial()) StartTodaysCrosswordTutorial(Bars.Navigation.UpdateNotifications);
+        else StartTutorialsIfNecessary(() =>
+        {
+            ShowTodaysCrosswordCompleteAnimation();
+            Bars.Navigation.UpdateNotifications();
+        });
+    }
+
+    void ShowTodaysCrosswordCompleteAnimation()
+    {
         if (!TodaysCrossword.ShouldAnimateTodaysCrosswordCompleted()) return;
         Scroll.Centre(TodaysCrossword);
         TodaysCrossword.PlayArchiveAnimation();

@@ -85,11 +85,14 @@ public sealed class OverlayJogadaGuiadaController : Component
     {
         Stretch(BalaoJogadaGuiada, anchorMin, anchorMax);
         BalaoJogadaGuiada.SizeDelta = new(-2 * margin, 0);
+        BalaoJogadaGuiadaText.Element.Pivot = new(0.5f);
     }
 
     public void SetupBalaoPosition(Vector2 balaoPosition, Vector2 balaoPivot)
     {
-        if (balaoPivot != Vector2.Zero) BalaoJogadaGuiada.Pivot = balaoPivot;
+        Stretch(BalaoJogadaGuiada, new(0.5f), new(0.5f));
+        // The paper is as large as its text, around this point.
+        if (balaoPivot != Vector2.Zero) BalaoJogadaGuiadaText.Element.Pivot = balaoPivot;
         BalaoJogadaGuiada.WorldPosition = balaoPosition;
     }
 
@@ -99,7 +102,7 @@ public sealed class OverlayJogadaGuiadaController : Component
         const float Height = 108;
         if (ObjectHighlighted is not { } lifted) return;
         (BtnContainer.AnchorMin, BtnContainer.AnchorMax) = (BtnContainer.AnchorMin with { Y = lifted.AnchorMin.Y }, BtnContainer.AnchorMax with { Y = lifted.AnchorMax.Y });
-        BtnContainer.Pivot = BtnContainer.Pivot with { Y = lifted.Pivot.Y };
+        BtnContainer.Pivot = BtnContainer.Pivot with { Y = 1 };
         BtnContainer.SizeDelta = new(0, Height);
         BtnContainer.Y = lifted.Y - lifted.Pivot.Y * lifted.Height;
     }

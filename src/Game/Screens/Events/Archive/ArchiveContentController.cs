@@ -16,7 +16,7 @@ using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.View.Crossword;
 
 /// <summary>The crosswords of a month.</summary>
-public sealed class ArchiveContentController : Component
+public sealed partial class ArchiveContentController : Component
 {
     const string Owner = "ArchiveBuyPuzzle - WAITING_FOR_RESPONSE";
 
@@ -48,7 +48,7 @@ public sealed class ArchiveContentController : Component
     }
 
     /// <param name="goToPuzzleCallback">Hears day and number of the crossword that is opened.</param>
-    /// <returns>The card of the crossword that was played last, if it is here.</returns>
+    /// <returns>The card to be looked at: one that is explained, or that of the crossword that was played last.</returns>
     public Element? Setup(string title, float progress, ITodaysCrosswordYearMonth archiveMonth, ITodaysCrosswordYearMonthProgresso? archiveProgresso, IPuzzleCrosswordService crosswordService, ILanguage playerLanguage,
         Action<int, int> goToPuzzleCallback, int lastPlayedPuzzleDay, int lastPlayedPuzzleFase)
     {
@@ -60,18 +60,25 @@ public sealed class ArchiveContentController : Component
         var today = DateTimeProvider.Today;
         var running = month == (today.Year, today.Month);
         var culture = Localizable.GetCultureInfo(playerLanguage.Locale, CountryService.GetCountry()?.CountryCode ?? "");
-        Element? last = null;
+        CrosswordArchiveCardView? last = null, locked = null;
         // Today's are on the events screen.
         foreach (var fase in archiveMonth.Fases.Where(fase => !running || fase.Day < today.Day || fase.Status == CrosswordStatus.Completo))
         {
             var card = ContentHolder.Make(CrosswordArchiveCardView.Build);
             card.Setup(Localizable.GetShortDayMonth(culture, archiveMonth.Month, fase.Day), fase.Tamanho, archiveProgresso?.CompletouFase(fase.Day, fase.IndiceDaFase) == true, () => UnlockPuzzle(fase));
             if ((fase.Day, fase.IndiceDaFase) == (lastPlayedPuzzleDay, lastPlayedPuzzleFase)) last = card;
+            if (fase.Status == CrosswordStatus.Bloqueado) locked ??= card;
         }
-        return last;
+        if (locked is null || !crosswords.ShouldShowTutorialArchive()) return last?.Element;
+        Run(Tutorial(locked));
+        return locked;
     }
 
-    public void Clear() => ContentHolder.DestroyChildren();
+    public void Clear()
+    {
+        ContentHolder.DestroyChildren();
+        if (tour is { Exists: true }) tour.HideAndDestroy(null);
+    }
 
     void UnlockPuzzle(ITodaysCrosswordFase fase)
     {
