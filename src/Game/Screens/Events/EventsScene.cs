@@ -32,7 +32,7 @@ static class EventsScene
         };
     }
 
-    public static Picture Sky() => new Picture { Sprite = "crossword/sky", Touchable = false }.On("Sky", Place.Centre(Stage.CanvasHeight, Stage.CanvasHeight)).Do(static sky => sky.Element.Size = sky.Sprite!.Size * (Stage.CanvasHeight / sky.Sprite.Size.Y));
+    public static Picture Sky() => new Picture { Sprite = "crossword/sky", Touchable = false }.On("Sky", Place.Centre(852, Stage.CanvasHeight));
 
     static CrosswordContentController Crosswords()
     {
