@@ -88,7 +88,9 @@ public sealed class NavigationBarController : Component
         foreach (var other in buttons)
             if (other is { Selected: true }) other.Selected = false;
         CurrentTab = button;
-        buttons[(int)button]!.Selected = true;
+        // Events and library are not there for every player.
+        if (buttons[(int)button] is not { } selected) return;
+        selected.Selected = true;
         var place = buttons.Take((int)button).Count(static before => before is not null);
         for (var i = 0; i < separators.Count; i++) separators[i].Visible = i != place && i != place - 1;
     }
