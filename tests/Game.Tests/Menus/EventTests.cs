@@ -52,10 +52,10 @@ public sealed class EventTests : ScreenTests, IDisposable
     {
         Open("Events");
         Player.Tap("Crossword/Play");
-        Player.PlayUntil(() => Player.Stage.Root.Find("MenuDialog") is not null);
+        Player.PlayUntil(() => AlertModalManager.Instance.HasOpenedModals());
         Player.Play(0.5);
         // What a crossword is, is told once.
-        Player.Tap("pickerview_ok_button");
+        Player.Tap("Button1");
         Arrive("PuzzleCrossword");
         var played = (PuzzleCrosswordSceneData)GameManager.SceneStack.Peek();
         Assert.Equal((DateTimeProvider.Today.Day, 0), (played.Day, played.Fase));
@@ -145,7 +145,7 @@ public sealed class EventTests : ScreenTests, IDisposable
             var player = PlayerService.GetPlayer()!;
             player.Coins = coins;
             Save(player);
-            MenuDialogs.CrosswordPuzzleLocked(month.Year, month.Month, 7, 1, () => shop++, null);
+            AlertModalManager.Instance.ShowModalCrosswordPuzzleLocked(month.Year, month.Month, 7, 1, () => shop++, null);
             Player.Play(0.5);
             Player.Tap("CrosswordLocked/PayTokens/Pay");
         }

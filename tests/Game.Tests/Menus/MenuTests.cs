@@ -80,7 +80,7 @@ public sealed class MenuTests : ScreenTests
         Player.Play(1);
         Player.Tap("Ok");
         Player.Play(1);
-        Player.Tap("modal_change_language_right_button");
+        Player.Tap("Button1");
         Player.PlayUntil(() => GameManager.SceneStack.Peek().SceneName == "Home");
         Settle();
         Assert.NotEqual("pt", Game.GetService<ILanguageService>().GetPlayerLanguage().Locale);
@@ -93,7 +93,7 @@ public sealed class MenuTests : ScreenTests
         OpenSettings();
         Tap("Reset");
         Player.Play(0.5);
-        var button = Player.Find("modal_reset_progress_right_button").WorldCentre;
+        var button = Player.Find("Button1").WorldCentre;
         Player.Stage.Pointers.Down(0, button);
         Player.Play(2.9);
         Player.Stage.Pointers.Up(0, button);
@@ -143,7 +143,7 @@ public sealed class MenuTests : ScreenTests
     public void Other_games_lead_to_their_pages()
     {
         Open("Map");
-        MenuDialogs.MoreGames([.. Enumerable.Range(1, 4).Select(static one => new QuorvelGameInformations((QuorvelGame)one, "Game " + one, "", "https://quorvel.example/games/" + one, "", ""))]);
+        Controller.Home.MoreGamesController.Setup([.. Enumerable.Range(1, 4).Select(static one => new QuorvelGameInformations((QuorvelGame)one, "Game " + one, "", "https://quorvel.example/games/" + one, "", ""))]);
         Player.Play(0.5);
         Player.Tap("FURRY_PAIRS");
         Assert.Equal("https://quorvel.example/games/2", Links.Last);

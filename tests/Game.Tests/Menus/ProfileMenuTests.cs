@@ -45,7 +45,7 @@ public sealed class ProfileMenuTests : ScreenTests
         Player.Tap(row.Find("Claim")!);
         Player.Play(1);
         Assert.True(row.Find("Claim")!.Active);
-        Player.Tap("MenuDialog/pickerview_ok_button");
+        Player.Tap("Button1");
 
         Answers["Achievement/ClaimReward"] = $$"""[{"Achievements":[{{Achieved("achievement.puzzle.[10]", 20, claimed: true)}}],"Player":{{Wallet}}}]""";
         Player.Tap(row.Find("Claim")!);
@@ -73,7 +73,7 @@ public sealed class ProfileMenuTests : ScreenTests
         Player.Tap("Save");
         WaitFor("Profile/Edit");
         Assert.Equal($"Username=Nastasia&UseFacebookAvatar=False&avatar={Owl}&UseFacebookAvatar=false", Sent("Profile/Edit"));
-        Player.Tap("MenuDialog/pickerview_ok_button");
+        Player.Tap("Button1");
         GameManager.Instance.Back();
         Player.Play(2);
         Assert.Equal("Ana", Player.Find("Player/Picture/Name").Get<Label>()!.Text);

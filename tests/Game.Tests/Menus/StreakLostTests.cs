@@ -18,7 +18,7 @@ public sealed class StreakLostTests : ScreenTests
         var now = DateTimeProvider.Now;
         Save(new DailyStreakStatus(5, now.AddDays(-2), now.AddHours(-1), now.AddHours(23), price));
         Open("Home");
-        MenuDialogs.RecoverStreak((status, _) => days = status?.StreakNumber ?? 0);
+        AlertModalManager.Instance.ShowModalRecoverStreak((status, _) => days = status?.StreakNumber ?? 0);
         Player.Play(0.5);
     }
 
@@ -30,15 +30,15 @@ public sealed class StreakLostTests : ScreenTests
         Lose(price: 20);
         Player.Press(Key.Back);
         Player.Tap(choice);
-        Player.PlayUntil(() => Player.Stage.Root.Find("bottom_menu_retry_button") is not null);
+        Player.PlayUntil(() => Player.Stage.Root.Find("NoInternet") is not null);
         Assert.Null(days);
 
         Answers[Solved] = """[{"DailyStreakStatus":{"StreakNumber":6,"LastRegisteredDate":"2020-01-01T00:00:00","TimeUntilExpiration":"20:00:00","TimeUntilUnrecoverable":"1.20:00:00","RecoveryPrice":30},"RewardChest":null}]""";
         Player.Play(0.5);
-        Player.Tap("bottom_menu_retry_button");
+        Player.Tap("Button1");
         Player.PlayUntil(() => days is not null);
         Assert.EndsWith(sent, Sent(Solved));
-        Assert.Equal((6, null), (days, Player.Stage.Root.Find("MenuDialog")));
+        Assert.Equal((6, false), (days, AlertModalManager.Instance.HasOpenedModals()));
     }
 
     [Fact]

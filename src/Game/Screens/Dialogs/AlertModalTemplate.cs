@@ -23,7 +23,7 @@ static class AlertModalTemplate
         {
             new Element("Paper", Place.Fill) { Kit.Panel(), new Element("Band", Place.Top(0, BandHeight)) { band, title }, content }, close,
         };
-        var buttons = new Element("Buttons", Across(0, 96, -19)) { new RowLayout { Spacing = 20, Align = new(0.5f, 0) } };
+        var buttons = new Element("Buttons", Across(0, 96, -19)) { new Group(), new RowLayout { Spacing = 20, Align = new(0.5f, 0) } };
         var contact = Contact();
         var background = new Box { Fill = new([Colours.Parse("#34129ce0"), Colours.Parse("#10102aeb")], Radial: true) { ToCorner = true } };
         var modal = new AlertModalController

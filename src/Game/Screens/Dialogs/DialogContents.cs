@@ -16,4 +16,14 @@ static class DialogContents
     /// <summary>The text below the picture.</summary>
     public static Label Text(string key, float pictureHeight = DialogPicture.Height) =>
         new Label { Text = Localizable.GetTranslation(key), Size = 27, AutoSize = true, Balanced = true, Colour = Colour.Ink }.On("Text", Place.Inset(20, pictureHeight + 16, 20, 0));
+
+    /// <summary>Three sentences that explain something.</summary>
+    public static Element Sentences(string key)
+    {
+        const int Count = 3;
+        var list = new Element("Sentences", Place.Fill) { new ColumnLayout { Stretch = true, Spacing = 24, Align = new(0, 0.5f) } };
+        for (var i = 1; i <= Count; i++)
+            list.Add(new Element("Sentence", Place.Centre(0, 100)) { Kit.Chip("Star", Place.Corner(0, 0.5f, 0, 0, 16), "star", ButtonPaint.Purple), Kit.Text(Localizable.GetTranslation($"{key}_{i}"), 27, Colour.Ink, align: 0).Do(static text => text.AutoSize = true).On("Text", Place.Inset(88, 0, 12, 0)) });
+        return list;
+    }
 }

@@ -106,7 +106,7 @@ public sealed partial class CrosswordContentController : Component
     static void Explain()
     {
         AnalyticsService.TcIClicked();
-        MenuDialogs.Explain("modal_todays_crossword_explanation", null);
+        AlertModalManager.Instance.ShowModalTodaysCrosswordExplanation();
     }
 
     void Fetch(Action<ITodaysCrosswordFase> goToPuzzle, Action? then)
@@ -152,7 +152,7 @@ public sealed partial class CrosswordContentController : Component
         crosswords.BuyArchivePuzzle(today!.Year, today.Month, fase.Day, fase.IndiceDaFase, TodayCrosswordBuyOption.NotNeeded, ok =>
         {
             OverlayController.Instance.Hide(Owner);
-            if (!ok) MenuDialogs.TellNoInternet("");
+            if (!ok) AlertModalManager.Instance.ShowNoInternetModal(static () => { });
             else CrosswordWay.Open(crosswords, today.Year, today.Month, fase.Day, fase.IndiceDaFase, () => goToPuzzle(fase));
         });
     }

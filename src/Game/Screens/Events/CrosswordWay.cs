@@ -16,8 +16,7 @@ static class CrosswordWay
             Load();
             return;
         }
-        crosswords.SeenTodaysCrosswordExplanation();
-        MenuDialogs.Explain("modal_todays_crossword_explanation", Load);
+        AlertModalManager.Instance.ShowModalTodaysCrosswordExplanation(Load);
 
         void Load()
         {

@@ -151,7 +151,7 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
                 return;
             }
             OverlayController.Instance.Hide(Owner);
-            if (!cancelled) MenuDialogs.TellNoInternet("8002");
+            if (!cancelled) AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "8002");
         }, static conflict =>
         {
             OverlayController.Instance.Hide(Owner);

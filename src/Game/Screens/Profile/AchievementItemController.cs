@@ -74,7 +74,7 @@ public sealed class AchievementItemController : Component
             OverlayController.Instance.Hide(Owner);
             if (claimed is null)
             {
-                MenuDialogs.TellNoInternet(response?.GetErrorCode(ErrorCode) ?? ErrorCode);
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: response?.GetErrorCode(ErrorCode) ?? ErrorCode);
             }
             else
             {

@@ -9,6 +9,7 @@ using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
+using static Quorvel.Pelliwick.Controller.Modal.AlertModalController;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 using ThumbnailType = Quorvel.Pelliwick.Controller.Modal.ProfileThumbnailTemplate.ThumbnailType;
 
@@ -19,7 +20,7 @@ public sealed class ModalUnlockPlayerAvatarContentController : Component
     const int GroupsPerWorld = 20;
 
     Avatar avatar = null!;
-    MenuDialogs.Dialog dialog = null!;
+    AlertModalController dialog = null!;
     Action onBought = null!, onClickShop = null!;
 
     public required ProfileThumbnailTemplate ProfileThumbnail { get; init; }
@@ -41,13 +42,12 @@ public sealed class ModalUnlockPlayerAvatarContentController : Component
 
     public static void Open(Avatar avatar, Action onBought, Action onClickShop)
     {
-        const float Height = 470;
-        var content = ProfileMenuTemplates.UnlockAvatar();
-        var dialog = MenuDialogs.Open("modal_unlock_avatar_title", Height, null, content);
-        content.Setup(avatar, dialog, onBought, onClickShop);
+        var dialog = AlertModalManager.Instance.BuildContent("Unlock avatar", Localizable.GetTranslation("modal_unlock_avatar_title"), static () => ProfileMenuTemplates.UnlockAvatar(), ModalSize.REGULAR, ModalBackground.TRANSLUCENT);
+        dialog.Content!.Get<ModalUnlockPlayerAvatarContentController>()!.Setup(avatar, dialog, onBought, onClickShop);
+        AlertModalManager.Instance.Present(dialog);
     }
 
-    void Setup(Avatar avatar, MenuDialogs.Dialog dialog, Action onBought, Action onClickShop)
+    void Setup(Avatar avatar, AlertModalController dialog, Action onBought, Action onClickShop)
     {
         (this.avatar, this.dialog, this.onBought, this.onClickShop) = (avatar, dialog, onBought, onClickShop);
         ProfileThumbnail.Setup(ThumbnailType.Default, null, null, newAvatar: false);
@@ -78,7 +78,7 @@ public sealed class ModalUnlockPlayerAvatarContentController : Component
             OverlayController.Instance.Hide(Owner);
             if (!bought)
             {
-                MenuDialogs.TellNoInternet("");
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { });
                 return;
             }
             ShowCoins();
@@ -90,13 +90,19 @@ public sealed class ModalUnlockPlayerAvatarContentController : Component
     void ShowPayment()
     {
         IsAnimating = true;
-        dialog.BlockClosing();
+        dialog.BlockCloseActions();
         var paid = UnlockButton.Element.Make(RewardTemplates.PaidCoins);
         paid.Element.SetParent(Element, keepPlace: true);
-        this.RunDelayed(paid.PlayPayCoinsAnimation(AvatarCost, 1), () => dialog.End(onBought));
+        this.RunDelayed(paid.PlayPayCoinsAnimation(AvatarCost, 1), () => Close(onBought));
     }
 
-    void Shop() => dialog.End(onClickShop);
+    void Shop() => Close(onClickShop);
+
+    void Close(Action then)
+    {
+        dialog.Hide();
+        then();
+    }
 
     static void ShowCoins() => GameManager.Instance.UpdateTokenDisplays(PlayerService.GetPlayer()?.Coins ?? 0);
 }

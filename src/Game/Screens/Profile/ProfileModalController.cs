@@ -92,7 +92,7 @@ public sealed class ProfileModalController : ModalMenuContentController
     void OnClickEditProfile()
     {
         if (InternetService.Instance.HasInternet()) ModalMenuManager.Instance.LoadProfileUpdate(OnClickShop);
-        else MenuDialogs.TellNoInternet("", retry: OnClickEditProfile);
+        else AlertModalManager.Instance.ShowNoInternetModal(static () => { }, OnClickEditProfile);
     }
 
     void OnClickConnectFacebook()

@@ -98,7 +98,7 @@ public sealed class ProfilePictureUnlockedAnimation : Component
             if (!Exists) return;
             if (!equipped)
             {
-                MenuDialogs.TellNoInternet(ErrorCode, OnLaterClick, OnEquipClick);
+                AlertModalManager.Instance.ShowNoInternetModal(OnLaterClick, OnEquipClick, ErrorCode);
                 return;
             }
             AnalyticsService.AvatarChanged("avatar_unlocked", false);

@@ -134,7 +134,7 @@ public sealed class ProfileUpdateModalController : ModalMenuContentController
             OverlayController.Instance.Hide(Owner);
             if (!saved)
             {
-                MenuDialogs.TellNoInternet(ErrorCode);
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode);
                 return;
             }
             if (changed) AnalyticsService.AvatarChanged("update_profile", social);

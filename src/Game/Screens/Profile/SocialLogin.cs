@@ -24,7 +24,7 @@ static class SocialLogin
             }
             OverlayController.Instance.Hide(Owner);
             onFailed?.Invoke();
-            if (!cancelled) MenuDialogs.TellNoInternet("8002");
+            if (!cancelled) AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "8002");
         }, static conflict =>
         {
             OverlayController.Instance.Hide(Owner);

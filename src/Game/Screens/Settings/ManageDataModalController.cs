@@ -41,7 +41,7 @@ public sealed class ManageDataModalController : ModalMenuContentController
     static void OnClickEraseData()
     {
         AnalyticsService.ModalManageDataAppearedClicked();
-        MenuDialogs.EraseData(BackToSettings);
+        AlertModalManager.Instance.ShowModalEraseData(BackToSettings);
     }
 
     static void BackToSettings() => ModalMenuManager.Instance.Load(MenuType.Settings, independent: false, onlyUpdateContent: true, onClickShop: null);

@@ -37,13 +37,17 @@ public sealed class ModalResetProgressContentController : Component
 
     public required Label AfterText { get; init; }
 
-    public static ModalResetProgressContentController Build()
+    public static Element Build()
     {
-        var (before, after) = (Kit.Text("", 27, Colour.Ink).On("Text", Place.Inset(44, 16, 44, 76)), Kit.Text("", 30, Colour.Ink, heavy: true).On("Text", Place.Inset(44, 20, 44, 20)));
-        var bar = Kit.Bar("Progress", Place.Bottom(34, 32, 60), onPaper: true);
+        var (before, after) = (Kit.Text("", 27, Colour.Ink).On("Text", Place.Inset(10, DialogPicture.LowHeight + 8, 10, 64)), Kit.Text("", 30, Colour.Ink, heavy: true).On("Text", Place.Inset(10, DialogPicture.LowHeight + 8, 10, 20)));
+        (before.AutoSize, before.Balanced, after.AutoSize) = (true, true, true);
+        var bar = Kit.Bar("Progress", Place.Bottom(22, 32, 36), onPaper: true);
         var content = new ModalResetProgressContentController { ProgressBar = bar, BeforeContent = new(), AfterContent = new() { Alpha = 0 }, BeforeText = before, AfterText = after };
-        _ = new Element("HoldToConfirm", Place.Fill) { new Element("Before", Place.Fill) { content.BeforeContent, before, bar }, new Element("After", Place.Fill) { content.AfterContent, after }, content };
-        return content;
+        return new("HoldToConfirm", Place.Fill)
+        {
+            DialogPicture.Build(DialogPicture.LowHeight, new Picture { Sprite = "zubo-thinking", KeepAspect = true }.On("Zubo", Place.At(166, 14, 196, 240))),
+            new Element("Before", Place.Fill) { content.BeforeContent, before, bar }, new Element("After", Place.Fill) { content.AfterContent, after }, content,
+        };
     }
 
     /// <param name="buttonHolder">The buttons of the dialog; they go when the bar is full.</param>
@@ -100,7 +104,7 @@ public sealed class ModalResetProgressContentController : Component
     {
         OverlayController.Instance.Hide(Owner);
         if (ok) AnimateModalElements(GameManager.Instance.Restart);
-        else MenuDialogs.TellNoInternet(response?.GetErrorCode(code) ?? code, onFailure);
+        else AlertModalManager.Instance.ShowNoInternetModal(onFailure, errorCode: response?.GetErrorCode(code) ?? code);
     }
 
     void AnimateModalElements(Action onComplete)

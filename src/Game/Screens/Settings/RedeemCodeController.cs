@@ -75,7 +75,7 @@ public sealed class RedeemCodeController : Component
             Show(error, description);
             if (error != "") AnalyticsService.PartnerCodeFailed();
             else if (description != "") AnalyticsService.PartnerCodeAdded(code);
-            else MenuDialogs.TellNoInternet(response?.GetErrorCode(ErrorCode) ?? ErrorCode);
+            else AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: response?.GetErrorCode(ErrorCode) ?? ErrorCode);
             if (result is RedeemResultType.SUCCESS_REWARDED or RedeemResultType.SUCCESS_PARTNER_REWARDED) CollectRedeemCodeRewards(rewards!);
         });
     }

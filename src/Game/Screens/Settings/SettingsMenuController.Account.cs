@@ -59,7 +59,7 @@ public sealed partial class SettingsMenuController
             if (!success)
             {
                 OverlayController.Instance.Hide(Owner);
-                if (!cancelled) MenuDialogs.TellNoInternet("8002");
+                if (!cancelled) AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "8002");
                 return;
             }
             ThirdPartySignIn(ThirdPartyLogin.Facebook, ThirdPartyLoginPlacement.Settings);
@@ -83,7 +83,7 @@ public sealed partial class SettingsMenuController
     {
         if (!InternetService.Instance.HasInternet())
         {
-            MenuDialogs.TellNoInternet("8011");
+            AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "8011");
             return;
         }
         if (SocialService.IsLoggedIn)
@@ -102,7 +102,7 @@ public sealed partial class SettingsMenuController
             else
             {
                 OverlayController.Instance.Hide(Owner);
-                if (result != SocialLoginResult.CANCELLED) MenuDialogs.TellNoInternet("8011");
+                if (result != SocialLoginResult.CANCELLED) AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "8011");
             }
         }, firstRun: false);
 
@@ -112,7 +112,7 @@ public sealed partial class SettingsMenuController
             {
                 SocialService.Logout();
                 OverlayController.Instance.Hide(Owner);
-                MenuDialogs.TellNoInternet("8011");
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "8011");
             }
             else if (newPlayer) GameManager.Instance.Restart();
             else SignedIn();
@@ -146,7 +146,7 @@ public sealed partial class SettingsMenuController
             OverlayController.Instance.Hide(Owner);
             if (!ok)
             {
-                MenuDialogs.TellNoInternet(errorCode);
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: errorCode);
                 if (row.Exists) row.ToggleComponent.SetSilently(!row.ToggleComponent.On);
                 return;
             }

@@ -38,7 +38,7 @@ public sealed partial class SettingsMenuController
     {
         Sounds?.PlayToggleSound();
         var way = hard ? "harder" : "easier";
-        MenuDialogs.Ask($"modal_change_difficulty_{way}_title", $"modal_change_difficulty_{way}_text", "modal_confirmation_yes_button", Change, "modal_confirmation_no_button", TurnBack);
+        Ask("Change Hard Mode", $"modal_change_difficulty_{way}_title", $"modal_change_difficulty_{way}_text", "modal_confirmation_yes_button", Change, "modal_confirmation_no_button", TurnBack);
 
         void TurnBack() => ((SettingsMenuItemToggleController)hardModeRow!).ToggleComponent.SetSilently(!hard);
 
@@ -46,7 +46,7 @@ public sealed partial class SettingsMenuController
         {
             if (!InternetService.Instance.HasInternet())
             {
-                MenuDialogs.TellNoInternet("7023");
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "7023");
                 TurnBack();
                 return;
             }
@@ -69,7 +69,7 @@ public sealed partial class SettingsMenuController
     {
         if (!InternetService.Instance.HasInternet())
         {
-            MenuDialogs.TellNoInternet("7031");
+            AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "7031");
             return;
         }
         Picker().Setup(Localizable.GetTranslation("pickerview_difficulty_track_text"), [.. Tracks.Select(NameOf)], choice.Text, chosen =>
@@ -81,13 +81,13 @@ public sealed partial class SettingsMenuController
     static void ConfirmTrack(PuzzleDifficulty track, Label choice)
     {
         ModalConfirmTrackChangeAppeared();
-        MenuDialogs.Ask("modal_change_confirmation_title", "modal_change_confirmation_warning", "modal_confirmation_yes_button", Change, "modal_confirmation_no_button");
+        Ask("Change Difficulty Track", "modal_change_confirmation_title", "modal_change_confirmation_warning", "modal_confirmation_yes_button", Change, "modal_confirmation_no_button");
 
         void Change()
         {
             if (!InternetService.Instance.HasInternet())
             {
-                MenuDialogs.TellNoInternet("7031");
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "7031");
                 return;
             }
             choice.Text = NameOf(track);

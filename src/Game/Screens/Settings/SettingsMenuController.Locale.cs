@@ -34,7 +34,7 @@ public sealed partial class SettingsMenuController
     {
         if (!InternetService.Instance.HasInternet())
         {
-            MenuDialogs.TellNoInternet("7021");
+            AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "7021");
             return;
         }
         ICountry[] countries = [.. Countries.List().OrderBy(static country => country.Name, StringComparer.CurrentCulture)];
@@ -75,13 +75,13 @@ public sealed partial class SettingsMenuController
     void SetNewLanguage(ILanguage lang, Action onNewLanguageSet)
     {
         if (lang.Id == Lang.Id) return;
-        MenuDialogs.Ask("modal_change_language_title", "modal_change_language_text_iphone", "modal_change_language_right_button", Change, "modal_change_language_left_button");
+        Ask("Change Language", "modal_change_language_title", "modal_change_language_text_iphone", "modal_change_language_right_button", Change, "modal_change_language_left_button");
 
         void Change()
         {
             if (!InternetService.Instance.HasInternet())
             {
-                MenuDialogs.TellNoInternet("7022");
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "7022");
                 return;
             }
             // What is set from now on belongs to the new language; nothing of the old one may be tapped meanwhile.

@@ -147,7 +147,7 @@ public sealed partial class SettingsMenuController : ModalMenuContentController
     static void OnClickResetProgress()
     {
         SettingsResetProgress();
-        MenuDialogs.ResetProgress();
+        AlertModalManager.Instance.ShowResetProgressModal();
     }
 
     static void ShowManageData()
@@ -165,4 +165,8 @@ public sealed partial class SettingsMenuController : ModalMenuContentController
         picker.Show();
         return picker;
     }
+
+    /// <param name="onNo">Answers closing too.</param>
+    static void Ask(string identifier, string title, string text, string yes, Action onYes, string no, Action? onNo = null) => AlertModalManager.Instance.ShowText(identifier, Localizable.GetTranslation(title), Localizable.GetTranslation(text),
+        onNo, btn1Callback: onYes, btn1Text: Localizable.GetTranslation(yes), btn2Callback: onNo ?? (static () => { }), btn2Text: Localizable.GetTranslation(no));
 }

@@ -93,7 +93,7 @@ public sealed partial class ArchiveContentController : Component
         {
             OverlayController.Instance.Hide(Owner);
             if (ok) GoToCrosswordPuzzle(day, fase);
-            else MenuDialogs.TellNoInternet("", retry: () => BuyPuzzle(day, fase));
+            else AlertModalManager.Instance.ShowNoInternetModal(static () => { }, () => BuyPuzzle(day, fase));
         });
     }
 

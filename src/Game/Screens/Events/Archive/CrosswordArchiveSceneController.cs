@@ -86,7 +86,7 @@ public sealed class CrosswordArchiveSceneController : SceneController<CrosswordA
         {
             if (onComplete is null) OverlayController.Instance.Hide(Owner);
             if (!Exists) return;
-            if (month is null) MenuDialogs.TellNoInternet("");
+            if (month is null) AlertModalManager.Instance.ShowNoInternetModal(static () => { });
             else Show(month, solved);
             onComplete?.Invoke();
         });

@@ -29,12 +29,14 @@ public sealed class ModalCrosswordPuzzleLockedController : Component, IAdService
 
     public required Offer WatchVideo { get; init; }
 
-    /// <summary>The content of a dialog, 576 × 340.</summary>
-    public static ModalCrosswordPuzzleLockedController Build()
+    public static Element Build()
     {
         var content = new ModalCrosswordPuzzleLockedController { PayTokens = Offer.Build("PayTokens"), WatchVideo = Offer.Build("WatchVideo") };
-        _ = new Element("CrosswordLocked", Place.Fill) { Offer.Column(Place.Fill, 20, content.PayTokens, content.WatchVideo), content };
-        return content;
+        return new("CrosswordLocked", Place.Fill)
+        {
+            DialogPicture.Build(new Picture { Sprite = "crossword/size-medium", KeepAspect = true }.On("Crossword", Place.At(159, 40, 210, 210)), Kit.Icon("lock", Colour.Yellow).On("Lock", Place.At(300, 170, 96, 96))),
+            Offer.Column(Place.Inset(0, DialogPicture.Height, 0, 0), 20, content.PayTokens, content.WatchVideo), content,
+        };
     }
 
     /// <param name="goToPuzzleCallback">Hears day and number of the crossword that is opened.</param>
@@ -84,7 +86,7 @@ public sealed class ModalCrosswordPuzzleLockedController : Component, IAdService
             OverlayController.Instance.Hide(Owner);
             if (!ok)
             {
-                MenuDialogs.TellNoInternet("", closeCallback, () => BuyPuzzle(buyOption));
+                AlertModalManager.Instance.ShowNoInternetModal(closeCallback, () => BuyPuzzle(buyOption));
                 return;
             }
             closeCallback();

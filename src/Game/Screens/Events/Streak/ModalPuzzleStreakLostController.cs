@@ -34,21 +34,19 @@ public sealed class ModalPuzzleStreakLostController : Component, IAdServiceRewar
 
     public required PuzzleStreakBarView StreakBar { get; init; }
 
-    /// <summary>The content of a dialog, 576 × 887.</summary>
-    public static ModalPuzzleStreakLostController Build()
+    public static Element Build()
     {
         var content = new ModalPuzzleStreakLostController
         {
-            DontRecoverButton = Kit.PushButton("GiveUp", Place.Bottom(24, 0, 118)), PayTokens = Offer.Build("PayTokens"), WatchVideo = Offer.Build("WatchVideo"),
-            StreakBar = StreakTemplates.Bar(Place.At(60, 504, 456, 0), onPaper: true),
+            DontRecoverButton = Kit.PushButton("GiveUp", Place.Bottom(-26, 0, 94)), PayTokens = Offer.Build("PayTokens"), WatchVideo = Offer.Build("WatchVideo"),
+            StreakBar = StreakTemplates.Bar(Place.At(36, 482, 456, 0), onPaper: true),
         };
-        _ = new Element("StreakLost", Place.Fill)
+        return new("StreakLost", Place.Fill)
         {
-            new Element("Scene", Place.At(24, 22, 528, 286)) { new Picture { Sprite = "crossword/night-hill" }, new Picture { Sprite = "crossword/zubo-sad", KeepAspect = true }.On("Zubo", Place.At(156, 12, 216, 270)) },
-            Kit.Text(Localizable.GetTranslation("modal_recover_streak_text"), 26, Colour.Ink).Do(static text => (text.AutoSize, text.Balanced) = (true, true)).On("Text", Place.At(24, 321, 528, 66)),
-            content.StreakBar, Offer.Column(Place.At(24, 574, 528, 194), 10, content.PayTokens, content.WatchVideo), content.DontRecoverButton, content,
+            DialogPicture.Build(new Picture { Sprite = "crossword/zubo-sad", KeepAspect = true }.On("Zubo", Place.At(156, 12, 216, 270))),
+            Kit.Text(Localizable.GetTranslation("modal_recover_streak_text"), 26, Colour.Ink).Do(static text => (text.AutoSize, text.Balanced) = (true, true)).On("Text", Place.Top(303, 66)),
+            content.StreakBar, Offer.Column(Place.Top(552, 194), 10, content.PayTokens, content.WatchVideo), content.DontRecoverButton, content,
         };
-        return content;
     }
 
     /// <param name="continueCallback">Gets the new streak and what it has brought; no streak when the server could not be told.</param>
@@ -90,7 +88,7 @@ public sealed class ModalPuzzleStreakLostController : Component, IAdServiceRewar
             OverlayController.Instance.Hide(Owner);
             if (status is null)
             {
-                MenuDialogs.TellNoInternet("", () => continueCallback(null, []), () => SendPuzzleComplete(option, callback), "daily_streak_no_internet");
+                AlertModalManager.Instance.ShowNoInternetModalCustomText(() => continueCallback(null, []), () => SendPuzzleComplete(option, callback), Localizable.GetTranslation("daily_streak_no_internet"));
                 return;
             }
             callback();

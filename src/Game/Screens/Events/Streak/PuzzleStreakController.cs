@@ -60,7 +60,7 @@ public sealed class PuzzleStreakController : Component
         PuzzleStreakButton.Clicked += Explain;
     }
 
-    void Explain() => MenuDialogs.Explain("modal_daily_streak_explanation", OnClickStreakLetsGo);
+    void Explain() => AlertModalManager.Instance.ShowModalStreakExplanation(OnClickStreakLetsGo);
 
     void OnClickStreakLetsGo()
     {

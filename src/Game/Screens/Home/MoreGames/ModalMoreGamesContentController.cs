@@ -8,25 +8,19 @@ using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 
-/// <summary>One card for each game, below each other; they can be scrolled when they need more room than there is.</summary>
+/// <summary>One card for each game, below each other.</summary>
 public sealed class ModalMoreGamesContentController : Component
 {
-    public required Element Container { get; init; }
+    public static Element Build() => new("MoreGames", Place.Across(0)) { new ColumnLayout { Stretch = true, FitHeight = true, Spacing = 22 }, new ModalMoreGamesContentController() };
 
-    public static ModalMoreGamesContentController Build()
+    /// <param name="willScroll">They hang from the top, and are not in the middle.</param>
+    public void Setup(IReadOnlyList<IQuorvelGameInformations> otherGames, bool willScroll)
     {
-        var list = new Element("Games", Place.Top(0, 0, 24)) { new ColumnLayout { Stretch = true, FitHeight = true, Spacing = 22, Padding = new(0, 30, 0, 30) } };
-        var content = new ModalMoreGamesContentController { Container = list };
-        _ = new Element("MoreGames", Place.Inset(0, 0, 0, 8)) { new Clip(), new ScrollView { Content = list }, list, content };
-        return content;
-    }
-
-    public void Setup(IReadOnlyList<IQuorvelGameInformations> otherGames)
-    {
+        if (willScroll) (Element.AnchorMin, Element.AnchorMax, Element.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
         for (var i = 0; i < otherGames.Count; i++)
         {
             var (game, index) = (otherGames[i], i.ToString(CultureInfo.InvariantCulture));
-            var card = Container.Make(() => Kit.MoreGamesCard(game.MoreGamesType.ToString(), Place.Centre(0, 124)));
+            var card = Element.Make(() => Kit.MoreGamesCard(game.MoreGamesType.ToString(), Place.Centre(0, 124)));
             card.Setup(game.MoreGamesType, game.Title, () =>
             {
                 Links.Open(game.StoreUrl);
