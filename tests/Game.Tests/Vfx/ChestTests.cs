@@ -49,6 +49,7 @@ public sealed class ChestTests : IDisposable
 
     public ChestTests()
     {
+        SkipChestAnimationController.CanSkipChestAnimations = static () => false;
         var button = new Clickable();
         button.Clicked += () => tapsBehind++;
         behind = new("Behind", Place.Fill) { button };
