@@ -8,6 +8,7 @@ using Quorvel.Pelliwick.Controller.ClueScanner;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.Launch;
+using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.SecretMessage;
@@ -25,6 +26,7 @@ public static class Screens
         Templates.Add("ClueScanner", ClueScannerScene.Build);
         Templates.Add("BookLibrary", BookLibraryScene.Build);
         Templates.Add("Home", HomeScene.Build);
+        Templates.Add("Map", MapScene.Build);
         Templates.Add("PuzzlePack", PackTemplates.PackScene);
         Templates.Add("PuzzlePackCollection", PackTemplates.CollectionScene);
         Templates.Add("Events", EventsScene.Build);

@@ -1,0 +1,55 @@
+namespace Quorvel.Pelliwick.Controller.Map;
+
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Service.Model;
+using static Quorvel.Pelliwick.Controller.Loading.PreloaderController;
+
+/// <summary>The screen of the map, as its states know it: they say what happens, it shows that.</summary>
+public interface IMapScene
+{
+    /// <summary>False once the player has left; what is answered after that changes nothing.</summary>
+    bool Exists { get; }
+
+    // The map itself.
+    void SetupScene();
+    void BuildMapFromJson(MapJson mapJson, AssetBundleCache bundleCache);
+    void MakeButtonForGroup(GrupoDeFases grupo, Vector2 buttonPosition, bool isUnlocked, bool shouldShowMapChest, bool hasAvatar);
+    void MakeTextures(AssetBundleCache bundleCache, MapJson mapJson);
+    void MakeBorder(int currentWorld, bool lastMap);
+    void ShowGroupProgress(int grupoDeFases, float progresso);
+
+    /// <param name="playerGroup">-1 where the player is in another world.</param>
+    /// <param name="playerFriendsByGroup">Has an entry for each group with a pin.</param>
+    void LoadComplete(int playerGroup, int cloudCoverGroup, bool cloudCompletelyCoverMap, Dictionary<int, List<PlayerProfile>> playerFriendsByGroup, int focusedGroup, string nome, Action loadCompleteCallback);
+    void ClearMap();
+
+    // What moves on it.
+    void MakePlayerPins(Dictionary<int, List<PlayerProfile>> playerFriendsByGroup, int playerGroup);
+    void MovePin(int endGroup, Action animationCompleteCallback);
+    void RetreatClouds(int maxGroup, Action callback);
+    void ShowLockedGroupTooltip(int indice, Vector2 labelPosition);
+
+    // The dialog of a group.
+    void ShowModalFases(int mundoNumero, GrupoDeFases grupo, bool hasChest, IReadOnlyCollection<int> completePuzzlesInGroup, bool shouldAnimate, int lastPlayedPuzzleIndex, float puzzleCompletionWhenOpened);
+    void AnimateFaseComplete(int completeFaseIndex, bool groupComplete, Action<bool> animationCompleteCallback);
+    void KillProgressTweens();
+
+    // Around the map.
+    void ShowOptionsMenu();
+    void OnClickShop();
+    void ShowPreloader(LoadMode mode);
+    void SetPreloaderProgress(float progress);
+
+    /// <param name="onRetry">Null where trying again does not help.</param>
+    void ShowLoadFailure(string errorCode, Action onLeave, Action? onRetry);
+
+    /// <summary>Keeps touches off, until a tap that comes late enough.</summary>
+    Guid BlockInput(Action onTap, float minSeconds);
+    void UnblockInput(Guid token);
+    void GoTo(GameManager.SceneData data);
+    void Leave(MapSceneData result);
+}

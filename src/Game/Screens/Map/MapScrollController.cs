@@ -1,0 +1,31 @@
+namespace Quorvel.Pelliwick.Controller.Map;
+
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Util.UI.Scroll;
+using Quorvel.Pelliwick.Vfx.Map;
+
+/// <summary>Lets the bars step aside while the player drags the map.</summary>
+public sealed class MapScrollController : Component
+{
+    bool enabled;
+
+    public required MapScrollRect MapScroll { get; init; }
+
+    public required MapScrollVfx MapScrollVfx { get; init; }
+
+    public void Setup()
+    {
+        MapScroll.Setup(MapScrollDragCallback);
+        enabled = true;
+    }
+
+    /// <summary>From now on dragging leaves the bars alone.</summary>
+    public void Disable() => enabled = false;
+
+    public void MapScrollDragCallback(bool beginning)
+    {
+        if (!enabled) return;
+        if (beginning) MapScrollVfx.Hide();
+        else MapScrollVfx.Show();
+    }
+}

@@ -1,0 +1,44 @@
+namespace Quorvel.Pelliwick.Controller.Map;
+
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Chest;
+using Quorvel.Pelliwick.Controller.UI;
+
+/// <summary>The dialog of a group.</summary>
+static class ModalFasesTemplates
+{
+    const float Width = 560, ListMargin = 24, ListBottom = 40;
+
+    public static ModalFasesController Dialog()
+    {
+        var list = new Element("BodyContent", Place.Fill) { new Clip { Radius = 36 } };
+        var body = new Element("Body", new(new(0.5f, 0.19f), new(0.5f, 0.79f), new(0.5f), default, new(Width, 0)))
+        {
+            new Paper { Fill = Fill.Down("#5b2fd0", "#2b0a86", "#1d005e").At(0, 0.62f, 1), Radius = 48, Seat = Colour.SeatPaper, Shadows = [Shadow.Inner(0, 4, 0, 0, "#ffffff40"), new(0, 10, 0, 0, Colour.LipNight), new(0, 0, 0, 6, Colour.Paper0)] },
+            new TouchArea(), new Element("List", Place.Bottom(ListBottom, ModalFasesController.FasesPorGrupo * ModalFasesCell.Height, ListMargin)) { list },
+        };
+        var title = new Label { Size = 46, Heavy = true, AutoSize = true, Wrap = false, Shade = (Colours.Parse("#a81d6880"), 0, 3), Margin = new(20, 0, 20, 10) }.On("Title", Place.Fill);
+        var pill = new Box { Fill = Fill.Down("#ff8ac4", "#ef3f8f"), Radius = 40, Shadows = [Shadow.Inner(0, 4, 0, 0, "#ffffff80"), new(0, -8, 0, 0, Colour.LipPink, true), new(0, 0, 0, 6, Colour.Paper0)] }.On("Background", Place.Fill);
+        var close = Kit.RoundButton("Close", Place.Corner(1, 0.5f, 0, 0, 118, 0), RoundButtonTemplate.Preset.Close);
+        var header = new Element("Header", new(new(0.5f, 0.841f), new(0.5f, 0.841f), new(0.5f, 1), default, new(340, 96))) { pill, title, close };
+        var (group, ball) = (new Group(), ChestTemplates.EnergyBall());
+        var dialog = new ModalFasesController
+        {
+            CanvasGroup = group, TrueAnimator = ball, Body = body, BodyContent = list, Header = header, HeaderBackground = pill, HeaderTitle = title, CloseButton = close, CellTemplate = Cell,
+        };
+        _ = new Element("ModalFases", Place.Fill) { group, new Box { Fill = Colour.Dim }, new TouchArea(), new Element("ModalContents", Place.Fill) { body, header }, ball, dialog };
+        return dialog;
+    }
+
+    static ModalFasesCell Cell()
+    {
+        var background = new Box { Touchable = false };
+        var text = Kit.Text("", 30, Colour.Ink, heavy: true, align: 0).Do(static text => text.AutoSize = true).On("Label", Place.Inset(28, 18, 160, 18));
+        var bar = Kit.Bar("ProgressBar", Place.Corner(0, 0, 220, 24, 28, 18).About(0.5f, 0.5f), onPaper: true);
+        var tick = new Picture { Sprite = "map/badge-tick", KeepAspect = true, Touchable = false }.On("Tick", Place.Corner(1, 0.5f, 46, 48, -122, 0).About(0.5f, 0.5f));
+        var play = Kit.RoundButton("Play", Place.Corner(1, 0.5f, 0, 0, -24).About(0.5f, 0.5f), RoundButtonTemplate.Preset.Play);
+        var cell = new ModalFasesCell { ContentCanvasGroup = new(), BackgroundImage = background, Tick = tick, Label = text, ProgressBar = bar, PlayButton = play };
+        _ = new Element("Cell", Place.Top(0, ModalFasesCell.Height)) { background, new Element("Content", Place.Fill) { cell.ContentCanvasGroup, text, bar, tick, play }, cell };
+        return cell;
+    }
+}

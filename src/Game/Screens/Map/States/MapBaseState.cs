@@ -1,0 +1,65 @@
+namespace Quorvel.Pelliwick.State.Map;
+
+using System;
+using System.Numerics;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.State.Interface;
+
+/// <summary>A step of a visit to the map, and how it answers the player. A state that says nothing of a tap ignores it.</summary>
+public abstract class MapBaseState(MapStateContext context) : BaseState<MapBaseState, MapStateContext>(context)
+{
+    bool onTop;
+
+    protected override string Name => GetType().Name;
+
+    /// <summary>Whether this state still decides what happens. Answers that come later change nothing.</summary>
+    protected bool IsCurrent => onTop && Context.SceneController.Exists;
+
+    public override void Initialize(IStateManager<MapBaseState, MapStateContext> manager)
+    {
+        base.Initialize(manager);
+        onTop = true;
+    }
+
+    public override IStateExitValue Cleanup()
+    {
+        onTop = false;
+        return base.Cleanup();
+    }
+
+    public override void Suspend()
+    {
+        base.Suspend();
+        onTop = false;
+    }
+
+    public override void Resume(IStateExitValue exitValue)
+    {
+        base.Resume(exitValue);
+        onTop = true;
+    }
+
+    public virtual void OnClickOpenOptionsMenu() { }
+
+    public virtual void GoToShop() { }
+
+    public virtual void OnBack() { }
+
+    public virtual void OnClickGroupButton(GrupoDeFases grupo, bool isUnlocked, Vector2 labelPosition) { }
+
+    public virtual void OnModalFasesClose() { }
+
+    public virtual void OnClickPlay(Guid puzzleGUID, int puzzleIndex, float progress) { }
+
+    public virtual void OnClickGoToNextMap() { }
+
+    public virtual void OnClickGoToPrevMap() { }
+
+    public virtual void OnFacebookLogin() { }
+
+    /// <summary>Wraps what is to happen later: it happens only while this state is on top.</summary>
+    protected Action WhileCurrent(Action act) => () =>
+    {
+        if (IsCurrent) act();
+    };
+}
