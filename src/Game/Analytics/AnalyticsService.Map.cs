@@ -25,6 +25,9 @@ public sealed partial class AnalyticsService
     public static void WorldComplete(int numeroDoMundo, ILanguage language) =>
         TrackEvent(new AnalyticsEvent($"world_complete_{language.Locale}_{numeroDoMundo}").ToBackend());
 
+    public static void FreeContentComplete(int numeroDoMundo, string lang) =>
+        TrackEvent(new AnalyticsEvent("free_content_complete").With("mundo", numeroDoMundo).With("lang", lang).ToBackend());
+
     public static void ShareWorldCompleteBt() => TrackEvent(new("share_world_complete_bt"));
 
     public static void RatePopupEnjoyingYes() => TrackEvent(new AnalyticsEvent("rate_popup_enjoying_yes").ToBackend());

@@ -13,4 +13,5 @@ public sealed partial class AnalyticsService
     public static void ModalPacksNotNow(string modalName) => TrackEvent(new AnalyticsEvent("modal_packs_not_now").With("titulo_modal", modalName));
     public static void ModalPacksClose(string modalName) => TrackEvent(new AnalyticsEvent("modal_packs_close").With("titulo_modal", modalName));
     public static void PcPackFinished(string packName) => TrackEvent(new AnalyticsEvent("pc_pack_finished").With("pack_name", packName));
+    public static void ModalYouWonContinuePack() => TrackEvent(new("modal_you_won_continue_pack"));
 }

@@ -9,8 +9,6 @@ using Quorvel.Pelliwick.Util;
 // What went wrong, in words. The same code twice in a row lets the player write to the makers.
 public sealed partial class AlertModalManager
 {
-    const string StorePage = "https://quorvel.example/games/pelliwick";
-
     /// <summary>The code of the last error that was shown.</summary>
     public string? LastErrorCode { get; private set; }
 
@@ -60,7 +58,7 @@ public sealed partial class AlertModalManager
         btn1Callback: static () =>
         {
             AnalyticsService.ModalMorePuzzlesUpdateBt();
-            Links.Open(StorePage);
+            StorePage.Open();
         },
         btn1Text: Localizable.GetTranslation("modal_more_levels_right_button"), btn2Callback: AnalyticsService.ModalMorePuzzlesNotNowBt, btn2Text: Localizable.GetTranslation("modal_more_levels_left_button"));
 

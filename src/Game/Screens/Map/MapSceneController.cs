@@ -8,6 +8,7 @@ using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.State.Map;
+using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The map of a world. It builds and moves what the states ask for, and tells them what the player does.</summary>
@@ -66,7 +67,8 @@ public sealed partial class MapSceneController : SceneController<MapSceneData>, 
     void IMapScene.ShowLoadFailure(string errorCode, Action onLeave, Action? onRetry)
     {
         PreloaderController.Instance.Hide(null, animated: false);
-        MenuDialogs.TellNoInternet(errorCode, onLeave, onRetry);
+        if (onRetry is null) AlertModalManager.Instance.ShowError(onLeave, errorCode);
+        else AlertModalManager.Instance.ShowNoInternetModalCustomText(onLeave, onRetry, Localizable.GetTranslation("error_no_internet_change_world_velmo"), errorCode);
     }
 
     Guid IMapScene.BlockInput(Action onTap, float minSeconds) => InteractableInputBlocker.BlockInput(onTap, minSeconds);

@@ -14,6 +14,8 @@ public sealed class ModalFasesCell : Component
 {
     public const float Height = 110;
 
+    const float AboveBar = 18;
+
     public required Group ContentCanvasGroup { get; init; }
 
     public required Box BackgroundImage { get; init; }
@@ -48,6 +50,7 @@ public sealed class ModalFasesCell : Component
         ProgressBar.Element.Active = !faseFinalizada;
         ProgressBar.Value = progress;
         Label.Text = faseFinalizada ? $"{cellIdx + 1}. {ToTitleCase(puzzle.Resposta)}" : string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("map_group_levels_puzzle_incomplete"), cellIdx + 1);
+        Label.Element.Y = faseFinalizada ? 0 : AboveBar;
         Label.Colour = faseFinalizada ? Colour.Ink : Colour.InkSoft;
         PlayButton.Setup(() => onClickPlay(puzzleGUID, cellIdx, progress));
         Element.Active = true;

@@ -37,6 +37,9 @@ public sealed class ModalFasesController : BackableBehaviour
     /// <summary>The list; it unrolls downwards.</summary>
     public required Element BodyContent { get; init; }
 
+    /// <summary>Shows only what has unrolled.</summary>
+    public required Element Cells { get; init; }
+
     public required Element Header { get; init; }
 
     public required Element HeaderBackground { get; init; }
@@ -62,7 +65,7 @@ public sealed class ModalFasesController : BackableBehaviour
         CloseButton.Setup(Hide);
         for (var i = 0; i < FasesPorGrupo; i++)
         {
-            var cell = cells[i] = BodyContent.Make(CellTemplate);
+            var cell = cells[i] = Cells.Make(CellTemplate);
             cell.SetupBackground(i, FasesPorGrupo);
             cell.Element.Y = -i * ModalFasesCell.Height;
         }

@@ -11,7 +11,8 @@ static class ModalFasesTemplates
 
     public static ModalFasesController Dialog()
     {
-        var list = new Element("BodyContent", Place.Fill) { new Clip { Radius = 36 } };
+        var cells = new Element("Cells", Place.Fill) { new Clip { Radius = 36 } };
+        var list = new Element("BodyContent", Place.Fill) { new Box { Fill = Colour.Paper0, Radius = 36, Shadows = [new(0, 8, 0, 0, Colour.LipPaper)] }, cells };
         var body = new Element("Body", new(new(0.5f, 0.19f), new(0.5f, 0.79f), new(0.5f), default, new(Width, 0)))
         {
             new Paper { Fill = Fill.Down("#5b2fd0", "#2b0a86", "#1d005e").At(0, 0.62f, 1), Radius = 48, Seat = Colour.SeatPaper, Shadows = [Shadow.Inner(0, 4, 0, 0, "#ffffff40"), new(0, 10, 0, 0, Colour.LipNight), new(0, 0, 0, 6, Colour.Paper0)] },
@@ -24,7 +25,7 @@ static class ModalFasesTemplates
         var (group, ball) = (new Group(), ChestTemplates.EnergyBall());
         var dialog = new ModalFasesController
         {
-            CanvasGroup = group, TrueAnimator = ball, Body = body, BodyContent = list, Header = header, HeaderBackground = pill, HeaderTitle = title, CloseButton = close, CellTemplate = Cell,
+            CanvasGroup = group, TrueAnimator = ball, Body = body, BodyContent = list, Cells = cells, Header = header, HeaderBackground = pill, HeaderTitle = title, CloseButton = close, CellTemplate = Cell,
         };
         _ = new Element("ModalFases", Place.Fill) { group, new Box { Fill = Colour.Dim }, new TouchArea(), new Element("ModalContents", Place.Fill) { body, header }, ball, dialog };
         return dialog;
@@ -33,10 +34,10 @@ static class ModalFasesTemplates
     static ModalFasesCell Cell()
     {
         var background = new Box { Touchable = false };
-        var text = Kit.Text("", 30, Colour.Ink, heavy: true, align: 0).Do(static text => text.AutoSize = true).On("Label", Place.Inset(28, 18, 160, 18));
-        var bar = Kit.Bar("ProgressBar", Place.Corner(0, 0, 220, 24, 28, 18).About(0.5f, 0.5f), onPaper: true);
-        var tick = new Picture { Sprite = "map/badge-tick", KeepAspect = true, Touchable = false }.On("Tick", Place.Corner(1, 0.5f, 46, 48, -122, 0).About(0.5f, 0.5f));
-        var play = Kit.RoundButton("Play", Place.Corner(1, 0.5f, 0, 0, -24).About(0.5f, 0.5f), RoundButtonTemplate.Preset.Play);
+        var text = Kit.Text("", 30, Colour.Ink, heavy: true, align: 0).Do(static text => text.AutoSize = true).On("Label", Place.Across(44).About(0, 0.5f) with { Position = new(28, 0), SizeDelta = new(-190, 44) });
+        var bar = Kit.Bar("ProgressBar", Place.Corner(0, 0.5f, 240, 24, 28, -24).About(0.5f, 0.5f), onPaper: true);
+        var tick = new Picture { Sprite = "map/badge-tick", KeepAspect = true, Touchable = false }.On("Tick", Place.Corner(1, 0.5f, 46, 48, -118, 0).About(0.5f, 0.5f));
+        var play = Kit.RoundButton("Play", Place.Corner(1, 0.5f, 0, 0, -62).About(0.5f, 0.5f), RoundButtonTemplate.Preset.Play);
         var cell = new ModalFasesCell { ContentCanvasGroup = new(), BackgroundImage = background, Tick = tick, Label = text, ProgressBar = bar, PlayButton = play };
         _ = new Element("Cell", Place.Top(0, ModalFasesCell.Height)) { background, new Element("Content", Place.Fill) { cell.ContentCanvasGroup, text, bar, tick, play }, cell };
         return cell;

@@ -1,0 +1,162 @@
+namespace Quorvel.Pelliwick.Controller.Puzzle;
+
+using System;
+using System.Numerics;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Home;
+using Quorvel.Pelliwick.Controller.Map;
+using Quorvel.Pelliwick.Controller.SecretMessage;
+using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Util;
+using Quorvel.Pelliwick.Vfx;
+using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
+
+/// <summary>Celebrates a solved puzzle, tells what it has brought, and leads on.</summary>
+public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifraControllerListener
+{
+    static readonly SoundClip PuzzleCompleteSound = SoundManager.Effect("win");
+
+    PuzzleSceneController scene = null!;
+    PuzzleType puzzleType;
+    Action unblockBack = null!;
+    ICifra? clueToRate;
+
+    public required Group CanvasGroup { get; init; }
+
+    public required AnswerRow Answer { get; init; }
+
+    public required PuzzleCompleteVfx PuzzleCompleteVfx { get; init; }
+
+    public required PuzzleCompleteRevuBarController RevuBarController { get; init; }
+
+    public required RateCifraController RateCifra { get; init; }
+
+    /// <summary>Makes room for the question about a clue.</summary>
+    public required Element BottomButtonsHolder { get; init; }
+
+    public required DefaultButtonTemplate ContinueBtn { get; init; }
+
+    public required DefaultButtonTemplate ViewPuzzleBtn { get; init; }
+
+    public required DefaultButtonTemplate NewShareBtn { get; init; }
+
+    public override ContextPriority Priority => ContextPriority.INTERNAL;
+
+    bool IsMap => puzzleType == PuzzleType.MAP;
+
+    public void Init(PuzzleSceneController scene, string answer, PuzzleType puzzleType)
+    {
+        (this.scene, this.puzzleType) = (scene, puzzleType);
+        Answer.Write(answer.ToUpperCurrentLanguage());
+        RateCifra.Init(this, complete: true);
+        ContinueBtn.Setup(Preset.MainActionMedium, Localizable.GetTranslation("modal_you_won_right_button"), OnContinueClick);
+        ViewPuzzleBtn.Setup(Preset.DismissalSmall, Localizable.GetTranslation(puzzleType == PuzzleType.SECRET_MESSAGE ? "secret_message_puzzle_create_message_btn" : "modal_you_won_left_button"), OnViewPuzzleClick);
+        NewShareBtn.Setup(Preset.FacebookOnlyMedium, Localizable.GetTranslation("modal_puzzle_complete_facebook_button"), OnFacebookShareClick);
+        NewShareBtn.Element.Active = IsMap;
+        if (!IsMap) ViewPuzzleBtn.Element.AnchorMax = ViewPuzzleBtn.Element.AnchorMax with { X = NewShareBtn.Element.AnchorMax.X };
+    }
+
+    /// <param name="unblockBackAction">Called once everything was told.</param>
+    /// <param name="cifraNeedingRating">A clue to ask about, if any.</param>
+    public void Show(int adRewardForPuzzleComplete, IStreakService streakService, Action unblockBackAction, Action onClickRevuBarNag, bool replayingPuzzle, ICifra? cifraNeedingRating)
+    {
+        base.Show();
+        unblockBack = unblockBackAction;
+        clueToRate = puzzleType == PuzzleType.SECRET_MESSAGE ? null : cifraNeedingRating;
+        Element.Active = true;
+        foreach (var button in (ReadOnlySpan<DefaultButtonTemplate>)[ContinueBtn, ViewPuzzleBtn, NewShareBtn]) button.PrepareAnimateIn();
+        CanvasGroup.Alpha = 0;
+        CanvasGroup.FadeTo(1, 0.3);
+        SoundManager.Instance?.PlaySound(PuzzleCompleteSound);
+        var data = scene.SceneData;
+        PuzzleCompleteVfx.PlayPuzzleComplete(() => RevuBarController.Setup(OnRevuFinished, onClickRevuBarNag, puzzleType, replayingPuzzle, data.Mundo?.Numero ?? -1, IsMap ? data.IndiceDoGrupo : -1));
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        Element.Active = false;
+    }
+
+    public bool IsOpen() => Element.Active;
+
+    public override void OnBack()
+    {
+        if (scene.IsInPuzzleCompleteAnimationState) return;
+        CrashReports.Breadcrumb("[PUZZLECOMPLETE] Pressed OnBack. Will call OnViewPuzzleClick");
+        OnViewPuzzleClick();
+    }
+
+    public void OnContinueClick()
+    {
+        CrashReports.Breadcrumb("[PUZZLECOMPLETE] Pressed OnContinueClick");
+        if (IsMap) AnalyticsService.ModalYouWonContinue();
+        else if (puzzleType == PuzzleType.PACK) AnalyticsService.ModalYouWonContinuePack();
+        scene.OnContinueClick();
+    }
+
+    public void OnViewPuzzleClick()
+    {
+        if (puzzleType == PuzzleType.SECRET_MESSAGE)
+        {
+            GameManager.Instance.ClearStackAndLoadScene(new SecretMessageSceneData(), preStack: [new HomeSceneData(), new MapSceneData()]);
+            return;
+        }
+        CrashReports.Breadcrumb("[PUZZLECOMPLETE] Pressed OnViewPuzzleClick");
+        scene.OnViewPuzzleClick();
+    }
+
+    public void OnFacebookShareClick()
+    {
+        CrashReports.Breadcrumb("[PUZZLECOMPLETE] Pressed OnFacebookShareClick");
+        var data = scene.SceneData;
+        AnalyticsService.ShareYouWonBt();
+        FacebookService.ShowLinkShare(new($"{BaseService.SERVER}Share/Puzzle/{data.Mundo!.Language}/{data.Mundo.Numero}/{data.IndiceDoGrupo}/{data.IndiceDaFase}"), "", "", null, null);
+    }
+
+    void IRateCifraControllerListener.OnClickRate(ICifra cifra, bool fun)
+    {
+        AnalyticsService.RateQuestion(fun);
+        PlayerMetricsService.RatedCifra(fun);
+        var (data, puzzle) = (scene.SceneData, scene.PuzzleController.Puzzle);
+        if (IsMap) PuzzleService.RateCifra(cifra.Id, cifra.Dica, fun, AnalyticsService.StringPuzzleDetalhada(data.Mundo!.Numero, data.IndiceDoGrupo, data.IndiceDaFase), puzzle.Id, Guid.Empty, -1);
+        else PuzzleService.RateCifra(cifra.Id, cifra.Dica, fun, "", Guid.Empty, data.Pack!.Id, data.IndiceDaFase);
+    }
+
+    void IRateCifraControllerListener.OnClickReport() { }
+
+    void IRateCifraControllerListener.OnRateAnimationCompleted()
+    {
+        BottomButtonsHolder.MoveYTo(0, 0.4).With(Ease.OutBack);
+        ShowOtherButtons(0.1f);
+    }
+
+    void IRateCifraControllerListener.OnAppearAnimationCompleted() => ContinueBtn.AnimateIn();
+
+    bool IRateCifraControllerListener.ShouldShowThanksAfterReview() => true;
+
+    void OnRevuFinished()
+    {
+        unblockBack();
+        if (clueToRate is null)
+        {
+            BottomButtonsHolder.Y = 0;
+            ContinueBtn.AnimateIn();
+            ShowOtherButtons(0.25f);
+            return;
+        }
+        BottomButtonsHolder.Y = RateCifraTemplate.Height - PuzzleCompleteTemplates.ContinueHeight;
+        RateCifra.ShowCifraFeedBack(clueToRate);
+        AnalyticsService.RateQuestionAppeared();
+    }
+
+    void ShowOtherButtons(float delay)
+    {
+        ViewPuzzleBtn.AnimateIn(delay);
+        if (IsMap) NewShareBtn.AnimateIn(2 * delay);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Quorvel.Pelliwick.Controller.Puzzle;
+
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.MenuTop;
+using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.UI;
+
+static class PuzzleScene
+{
+    public static Element Build()
+    {
+        var world = new Picture { Touchable = false }.On("BgGameplay", Place.Fill);
+        var (board, top, options) = (PuzzleTemplates.Board(), MenuTopTemplates.Bar(), OptionsMenuTemplates.Menu());
+        var blocker = new InputBlockerController().On("InputBlocker", Place.Fill).Hidden();
+        blocker.Element.Add(new TouchArea());
+        var dialogs = new Element("Modals", Place.Fill);
+        var advertisement = PlayingAdvertisement();
+        var canvas = new Element("PuzzleCanvas", Place.Fill) { new Picture { Sprite = "puzzle/board-background" }, world, board, top, blocker, dialogs, options, advertisement };
+        return new("Puzzle", Place.Fill)
+        {
+            canvas,
+            new PuzzleSceneController
+            {
+                SceneCanvas = canvas, BgGameplay = world, PuzzleController = board, MenuTopController = top, OptionsMenu = options, InputBlocker = blocker, ModalsContainer = dialogs, InterstitialPlayingOverlay = advertisement,
+            },
+        };
+    }
+
+    static InterstitialPlayingOverlayController PlayingAdvertisement()
+    {
+        var close = Kit.Knob("EmergencyClose", Place.Corner(1, 1, 0, 0, -12, -12), "close");
+        var overlay = new InterstitialPlayingOverlayController { EmergencyCloseAdButton = close };
+        _ = new Element("InterstitialPlaying", Place.Fill) { new Box { Fill = Colour.Dim }, new TouchArea(), close, overlay };
+        return overlay;
+    }
+}

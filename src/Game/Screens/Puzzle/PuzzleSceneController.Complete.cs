@@ -1,0 +1,61 @@
+namespace Quorvel.Pelliwick.Controller.Puzzle;
+
+using System.Linq;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.BookLibrary;
+using Quorvel.Pelliwick.Controller.Home;
+using Quorvel.Pelliwick.Controller.Map;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Util;
+
+// The end of a puzzle.
+public sealed partial class PuzzleSceneController
+{
+    ModalPuzzleCompleteController? modalPuzzleComplete;
+    int adRewardForPuzzleComplete;
+
+    public required Element ModalsContainer { get; init; }
+
+    public IStreakService StreakService { get; private set; } = null!;
+
+    /// <summary>From the last letter until the dialog has told everything; there is no way back meanwhile.</summary>
+    public bool IsInPuzzleCompleteAnimationState { get; private set; }
+
+    public void OnPuzzleFinished()
+    {
+        StopSession(puzzleFinished: true);
+        DnaService.TrackPuzzleFinished(PuzzleController.Puzzle.Id, SceneData.PuzzleType, PuzzleController.NumeroAbsoluto, PlayerService.GetPlayer()?.Coins ?? 0);
+        AdService.Instance.PuzzleFinished();
+        IsInPuzzleCompleteAnimationState = true;
+        StreakService = new StreakService();
+        StreakService.StartPuzzleCompleteFlow();
+    }
+
+    /// <summary>Decides whether a video is offered for what the puzzle has cost.</summary>
+    public void PrepareModalPuzzleCompleteInfo(PuzzleMetrics metrics) => adRewardForPuzzleComplete =
+        AdService.Instance.CanShowPlacementPuzzleComplete(GrupoABService.ShouldApplyFixTokensGastos() ? metrics.TokensSpentOnThisAttempt : metrics.DureUsedOnThisAttempt, AdPlacement.PUZZLE_COMPLETE);
+
+    public void ShowModalPuzzleComplete()
+    {
+        var asked = PuzzleController.Puzzle.Cifras.Where(static clue => clue.NeedsRating).ToArray();
+        var clue = asked.Length == 0 ? null : asked[GameRandom.Range(0, asked.Length)];
+        if (modalPuzzleComplete is null)
+        {
+            modalPuzzleComplete = ModalsContainer.Make(PuzzleCompleteTemplates.Dialog);
+            modalPuzzleComplete.Init(this, PuzzleController.Puzzle.Resposta, SceneData.PuzzleType);
+        }
+        modalPuzzleComplete.Show(adRewardForPuzzleComplete, StreakService, () => IsInPuzzleCompleteAnimationState = false, GoToBookstore, SceneData.OpenedAsReplay, clue);
+    }
+
+    public void OnViewPuzzleClick()
+    {
+        modalPuzzleComplete?.Hide();
+        PuzzleController.ShowPuzzleCompleteMenu();
+    }
+
+    void GoToBookstore() => ShowInterstitialAdIfNecessary(PuzzleController.NumeroAbsoluto,
+        static () => GameManager.Instance.ClearStackAndLoadScene(new BookLibrarySceneData(true), preStack: [new HomeSceneData(), new MapSceneData()]));
+}

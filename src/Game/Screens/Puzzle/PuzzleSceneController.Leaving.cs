@@ -1,0 +1,175 @@
+namespace Quorvel.Pelliwick.Controller.Puzzle;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Achievement;
+using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Util;
+using Quorvel.Pelliwick.Util.Ad;
+
+// The ways out, and what the menu offers.
+public sealed partial class PuzzleSceneController : AdService.IAdServiceInterstitialEventHandler
+{
+    const int Reasons = 5;
+    const double SecondsBeforeEmergencyClose = 3;
+
+    Action? afterInterstitialPlayedCallback;
+    PickerController? reportWordPicker;
+    bool closing, playingInterstitial;
+    int openedModalsCount;
+
+    public required InterstitialPlayingOverlayController InterstitialPlayingOverlay { get; init; }
+
+    public override void OnBack()
+    {
+        if (IsInPuzzleCompleteAnimationState || playingInterstitial || PuzzleController.Puzzle is null) return;
+        if (reportWordPicker is { Exists: true })
+        {
+            reportWordPicker.OnCancel();
+            reportWordPicker = null;
+            return;
+        }
+        if (modalPuzzleComplete?.IsOpen() == true)
+        {
+            modalPuzzleComplete.OnViewPuzzleClick();
+            return;
+        }
+        if (OptionsMenu.Element.Active)
+        {
+            OptionsMenu.Hide();
+            return;
+        }
+        AnalyticsService.GameplayBack();
+        if (SceneData.PuzzleType == PuzzleType.SECRET_MESSAGE)
+        {
+            AlertModalManager.Instance.ShowText("User back on secret message puzzle", Localizable.GetTranslation("secret_message_modal_title"), Localizable.GetTranslation("secret_message_modal_leave_puzzle_text"),
+                errorCode: ErrorCode.SECRET_MESSAGE_LEAVE_SECRET_PUZZLE, btn1Callback: base.OnBack, btn1Text: Localizable.GetTranslation("secret_message_modal_leave_puzzle_leave_btn"),
+                btn2Callback: static () => { }, btn2Text: Localizable.GetTranslation("secret_message_modal_leave_puzzle_stay_btn"));
+            return;
+        }
+        if (PuzzleController is { PuzzleType: PuzzleType.MAP, NumeroAbsoluto: 1 }) AnalyticsService.FrGamePlayBackButton();
+        AchievementNotificationListController.ForceDestroy();
+        ShowInterstitialAdIfNecessary(PuzzleController.NumeroAbsoluto);
+    }
+
+    public void OnClickOptionsMenu()
+    {
+        AnalyticsService.GameplaySettings();
+        OptionsMenu.Show();
+    }
+
+    public void OnContinueClick()
+    {
+        if (closing) return;
+        closing = true;
+        ShowInterstitialAdIfNecessary(-1);
+    }
+
+    public void ShowRestartModal() => AlertModalManager.Instance.ShowText("Restart Puzzle", Localizable.GetTranslation("modal_restart_puzzle_title"), Localizable.GetTranslation("modal_restart_puzzle_text"),
+        btn1Callback: Restart, btn1Text: Localizable.GetTranslation("modal_restart_puzzle_right_button"), btn2Callback: static () => { }, btn2Text: Localizable.GetTranslation("modal_restart_puzzle_left_button"));
+
+    public void OnAdOpening(AdUnit adunit) => playingInterstitial = true;
+
+    public void OnAdClosed(AdUnit adunit)
+    {
+        playingInterstitial = false;
+        ContinueFlowAfterInterstitialPlayed();
+    }
+
+    public override void OnAlertModalOpened() => openedModalsCount++;
+
+    public override void OnAlertModalClosed() => ModalClosed();
+
+    public override void OnModalMenuOpened() => openedModalsCount++;
+
+    public override void OnModalMenuClosed()
+    {
+        PuzzleController.UpdateSettings();
+        ModalClosed();
+    }
+
+    public override void OnCollectModalOpened() => openedModalsCount++;
+
+    public override void OnCollectModalClosed() => ModalClosed();
+
+    void ModalClosed()
+    {
+        if (--openedModalsCount == 0) PuzzleController.UpdatePowerUpDisplays();
+    }
+
+    void Restart()
+    {
+        var (type, pack, place, world, group, track) = PuzzleParameters;
+        AnalyticsService.GameplayRestart(type, pack, place, world, group, track);
+        PuzzleMetricsService.ResetAttemptRelatedStats(PuzzleController.Puzzle.Id);
+        PowerupService.ResetarPowerupUsadoPorPuzzle(PuzzleController.Puzzle.Id);
+        PuzzleController.ResetarPuzzle();
+        OptionsMenu.Hide();
+        StartSession();
+    }
+
+    /// <param name="then">Null leaves the screen, and hands the puzzle back.</param>
+    void ShowInterstitialAdIfNecessary(int mapProgress, Action? then = null)
+    {
+        then ??= () => GameManager.Instance.ExitScene(SceneData);
+        afterInterstitialPlayedCallback = then;
+        if (!AdService.Instance.ShowAdForPlacementBackFromClassicPuzzle(SceneData.PuzzleType, mapProgress, this))
+        {
+            then();
+            return;
+        }
+        var (begun, emergency) = (DateTimeProvider.UtcNow, InterstitialPlayingOverlay.EmergencyCloseAdButton);
+        InterstitialPlayingOverlay.Element.Active = true;
+        emergency.ClearClicked();
+        emergency.Clicked += () => OnClickEmergencyCloseAd(begun);
+    }
+
+    void OnClickEmergencyCloseAd(DateTime begun)
+    {
+        const string Report = "OnClickEmergencyRegularPuzzleInterstitialCloseAd";
+        if ((DateTimeProvider.UtcNow - begun).TotalSeconds < SecondsBeforeEmergencyClose) return;
+        CrashReports.NonFatal(Report, Report);
+        AdService.Instance.RemoveInterstitialEventHandler(this);
+        ContinueFlowAfterInterstitialPlayed();
+    }
+
+    void ContinueFlowAfterInterstitialPlayed()
+    {
+        if (!Exists || !InterstitialPlayingOverlay.Element.Active) return;
+        InterstitialPlayingOverlay.Element.Active = false;
+        InterstitialPlayingOverlay.EmergencyCloseAdButton.ClearClicked();
+        afterInterstitialPlayedCallback?.Invoke();
+    }
+
+    void ReportWord()
+    {
+        PlayerService.CompletarJogadaGuiadaReportWords();
+        var clues = PuzzleController.Puzzle.Cifras;
+        Pick("pickerview_report_words_cifras_iphone", clues.ConvertAll(static clue => clue.Dica), clue =>
+        {
+            var reasons = Enumerable.Range(1, Reasons).Select(static reason => Localizable.GetTranslation($"game_play_report_{reason}")).ToList();
+            Pick("pickerview_report_words_reasons", reasons, reason => Report(clues[clue], reason, reasons[reason]));
+        });
+
+        void Report(Domain.Cifra clue, int reason, string text)
+        {
+            var (board, track) = (PuzzleController, PuzzleParameters.Track);
+            if (board.Pack is { } pack) EmailService.SendWordReportEmail(clue, reason, text, pack.Nome ?? "", pack.Id, board.IndiceDaFase + 1, track);
+            else if (board.Mundo is { } world) EmailService.SendWordReportEmail(clue, reason, text, world.Numero, board.IndiceDoGrupo + 1, board.IndiceDaFase + 1, track);
+            else EmailService.SendWordReportEmail(clue, reason, text, board.Puzzle.Id);
+        }
+    }
+
+    void Pick(string title, List<string> options, Action<int> onOk)
+    {
+        reportWordPicker = SceneCanvas.Make(static () => PickerTemplate.Build());
+        reportWordPicker.Setup(Localizable.GetTranslation(title), options, options[0], option => onOk(option));
+    }
+}

@@ -1,0 +1,191 @@
+namespace Quorvel.Pelliwick.Controller.Puzzle;
+
+using System;
+using System.Collections.Generic;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.MenuTop;
+using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Util;
+using Puzzle = Quorvel.Pelliwick.Domain.Puzzle;
+
+/// <summary>The screen on which a classic puzzle is played: it fetches the puzzle, and looks after all around the board.</summary>
+public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneData>, IPuzzleScene, IOptionsMenuEventsHandler
+{
+    readonly Queue<Action> toDoWhenUnblocked = new();
+    PuzzleServices services = null!;
+
+    /// <summary>The picture of the world behind the board, for languages that have the room.</summary>
+    public required Picture BgGameplay { get; init; }
+
+    public required PuzzleController PuzzleController { get; init; }
+
+    public required MenuTopController MenuTopController { get; init; }
+
+    public required OptionsMenuController OptionsMenu { get; init; }
+
+    public required InputBlockerController InputBlocker { get; init; }
+
+    public PuzzleSceneData SceneData { get; private set; } = null!;
+
+    public bool IsInputBlocked => InputBlocker.IsInputBlocked;
+
+    /// <summary>What tells the puzzle from others wherever it is reported; -1 where something does not apply.</summary>
+    internal (PuzzleType Type, Guid Pack, int Place, int World, int Group, string Track) PuzzleParameters
+    {
+        get
+        {
+            var (type, board) = (SceneData.PuzzleType, PuzzleController);
+            return (type, board.Pack?.Id ?? Guid.Empty, type == PuzzleType.SECRET_MESSAGE ? -1 : board.IndiceDaFase, board.Mundo?.Numero ?? -1, board.Mundo is null ? -1 : board.IndiceDoGrupo, board.Puzzle.Track ?? "");
+        }
+    }
+
+    public override void Init(PuzzleSceneData data)
+    {
+        SceneData = data;
+        services = new(this);
+        SoundManager.Instance?.SwitchMusic(Musics.GAMEPLAY_COOL, savePrevious: true);
+        DnaService.EnteredPuzzle(data.Puzzle.Id);
+        AdService.ShouldShowReward(static show =>
+        {
+            if (show) AdService.Instance.Initialize();
+        });
+        OptionsMenu.Setup(OptionsMenuType.PUZZLE, ReportWord, ShowRestartModal);
+        MenuTopController.ShowBackButton(true, false);
+        LoadBackground(() =>
+        {
+            if (data.PuzzleType == PuzzleType.MAP) SetupMapPuzzle(data.Mundo!);
+            else if (data.PuzzleType == PuzzleType.PACK) SetupPackPuzzle(data.Pack!);
+            else SetupSecretMessagePuzzle();
+        });
+    }
+
+    public override void SceneWillUnload()
+    {
+        if (PuzzleController.Puzzle is null) return;
+        SceneData.UpdateDataPuzzle(PuzzleController.Puzzle);
+        StopSession(puzzleFinished: false);
+    }
+
+    public override void OnPause()
+    {
+        if (PuzzleController.Puzzle is not { } puzzle) return;
+        StopSession(puzzleFinished: false);
+        DnaService.MinimizedFromPuzzleScene(puzzle.Id);
+    }
+
+    public override void OnResume()
+    {
+        if (PuzzleController.Puzzle is not { } puzzle) return;
+        StartSession();
+        DnaService.ResumedToPuzzleScene();
+        PuzzleMetricsService.WentToBackgroundAndBack(puzzle.Id);
+    }
+
+    public override void PreShowAd() => StopSession(puzzleFinished: false);
+
+    public override void PostShowAd() => StartSession();
+
+    public Guid BlockInput() => InputBlocker.BlockInput();
+
+    public void UnblockInput(Guid token)
+    {
+        if (!InputBlocker.UnblockInput(token)) return;
+        while (toDoWhenUnblocked.TryDequeue(out var action)) action();
+    }
+
+    public void DoActionWhenUnblocked(Action action) => toDoWhenUnblocked.Enqueue(action);
+
+    public void OnPuzzleAnswered() => DnaService.TrackAnswer(PuzzleController.Puzzle.Id);
+
+    void SetupMapPuzzle(Mundo world)
+    {
+        var (group, place) = (SceneData.IndiceDoGrupo, SceneData.IndiceDaFase);
+        MenuTopController.SetTitle(world.Nome ?? "");
+        PuzzleService.UpdatePuzzle(SceneData.Puzzle, world, group, place, puzzle =>
+        {
+            if (!Exists) return;
+            SceneData.OpenedAsReplay = PlayerService.CarregarProgressoLocal(world.Language).FaseFinalizada(world.Numero, group, place);
+            PuzzleController.SetupMapPuzzle(puzzle, world, group, place, this, services, SceneData.OpenedAsReplay);
+            Open();
+        });
+    }
+
+    void SetupPackPuzzle(Pack pack)
+    {
+        MenuTopController.SetTitle(pack.NomeCurto ?? "");
+        PuzzleService.UpdatePackPuzzle(SceneData.Puzzle, pack, SceneData.IndiceDaFase, puzzle =>
+        {
+            if (!Exists) return;
+            SceneData.OpenedAsReplay = PacksService.GetPackProgressoLocal(pack.Id)?.CompletouFase(SceneData.IndiceDaFase) == true;
+            PuzzleController.SetupPackPuzzle(puzzle, pack, SceneData.IndiceDaFase, this, services, SceneData.OpenedAsReplay);
+            Open();
+        });
+    }
+
+    void SetupSecretMessagePuzzle()
+    {
+        MenuTopController.SetTitle(Localizable.GetTranslation("secret_message_feature_title"));
+        MenuTopController.ShowFeatureIcon(true);
+        SceneData.OpenedAsReplay = false;
+        PuzzleController.SetupSecretMessagePuzzle(SceneData.Puzzle, this, services);
+        Open();
+    }
+
+    void Open()
+    {
+        TellOpen(PuzzleController.Puzzle);
+        SetReady(() =>
+        {
+            PuzzleController.SetupScrollIsNeeded();
+            if (!SceneData.OpenedAsReplay && SceneData.PuzzleType != PuzzleType.SECRET_MESSAGE) PuzzleController.PuzzleEntryAnimation();
+            PuzzleController.SetupIdlePowerupCorotines();
+            StartSession();
+        });
+    }
+
+    void TellOpen(Puzzle puzzle)
+    {
+        const int Week = 7;
+        var spread = services.GetTestePropagacao();
+        var (type, pack, place, world, group, track) = PuzzleParameters;
+        AnalyticsService.GameplayOpen(type, puzzle.Id, pack, place, world, group, track, spread.Indice, puzzle.Width, puzzle.Height, spread.MlGroup, spread.MlUsed);
+        if (UserDefaultsService.GetHasSentRetainedXDays(Week)) return;
+        var days = (DateTimeProvider.Now - UserDefaultsService.GetFirstPlayedDate()).Days;
+        if (days < Week) return;
+        if (days == Week) AnalyticsService.RetainedXDays(Week);
+        UserDefaultsService.SetHasSentRetainedXDays(true, Week);
+    }
+
+    void StartSession()
+    {
+        if (Ready && PuzzleController.Puzzle is { } puzzle && !puzzle.IsCorrect()) PuzzleMetricsService.StartSession(puzzle.Id);
+    }
+
+    void StopSession(bool puzzleFinished)
+    {
+        if (PuzzleController.Puzzle is { } puzzle && (puzzleFinished || !puzzle.IsCorrect())) PuzzleMetricsService.StopSession(puzzle.Id);
+    }
+
+    /// <summary>Goes on without a picture where there is none.</summary>
+    void LoadBackground(Action then)
+    {
+        if (SceneData.Mundo is not { } world || !LanguageService.IsCurrentLanguageAsian())
+        {
+            BgGameplay.Destroy();
+            then();
+            return;
+        }
+        AssetBundleDownloadService.GetAssetBundleForWorld(world.Numero, (bundle, error, _) =>
+        {
+            if (!Exists) return;
+            if (error is null && bundle?.Bundle?.LoadSprite("gameplay_bg") is { } picture) BgGameplay.Sprite = picture;
+            else BgGameplay.Destroy();
+            bundle?.Unload();
+            then();
+        });
+    }
+}
