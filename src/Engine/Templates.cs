@@ -13,6 +13,19 @@ public static class Templates
 
     public static void Add(string path, Func<Element> make) => Makers.Add(path, make);
 
+    /// <summary>Puts something else under a path, as a test does that has no need of the real thing.</summary>
+    /// <returns>Undoes it.</returns>
+    public static Action Replace(string path, Func<Element> make)
+    {
+        var before = Makers.GetValueOrDefault(path);
+        Makers[path] = make;
+        return () =>
+        {
+            if (before is null) Makers.Remove(path);
+            else Makers[path] = before;
+        };
+    }
+
     public static bool Has(string path) => Makers.ContainsKey(path);
 
     /// <summary>Makes a new copy; it comes to life when it is added to a living element.</summary>

@@ -19,6 +19,7 @@ using Quorvel.Pelliwick.Service.Util.Interface.Api;
 using Quorvel.Pelliwick.Service.Util.Interface.Device;
 using Quorvel.Pelliwick.Storage;
 using Quorvel.Pelliwick.Tests.Api;
+using Quorvel.Pelliwick.Tests.Menus;
 using Quorvel.Qson;
 
 /// <summary>A stage, a server that says what the test wants, and everything below the screens in a folder of its own.</summary>
@@ -68,6 +69,7 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
     /// <summary>What the services remember for as long as the program runs.</summary>
     public static void Forget()
     {
+        ScreenTests.Unstage();
         AnalyticsService.Initialized = false;
         AnalyticsService.ParametersCache = new();
         AnalyticsService.Firebase = AnalyticsService.AppsFlyer = AnalyticsService.Batches = null;

@@ -20,6 +20,8 @@ public abstract class ScreenTests : ServiceTests, IGameServices
         public override void Init(T data) => SetReady();
     }
 
+    static readonly Stack<Action> Staged = new();
+
     static ScreenTests()
     {
         if (!Templates.Has("Home")) Screens.Register();
@@ -32,19 +34,18 @@ public abstract class ScreenTests : ServiceTests, IGameServices
 
     protected Engine.Player Player => Game.Player;
 
-    /// <summary>Lets this screen be opened with nothing on it but what the test puts there.</summary>
-    protected internal static void Stage<T>(string name, Func<Element>? content = null) where T : GameManager.SceneData
+    /// <summary>Lets this screen be opened with nothing on it but what the test puts there; the real one is back after the test.</summary>
+    protected internal static void Stage<T>(string name, Func<Element>? content = null) where T : GameManager.SceneData => Staged.Push(Templates.Replace(name, () =>
     {
-        if (Contents.ContainsKey(name) || !Templates.Has(name)) Contents[name] = content;
-        if (!Templates.Has(name)) Templates.Add(name, () =>
-        {
-            var canvas = new Element(name + "Canvas", Place.Fill) { new Box { Fill = "#7a4de0" } };
-            if (Contents[name]?.Invoke() is { } more) canvas.Add(more);
-            return new(name, Place.Fill) { canvas, new Empty<T> { SceneCanvas = canvas } };
-        });
-    }
+        var canvas = new Element(name + "Canvas", Place.Fill) { new Box { Fill = "#7a4de0" } };
+        if (content?.Invoke() is { } more) canvas.Add(more);
+        return new(name, Place.Fill) { canvas, new Empty<T> { SceneCanvas = canvas } };
+    }));
 
-    static readonly Dictionary<string, Func<Element>?> Contents = [];
+    internal static void Unstage()
+    {
+        while (Staged.TryPop(out var undo)) undo();
+    }
 
     protected void Open(string scene)
     {

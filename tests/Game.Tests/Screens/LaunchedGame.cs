@@ -31,12 +31,12 @@ sealed class LaunchedGame : IGameServices, IDisposable
     static LaunchedGame()
     {
         if (!Templates.Has("Home")) Controller.Screens.Register();
-        ScreenTests.Stage<MapSceneData>("Map");
-        ScreenTests.Stage<PuzzleSceneData>("Puzzle");
     }
 
     public LaunchedGame()
     {
+        ScreenTests.Stage<MapSceneData>("Map");
+        ScreenTests.Stage<PuzzleSceneData>("Puzzle");
         server = GameServer.Start(game.Folder.Path).Result;
         game.Server.Answer = Relay;
         UserDefaultsService.SetFirstRun();
