@@ -6,6 +6,7 @@ using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
@@ -112,8 +113,7 @@ public sealed class MenuTests : ScreenTests
     public void A_code_is_redeemed_in_capitals_once_it_is_long_enough()
     {
         const string Route = "Reward/Claim/RedeemCode";
-        var collected = 0;
-        var form = RedeemCodeController.Build(Place.Top(300, 0, 32), rewards => collected += rewards.Count);
+        var form = RedeemCodeController.Build(Place.Top(300, 0, 32));
         Open("Map");
         GameManager.Instance.Layers.Alerts.Add(form.Element);
         form.Setup();
@@ -126,7 +126,7 @@ public sealed class MenuTests : ScreenTests
             Answers[Route] = $$"""[{"PlayerRefresh":{{Wallet}},"Reward":{"ChestContents":[{{rewards}}],"BookReward":null,"ResultType":{{result}}} }]""";
             Redeem("gift2026");
             Player.PlayUntil(() => form.ErrorText.ActiveInTree || form.DescriptionText.ActiveInTree);
-            Assert.Equal((result == 4, result == 4 ? 0 : 1), (form.ErrorText.ActiveInTree, collected));
+            Assert.Equal((result == 4, result == 1), (form.ErrorText.ActiveInTree, CollectModalManager.Instance.CollectModal is not null));
         }
         Assert.EndsWith("code=GIFT202", Sent(Route));
 

@@ -4,22 +4,20 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Threading.Tasks;
 using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.Launch;
-using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.Vfx.Figures;
+using SocialLogin = Quorvel.Pelliwick.Controller.Modal.SocialLogin;
 
 /// <summary>The title screen.</summary>
 public sealed class HomeSceneController : SceneController<HomeSceneData>
 {
     const double CloudTime = 300, LightStart = 5, BugArrival = 5, BugPause = 3, CaterpillarPause = 10, ButtonTime = 1.2;
-
-    const string Owner = "home_facebook_login";
 
     Tween? cloudTween, buttonTween;
     bool facebookLoggedOut;
@@ -55,7 +53,7 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
         FacebookService.CheckFacebookStatusNormal(() => FacebookService.Logout(_ =>
         {
             facebookLoggedOut = true;
-            PlayerProfileService.RefreshMyProfile(false, sendAccessToken: false, null);
+            PlayerProfileService.SyncProfileAfterFacebookStatusChange(null);
         }, restart: true));
         BtnPlay.Setup(OnClickPlay);
         BtnFacebookLogin.Setup(SignInButton.Type.Facebook, Localizable.GetTranslation("facebook_connect_button"), OnClickConnectFacebook);
@@ -88,6 +86,8 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
         ButtonsHolder.Y = -ButtonsHolder.Height;
         buttonTween = ButtonsHolder.MoveYTo(rest, ButtonTime).With(AnimationUtil.BounceActionWithDuration).Named("HomeButtonTween");
         AnimateSpineStuff();
+        var language = GetService<ILanguageService>().GetPlayerLanguage();
+        if (PuzzleService.MundosNovos() && PlayerService.CarregarProgressoLocal(language.Id).Mundo >= GetService<ILanguageService>().GetNumberOfWorlds()) AlertModalManager.Instance.ShowUpdateModal();
     }
 
     void AnimateSpineStuff()
@@ -134,30 +134,11 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
         GoToMapScene();
     }
 
-    void OnClickConnectFacebook()
+    void OnClickConnectFacebook() => SocialLogin.Start(AnalyticsService.ThirdPartyLoginPlacement.Home, () =>
     {
-        OverlayController.Instance.Show(Owner);
-        FacebookService.Login((success, cancelled, _) =>
-        {
-            if (success)
-            {
-                AnalyticsService.ThirdPartySignIn(AnalyticsService.ThirdPartyLogin.Facebook, AnalyticsService.ThirdPartyLoginPlacement.Home);
-                PlayerProfileService.RefreshMyProfile(true, sendAccessToken: true, (_, _) =>
-                {
-                    OverlayController.Instance.Hide(Owner);
-                    GoToMapScene();
-                    AnalyticsService.StartScreenFacebookLogin();
-                });
-                return;
-            }
-            OverlayController.Instance.Hide(Owner);
-            if (!cancelled) AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "8002");
-        }, static conflict =>
-        {
-            OverlayController.Instance.Hide(Owner);
-            GameManager.Instance.LoadScene(new AccountConflictSceneData(conflict));
-        });
-    }
+        GoToMapScene();
+        AnalyticsService.StartScreenFacebookLogin();
+    });
 
     void GoToMapScene()
     {

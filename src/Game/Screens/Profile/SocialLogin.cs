@@ -3,9 +3,10 @@ namespace Quorvel.Pelliwick.Controller.Modal;
 using System;
 using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Service;
 
-/// <summary>Connects the player with the social network, collects the coins for it, and finds the friends who are there.</summary>
+/// <summary>Connects the player with the social network, brings the coins for it, and finds the friends who are there.</summary>
 static class SocialLogin
 {
     const string Owner = "facebook_login";
@@ -18,8 +19,13 @@ static class SocialLogin
             if (success)
             {
                 AnalyticsService.ThirdPartySignIn(AnalyticsService.ThirdPartyLogin.Facebook, placement);
+                if (placement == AnalyticsService.ThirdPartyLoginPlacement.Home)
+                {
+                    Sync();
+                    return;
+                }
                 SceneController.Current?.OnReturningUserLogin(true);
-                AchievementService.TrackAndClaimFacebookLogin((_, _) => PlayerProfileService.SyncProfileAfterFacebookStatusChange(Finish));
+                CollectModalManager.Instance.ClaimAndShow(ClaimType.FACEBOOK_LOGIN, (_, _) => Sync());
                 return;
             }
             OverlayController.Instance.Hide(Owner);
@@ -31,12 +37,11 @@ static class SocialLogin
             GameManager.Instance.LoadScene(new AccountConflictSceneData(conflict));
         });
 
-        void Finish()
+        void Sync() => PlayerProfileService.SyncProfileAfterFacebookStatusChange(() =>
         {
-            GameManager.Instance.UpdateTokenDisplays(PlayerService.GetPlayer()?.Coins ?? 0);
             GameManager.Instance.UpdateMenuTopProfileAvatar();
             OverlayController.Instance.Hide(Owner);
             onConnected();
-        }
+        });
     }
 }

@@ -1,11 +1,10 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
 using System;
-using System.Collections.Generic;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Service.RewardService;
@@ -27,15 +26,12 @@ public sealed class RedeemCodeController : Component
 
     public required DefaultButtonTemplate BtnSearch { get; init; }
 
-    /// <summary>Shows the gifts, which are in the player's wallet already.</summary>
-    public required Action<List<ConsumableReward>> CollectRedeemCodeRewards { get; init; }
-
     /// <summary>Two lines, 118 high.</summary>
-    public static RedeemCodeController Build(Place place, Action<List<ConsumableReward>> collect)
+    public static RedeemCodeController Build(Place place)
     {
         var form = new RedeemCodeController
         {
-            CodeInputField = Kit.TextField("Code", Place.Inset(0, 0, 190, 46), maxLength: CodeLength), BtnSearch = Kit.PushButton("Redeem", Place.Corner(1, 1, 172, 0)), CollectRedeemCodeRewards = collect,
+            CodeInputField = Kit.TextField("Code", Place.Inset(0, 0, 190, 46), maxLength: CodeLength), BtnSearch = Kit.PushButton("Redeem", Place.Corner(1, 1, 172, 0)),
             ErrorText = Kit.Text("", 22, Colour.Wrong, align: 0).On("Error", Place.Bottom(0, 40)), DescriptionText = Kit.Text("", 22, Colour.Ink, align: 0).On("Description", Place.Bottom(0, 40)),
         };
         new Element("RedeemCode", place) { form.CodeInputField, form.BtnSearch, form.ErrorText, form.DescriptionText, form }.Height = 118;
@@ -76,7 +72,7 @@ public sealed class RedeemCodeController : Component
             if (error != "") AnalyticsService.PartnerCodeFailed();
             else if (description != "") AnalyticsService.PartnerCodeAdded(code);
             else AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: response?.GetErrorCode(ErrorCode) ?? ErrorCode);
-            if (result is RedeemResultType.SUCCESS_REWARDED or RedeemResultType.SUCCESS_PARTNER_REWARDED) CollectRedeemCodeRewards(rewards!);
+            if (result is RedeemResultType.SUCCESS_REWARDED or RedeemResultType.SUCCESS_PARTNER_REWARDED) CollectModalManager.Instance.ShowWithRewards(ClaimType.REDEEM_CODE, rewards!, GameManager.Instance.UpdateTokenDisplays);
         });
     }
 

@@ -52,25 +52,11 @@ public sealed partial class SettingsMenuController
 
     void OnClickFacebookLogin()
     {
-        OverlayController.Instance.Show(Owner);
         SettingsFacebookLogin();
-        FacebookService.Login((success, cancelled, _) =>
+        SocialLogin.Start(ThirdPartyLoginPlacement.Settings, () =>
         {
-            if (!success)
-            {
-                OverlayController.Instance.Hide(Owner);
-                if (!cancelled) AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "8002");
-                return;
-            }
-            ThirdPartySignIn(ThirdPartyLogin.Facebook, ThirdPartyLoginPlacement.Settings);
-            PlayerProfileService.RefreshMyProfile(true, sendAccessToken: true, (_, _) =>
-            {
-                OverlayController.Instance.Hide(Owner);
-                SceneController.Current?.OnReturningUserLogin(true);
-                GameManager.Instance.UpdateMenuTopProfileAvatar();
-                if (Exists) SetupAccountArea();
-            });
-        }, LoginConflicted);
+            if (Exists) SetupAccountArea();
+        });
     }
 
     static void OnClickFacebookLogout()
