@@ -16,6 +16,7 @@ using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
+using Logger = Quorvel.Logging.Logger;
 
 static class Program
 {
@@ -118,6 +119,7 @@ static class Program
     {
         var folder = options.Server is { } other ? OtherServer.Join(other, options.Data) : new UserFolder(options.Data);
         new CrashReporter(folder).Install();
+        Logger.Init(new Logger()).RegisterLogger(new ConsoleLoggerSink());
         if (options.Scene != Options.FirstScene) Shortcut.To(options.Scene);
         return new("Game", Place.Fill) { new GameManager { Services = new GameServices(folder, server, options.Language, options.Link), FirstScene = Options.FirstScene } };
     }

@@ -70,9 +70,11 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
     public static void Forget()
     {
         ScreenTests.Unstage();
-        AnalyticsService.Initialized = false;
+        AnalyticsService.Initialized = AnalyticsService.LateAppsFlyerCampaign = AnalyticsService.DoneFixingAppsFlyerCampaign = false;
         AnalyticsService.ParametersCache = new();
         AnalyticsService.Firebase = AnalyticsService.AppsFlyer = AnalyticsService.Batches = null;
+        RemoteConfigService.Source = null;
+        NotificationService.Push = null;
         GdprService.ForgetAcceptedLocally();
     }
 

@@ -38,11 +38,12 @@ public static class Background
     public static void Forget(this Task work) =>
         work.ContinueWith(static failed => Log.Fault("work in the background", failed.Exception!.InnerException!), TaskContinuationOptions.OnlyOnFaulted | TaskContinuationOptions.ExecuteSynchronously);
 
-    /// <summary>Lets all of it end, so that the clock of a test does not run ahead.</summary>
-    internal static void Finish()
+    /// <summary>Ends with the last piece of work that is under way now.</summary>
+    public static Task WhenDone()
     {
-        Task[] open;
-        lock (Open) open = [.. Open];
-        Task.WaitAll(open);
+        lock (Open) return Task.WhenAll(Open);
     }
+
+    /// <summary>Lets all of it end, so that the clock of a test does not run ahead.</summary>
+    internal static void Finish() => WhenDone().Wait();
 }

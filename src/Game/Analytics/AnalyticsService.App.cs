@@ -29,6 +29,8 @@ public sealed partial class AnalyticsService
     public static void GeneralPush(string pushType) => TrackEvent(new AnalyticsEvent("general_push").With("push_type", pushType));
     public static void GeneralPushAllowIos() => TrackEvent(new AnalyticsEvent("general_push_allow_ios").ToAppsFlyer().ToBackend());
 
+    public static void LoadingDemorado(string sceneName) => TrackEvent(new AnalyticsEvent("loading_demorado").With("scene_name", sceneName).ToBackend());
+
     public static void Benchmark(TimeSpan launchTime, long dbSize) =>
         TrackEvent(new AnalyticsEvent("benchmark").With("launch_time", launchTime.TotalMilliseconds).With("db_size", dbSize).ToBackend());
 }

@@ -45,8 +45,9 @@ public sealed partial class AnalyticsService : BaseService
         if (player is not null) SetPlayerId(player.Id);
         Firebase?.Initialize(player?.Id);
         Batches?.Initialize(player?.Id);
-        if (player is not null) AppsFlyer?.Initialize(player.Id);
+        if (player is not null) InitAppsFlyer(player.Id);
         Initialized = true;
+        ProcessAppsflyerConversionData(earlyConversionData);
     }
 
     public static void TrackEvent(AnalyticsEvent ev)

@@ -3,9 +3,8 @@ namespace Quorvel.Pelliwick.Service;
 using System;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
-using Quorvel.Pelliwick.Controller.Chest;
 using Quorvel.Pelliwick.Controller.Launch;
-using Quorvel.Pelliwick.Controller.Modal.Collect;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service.Interface;
@@ -13,6 +12,7 @@ using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Interface;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.Ad;
+using Quorvel.Pelliwick.Util.Quorlytics;
 
 // While the game runs: what happens at its start, when the player leaves and when he comes back.
 public sealed partial class GameServices
@@ -25,33 +25,35 @@ public sealed partial class GameServices
     public void Start()
     {
         CrashReports.Breadcrumb("[GameManager] OnApplicationStart");
-        Root.Element.Add(new InternetService().On("InternetService"));
-        var advertisements = new HouseAds();
-        Root.Element.Add(advertisements.On("Advertisements", Place.Fill));
+        AnswerQuestions();
+        SpeakAsTold();
+        var (advertisements, batches) = (new HouseAds(), new Quorlytics());
+        Root.Element.Add([new InternetService().On("InternetService"), batches.On("Quorlytics"), advertisements.On("Advertisements", Place.Fill)]);
         AdService.Setup(advertisements);
         InternetService.Instance.OnInternetStatusChanged += static (_, status) =>
         {
             if (status.State == InternetService.InternetState.OK) DoScheduledAPICalls();
         };
-        SkipChestAnimationController.CanSkipChestAnimations = GrupoABService.CanSkipChestAnimations;
-        ShareService.ShowInvitedReward = static () => CollectModalManager.Instance.ClaimAndShow(ClaimType.APP_INVITE_JOINED);
+        Root.Stage.Quitting += Quit;
         UserDefaultsService.SetFirstRun();
+        var backend = new FirebaseManager(new LocalBackend(folder));
+        (AnalyticsService.Firebase, AnalyticsService.AppsFlyer, AnalyticsService.Batches) = (backend, new LocalAttribution(), batches);
+        (RemoteConfigService.Source, NotificationService.Push) = (backend, backend);
         AnalyticsService.Initialize();
-        FacebookService.Network = new LocalNetwork(folder);
+        AnalyticsService.DeviceAnalytics();
         FacebookService.Initialize();
-        SocialService.Games = new LocalGamesAccount(folder);
+        if (link is not null) DeepLinkService.Receive(link);
         Root.GetService<INotificationService>().Initialize();
         UserDefaultsService.ResetDailyKeys();
         UserDefaultsService.UpdateLastPlayedDate();
+        var device = PlayerService.GetDevice();
+        SoundManager.Instance!.Init(device.Sounds, device.Music);
         DnaService.AppBoot();
         ImageDownloadService.Init();
         AssetBundleDownloadService.Init();
         if (UserDefaultsService.CheckLastVersion()) AdService.Instance.Initialize();
         CrashReports.Breadcrumb("[GameManager] OnApplicationStart Finish");
-        var device = PlayerService.GetDevice();
-        SoundManager.Instance!.Init(device.Sounds, device.Music);
         AnalyticsService.AppBoot();
-        if (link is not null) DeepLinkService.Receive(link);
     }
 
     public GameManager.SceneData Relaunch() => new LaunchSceneData(isRestart: true);
@@ -66,9 +68,11 @@ public sealed partial class GameServices
 
     public void Resume()
     {
+        Root.StartPingRoutine(fromBackground: true);
         PlayerService.AppAberto(static _ => new LibraryService().SincronizarRevu(callback: static (_, _) => PowerupService.ConsumirPowerupsAgendados(static _ =>
             SceneController.Current?.ShowCollectModal(Root.UpdateTokenDisplays))));
         PlayerMetricsService.OpenedApp();
+        ShareService.CheckAppInvite(consumeIfSuccess: true);
         if (!justBooted) AdService.Instance.Initialize();
         InternetService.Instance.CheckInternetNow(static available =>
         {
@@ -84,6 +88,20 @@ public sealed partial class GameServices
     {
         Root.GetService<INotificationService>().ScheduleAll();
         PlayerProfileService.Offline();
+    }
+
+    /// <summary>Who has played before has a language already.</summary>
+    void SpeakAsTold()
+    {
+        if (language is null || PlayerLocale.Code == language || Root.GetService<ILanguageService>().List().Find(one => one.Locale == language) is not { } wanted) return;
+        LanguageChange.Begin(wanted);
+        Localizable.Instance.LoadTranslations();
+    }
+
+    static void Quit()
+    {
+        PlayerProfileService.Offline();
+        Root.Stage.FinishBeforeEnd(Background.WhenDone());
     }
 
     /// <summary>Sends what could not be sent before.</summary>
@@ -123,16 +141,16 @@ public sealed partial class GameServices
         RemoteConfigService.UpdateRemoteConfigs();
         PlayerProfileService.ValidateEquippedAvatar();
         PlayerProfileService.UpdateAvatarConfig(null);
-        if (!justBooted) PlayerProfileService.RefreshMyProfile(null, false, null);
+        if (!justBooted) PlayerProfileService.RefreshMyProfile(FacebookService.IsInitialized ? FacebookService.IsLoggedIn : null, false, null);
         new StreakService().RefreshDailyStreakInfo(false, null);
         justBooted = false;
     }
 
     int IPreferenceSources.VersionCode => DeviceInfo.GetVersionCode();
-    string IPreferenceSources.DeviceId => DeviceInfo.GetIdentifierForVendor();
+    string IPreferenceSources.DeviceId => $"{PlayerService.GetDevice().Id}";
     string? IPreferenceSources.PlayerToken => PlayerService.GetPlayer()?.Token.ToString();
     string? IPreferenceSources.LanguageId => LanguageService.GetLanguage()?.Id.ToString();
-    string IPreferenceSources.CountryCode => DeviceCountry.Code;
+    string IPreferenceSources.CountryCode => CountryService.GetCountry()?.CountryCode ?? "";
     string? IPreferenceSources.SocialAccessToken => null;
     void IPreferenceSources.SetUserSawDailyPreviously() => RewardService.SetUserSawDailyPreviously();
     void IPreferenceSources.SaveToCloud(string value, string key) => CloudService.Save(value, key);

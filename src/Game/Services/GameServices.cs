@@ -1,20 +1,18 @@
 namespace Quorvel.Pelliwick.Service;
 
 using System;
-using System.IO;
-using System.Linq;
 using Quorvel.Engine;
-using Quorvel.Logging;
 using Quorvel.Pelliwick.Controller;
-using Quorvel.Pelliwick.Controller.Launch;
+using Quorvel.Pelliwick.Controller.Chest;
+using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Interface;
 using Quorvel.Pelliwick.DataMapper.Repository;
-using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Injection;
-using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Api;
@@ -24,9 +22,7 @@ using Quorvel.Pelliwick.Service.Util.Interface.Api;
 using Quorvel.Pelliwick.Service.Util.Interface.Device;
 using Quorvel.Pelliwick.Storage;
 using Quorvel.Pelliwick.Util;
-using Quorvel.Pelliwick.Util.Ad;
 using Quorvel.Qson;
-using Log = Quorvel.Logging.Log;
 
 /// <summary>Joins all services of the game, for a player's folder and a server.</summary>
 /// <param name="server">The server's address, with a slash at the end.</param>
@@ -43,6 +39,7 @@ public sealed partial class GameServices(UserFolder folder, string server, strin
         Qsonifier.Setup(new Qsonifier(new QsonConverter()));
         UserDefaultsService.Setup(new PreferenceFile(folder), new CredentialFile(folder), this);
         BaseService.Start(Root, server, folder);
+        QuorlyticsService.ForgetWhatIsOnItsWay();
 
         var database = new Database2(Database.Instance.Store);
         var sessions = new SessionFactory(database);
@@ -53,7 +50,7 @@ public sealed partial class GameServices(UserFolder folder, string server, strin
         repositories.RegisterRepository(typeof(ILocalNotificationLibraryRepository), typeof(LocalNotificationLibraryRepository));
         var probe = server + ConnectivityProbe;
         var caller = new ApiCaller(new HttpCallerLibrary(probe), new HttpCallerEngine(probe), Root, server, BaseService.AppVersion, DeviceInfo.GetDeviceType());
-        var (device, preferences) = (new DeviceInfo(), new UserDefaults());
+        var (device, preferences) = (new DeviceInfo(language), new UserDefaults());
         var languages = new LanguageService2(caller, sessions, repositories, Root, device);
         container.Bind<IDatabase>(database);
         container.Bind<ISession>(new Session2(database));
@@ -70,8 +67,20 @@ public sealed partial class GameServices(UserFolder folder, string server, strin
         container.Bind<ILibraryService>(new LibraryService());
 
         PlayerLocale.Source = () => languages.GetPlayerLanguage().Locale;
-        caller.SetupLanguage(PlayerLocale.Source());
-        if (language is not null && language != PlayerLocale.Source()) languages.SetLanguage(languages.List().Find(one => one.Locale == language) ?? BuiltInLanguages.AsPlayerLanguage(language));
+        DeviceCountry.Source = () => device.GetCountry().ToUpperInvariant();
+        caller.SetupLanguage(PlayerLocale.Code);
+    }
+
+    /// <summary>What lies below the services asks of them.</summary>
+    static void AnswerQuestions()
+    {
         LoadingInfosController.PlayerId = static () => PlayerService.GetPlayer()?.Id;
+        PreloaderController.FirstLoading = AnalyticsService.FrFirstLoading;
+        LoadingTextController.SlowLoading = AnalyticsService.LoadingDemorado;
+        KeyboardFacts.PreferredLayout = static () => PlayerService.GetDevice().PreferedKeyboardLayout;
+        KeyboardFacts.KoreanKeys = GrupoABService.KoreanSubsetSize;
+        SkipChestAnimationController.CanSkipChestAnimations = GrupoABService.CanSkipChestAnimations;
+        ShareService.ShowInvitedReward = static () => CollectModalManager.Instance.ClaimAndShow(ClaimType.APP_INVITE_JOINED);
+        ConfigService.AskForUpdate = static message => AlertModalManager.Instance.ShowMustUpdate(message);
     }
 }

@@ -62,6 +62,10 @@ public sealed partial class AlertModalManager
         },
         btn1Text: Localizable.GetTranslation("modal_more_levels_right_button"), btn2Callback: AnalyticsService.ModalMorePuzzlesNotNowBt, btn2Text: Localizable.GetTranslation("modal_more_levels_left_button"));
 
+    /// <summary>Tells, in the server's words, that this version is too old.</summary>
+    public void ShowMustUpdate(string message) =>
+        ShowText("force_update", "Pelliwick", message, btn1Callback: StorePage.Open, btn1Text: Localizable.GetTranslation("modal_more_levels_right_button"));
+
     public void ShowMaintenance() => ShowText("Maintenance", Localizable.GetTranslation("modal_network_title"), Localizable.GetTranslation("error_maintenance_velmo"), btn1Callback: DoNothing, btn1Text: Ok);
 
     static void DoNothing() { }

@@ -108,7 +108,8 @@ public abstract partial class PlayerService
 
         UserDefaultsService.SetLoginOnce();
         AnalyticsService.SetPlayerId(player.Id);
-        AnalyticsService.AppsFlyer?.Initialize(player.Id);
+        AnalyticsService.InitAppsFlyer(player.Id);
+        AnalyticsService.DeviceAnalytics();
         if (oldPlayer is null && !loggedInBefore && SecretMessageService.HasPendingSecretMessagePuzzle()) AnalyticsService.EncodedMessageLogin();
         AdicionarPlayerIdNoHistorico(player.Id);
         AnalyticsService.CrashlyticsSetKey("FacebookLoggedIn", $"{player.IsFacebookConnected()}");

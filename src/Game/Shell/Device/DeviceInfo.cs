@@ -9,7 +9,8 @@ using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Util.Interface.Device;
 
 /// <summary>Facts that the operating system tells.</summary>
-public sealed class DeviceInfo : IDeviceInfo
+/// <param name="language">Takes the place of the system's language.</param>
+public sealed class DeviceInfo(string? language = null) : IDeviceInfo
 {
     const int VersionCode = 150;
     const string IdentifierFile = "device-id";
@@ -44,7 +45,7 @@ public sealed class DeviceInfo : IDeviceInfo
     /// <summary>The identifier for advertising, which a desktop does not have.</summary>
     public static void GetIdfa(Action<string> callback) => callback("");
 
-    public string GetLanguage() => GetLocale().Language;
+    public string GetLanguage() => language ?? GetLocale().Language;
 
     public string GetCountry() => GetLocale().Country.ToLowerInvariant();
 
