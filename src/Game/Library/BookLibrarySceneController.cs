@@ -105,7 +105,7 @@ public sealed class BookLibrarySceneController : SceneController<BookLibraryScen
 
     public void OnClickOptionsMenu() => stateManager.OnClickOpenOptionsMenu();
 
-    public void OpenOptionsMenu() => ModalMenuManager.Instance.LoadSettings(false);
+    public void OpenOptionsMenu() => Bars.Options.Show();
 
     public void LeaveScene()
     {

@@ -1,7 +1,10 @@
 namespace Quorvel.Pelliwick.Controller.BookLibrary;
 
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
+using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
 using Quorvel.Pelliwick.Vfx;
@@ -64,6 +67,18 @@ public static partial class LibraryTemplates
         var controller = new BookstoreNagController { Button = button, StoreUpdateNotification = news, MidBottomRef = below };
         nag.Element.Add(controller);
         return controller;
+    }
+
+    /// <summary>What the dialog shows that asks whether to buy a book.</summary>
+    public static Element Offer(IBook book, IBookTheme? theme)
+    {
+        var locale = LanguageService.GetLanguage()!.Locale;
+        return new("Offer", Place.Fill)
+        {
+            DialogPicture.Build(Cover(Place.Centre(192, 256))),
+            Kit.Text(theme?.Name(locale) ?? "", 24, Colour.InkSoft).On("Theme", Place.Top(DialogPicture.Height + 18, 32, 20)),
+            Kit.Text(book.Name(locale), 34, Colour.Ink, heavy: true).Do(static name => name.AutoSize = true).On("Name", Place.Top(DialogPicture.Height + 52, 50, 20)),
+        };
     }
 
     /// <param name="free">The card of the free Revu.</param>

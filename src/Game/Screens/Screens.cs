@@ -13,6 +13,7 @@ using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.SecretMessage;
+using Quorvel.Pelliwick.Controller.Shop;
 
 /// <summary>Every screen and menu under the path by which it is opened.</summary>
 public static class Screens
@@ -33,6 +34,8 @@ public static class Screens
         Templates.Add("PuzzlePackCollection", PackTemplates.CollectionScene);
         Templates.Add("Events", EventsScene.Build);
         Templates.Add("CrosswordArchive", CrosswordArchiveScene.Build);
+        Templates.Add("Shop", ShopTemplates.Scene);
+        Templates.Add(ResourcesHash.Template.ModalShop, ShopTemplates.Modal);
         InviteTemplates.Register();
         Templates.Add(ResourcesHash.Template.ModalBookUnlocked, static () => LibraryTemplates.BookUnlocked());
         Templates.Add(ResourcesHash.Template.OverlayJogadaGuiada, static () => TourTemplates.Overlay());

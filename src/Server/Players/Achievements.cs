@@ -70,7 +70,7 @@ sealed class Achievements(Texts texts, Adventure adventure)
         }
 
         // Paid by the game when it happens, and never listed.
-        yield return new("achievement.facebookconnect", "", "", player.Member.Length > 0 ? 1 : 0, 1, CoinsForFriends);
+        yield return new("achievement.facebookconnect", "", texts[language, "achievement_connect"], player.Member.Length > 0 ? 1 : 0, 1, CoinsForFriends);
     }
 
     sealed record Achievement(string Key, string Name, string Description, int Done, int Goal, int Coins)

@@ -86,6 +86,7 @@ public abstract class LibraryGame : IGameServices, IDisposable
     {
         container.Bind(Game.GetService<ILanguageService>());
         container.Bind(Game.GetService<ICountryService>());
+        container.Bind(Game.GetService<INotificationService>());
         container.Bind<ILibraryService>(Library);
     }
 

@@ -53,7 +53,7 @@ public sealed class LibraryScreenTests : LibraryGame
         Player.PlayUntil(() => Wallet == "140");
         Tap("Overlay/ActionButton");
         GameManager.Instance.Back();
-        Tap("LibraryDialog/Button");
+        Tap("AlertModal/Button1");
         Assert.Equal($"{Revu}", Wallet);
         CloseBookUnlocked();
         Assert.True(Library.SeenLibraryJogadaGuiada);
@@ -79,7 +79,7 @@ public sealed class LibraryScreenTests : LibraryGame
         Player.PlayUntil(() => Wallet == "100");
         Player.PlayUntil(() => cards[1].ActionButton.Interactable);
         Player.Tap(cards[1].ActionButton);
-        Tap("LibraryDialog/Button");
+        Tap("AlertModal/Button1");
         CloseBookUnlocked();
         Player.PlayUntil(() => Wallet == "0");
         Assert.Equal((true, false, false), (cards[1].BookstoreItemView.Checkmark.Active, cards[1].ActionButton.Element.Active, cards[0].ActionButton.Interactable));
@@ -114,12 +114,12 @@ public sealed class LibraryScreenTests : LibraryGame
         Open();
         GoOnline(false);
         Player.Tap("BookstoreNag/Bubble");
-        Player.PlayUntil(() => Player.Stage.Root.Find("LibraryDialog") is not null);
+        Player.PlayUntil(() => Player.Stage.Root.Find("AlertModal") is not null);
         Assert.False(Scene.StoreController.Element.Active);
         GoOnline(true);
         Player.Play(0.5);
-        Player.Tap("LibraryDialog/Button");
+        Player.Tap("AlertModal/Button1");
         Player.PlayUntil(() => Scene.StoreController.Element.Active);
-        Assert.Null(Player.Stage.Root.Find("LibraryDialog"));
+        Assert.Null(Player.Stage.Root.Find("AlertModal"));
     }
 }

@@ -4,6 +4,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Quorvel.Pelliwick.Controller.BookLibrary;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Service;
@@ -29,7 +30,7 @@ public sealed class BookLibraryStateContext(BookLibrarySceneController sceneCont
     {
         if (!sceneController.Exists) return;
         if (ok) onSuccess();
-        else LibraryDialogs.ShowNoInternet(onDismiss, () => DownloadPlayerBookLibrary(onSuccess, onDismiss), "7052");
+        else AlertModalManager.Instance.ShowNoInternetModal(onDismiss, () => DownloadPlayerBookLibrary(onSuccess, onDismiss), "7052");
     });
 
     /// <summary>Also false when there are too few books for a visit.</summary>
@@ -112,7 +113,7 @@ public sealed class BookLibraryStateContext(BookLibrarySceneController sceneCont
             if (!sceneController.Exists) return;
             if (!ok)
             {
-                LibraryDialogs.ShowNoInternet(failCallback, () => Ask(overlay, question, callback, failCallback), error!);
+                AlertModalManager.Instance.ShowNoInternetModal(failCallback, () => Ask(overlay, question, callback, failCallback), error!);
                 return;
             }
             take();

@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.State.Library;
 using System.Collections.Generic;
 using System.Linq;
 using Quorvel.Pelliwick.Controller.BookLibrary;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
@@ -46,6 +47,6 @@ public sealed class BookshelfExpandedState(BookLibraryStateContext context, IRea
         var books = Context.GetBooks(shelf);
         if (InternetService.Instance.HasInternet() && books.Count == shelf.PlayerBooks.Count)
             Context.ShowBookshelfExpanded(shelf, books, selected > 0, selected < collections.Count - 1);
-        else LibraryDialogs.ShowNoInternet(Manager.PopState, SetupBookshelf, "7050");
+        else AlertModalManager.Instance.ShowNoInternetModal(Manager.PopState, SetupBookshelf, "7050");
     }
 }

@@ -1,8 +1,10 @@
 namespace Quorvel.Pelliwick.State.Library;
 
 using Quorvel.Pelliwick.Controller.BookLibrary;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>The store, in which the player collects free Revu and buys books.</summary>
@@ -22,9 +24,10 @@ public sealed class BookstoreState(BookLibraryStateContext context) : BookLibrar
     {
         if (!InternetService.Instance.HasInternet())
         {
-            LibraryDialogs.ShowNoInternet(Manager.PopState, SetupBookstore, "7051");
+            AlertModalManager.Instance.ShowNoInternetModal(Manager.PopState, SetupBookstore, "7051");
             return;
         }
+        Context.SceneController.GetService<INotificationService>().CreateNextLibraryNotifications();
         AnalyticsService.CollectiblesShopOpen();
         ReloadStore(forceSync: false);
     }

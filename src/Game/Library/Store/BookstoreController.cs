@@ -7,12 +7,15 @@ using System.Linq;
 using System.Numerics;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx.BookLibrary;
 using Quorvel.Pelliwick.View;
+using Quorvel.Pelliwick.View.BookLibrary;
+using static Quorvel.Pelliwick.Controller.Modal.AlertModalController;
 
 /// <summary>The books of the day, the free Revu, and how long the offer lasts.</summary>
 public sealed class BookstoreController : Component
@@ -58,8 +61,15 @@ public sealed class BookstoreController : Component
     }
 
     /// <param name="blockCloseActions">The book can only be bought.</param>
-    public void ShowModalBuyBook(IBook book, IBookTheme? bookTheme, Action<IBook> onConfirmBuy, bool blockCloseActions) =>
-        LibraryDialogs.ConfirmBuyBook(book, bookTheme, service.GetBookPrice(book), () => onConfirmBuy(book), blockCloseActions);
+    public void ShowModalBuyBook(IBook book, IBookTheme? bookTheme, Action<IBook> onConfirmBuy, bool blockCloseActions)
+    {
+        var dialogs = AlertModalManager.Instance;
+        var modal = dialogs.BuildContent("Modal confirm buy book", Localizable.GetTranslation("modal_confirm_buy_book_title"), () => LibraryTemplates.Offer(book, bookTheme), ModalSize.REGULAR, ModalBackground.TRANSLUCENT);
+        modal.Content!.GetBelow<BookView>().Single().LoadCover(book);
+        modal.AddAction(service.GetBookPrice(book).ToString(CultureInfo.InvariantCulture), AlertModalController.RevuButton, () => onConfirmBuy(book));
+        if (blockCloseActions) modal.BlockCloseActions();
+        dialogs.Present(modal);
+    }
 
     /// <summary>Lets the free Revu fly to the others.</summary>
     public void AnimateRevu(Action callback) => Vfx.RevuAnimation(freeRevuItem!.BookstoreItemView.BookView.Element.WorldCentre, callback);

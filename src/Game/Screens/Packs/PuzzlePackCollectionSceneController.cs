@@ -4,7 +4,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Domain;
@@ -47,13 +46,13 @@ public sealed class PuzzlePackCollectionSceneController : SceneController<Puzzle
     public void OnClickOptionsMenu()
     {
         AnalyticsService.PcListSettings();
-        ModalMenuManager.Instance.LoadSettings(false);
+        Bars.Options.Show();
     }
 
     void GetCollections() => PacksService.GetCollections((collections, progress, response) =>
     {
         if (!Exists) return;
-        if (collections.Count == 0) LibraryDialogs.ShowNoInternet(OnBack, GetCollections, response?.GetErrorCode("7006") ?? "7006");
+        if (collections.Count == 0) AlertModalManager.Instance.ShowNoInternetModal(OnBack, GetCollections, response?.GetErrorCode("7006") ?? "7006");
         else Show(collections, progress);
     });
 

@@ -5,7 +5,6 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
 using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Controller.Puzzle;
@@ -69,7 +68,7 @@ public sealed class PuzzlePackSceneController : SceneController<PuzzlePackSceneD
     public void OnClickOptionsMenu()
     {
         AnalyticsService.PcDetailSettings();
-        ModalMenuManager.Instance.LoadSettings(false);
+        Bars.Options.Show();
     }
 
     void Open(PuzzlePackSceneData data, object? result)
@@ -82,7 +81,7 @@ public sealed class PuzzlePackSceneController : SceneController<PuzzlePackSceneD
             if (!Exists) return;
             if (found is null)
             {
-                LibraryDialogs.ShowNoInternet(OnBack, () => Open(data, result), response?.GetErrorCode("7007") ?? "7007");
+                AlertModalManager.Instance.ShowNoInternetModal(OnBack, () => Open(data, result), response?.GetErrorCode("7007") ?? "7007");
                 return;
             }
             (pack, progress) = (found, known ?? new() { Pack = found.Id });

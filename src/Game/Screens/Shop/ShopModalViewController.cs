@@ -1,0 +1,92 @@
+namespace Quorvel.Pelliwick.Controller.Shop;
+
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.MenuTop;
+using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Util;
+using Quorvel.Pelliwick.Vfx;
+
+/// <summary>The shop over another screen.</summary>
+public sealed class ShopModalViewController : BackableBehaviour, IShopViewController, IShopMenu
+{
+    const double FadeDuration = 0.75;
+    const int BottomPadding = 30;
+
+    Tween? tween;
+    bool closing;
+
+    public required Group CanvasGroup { get; init; }
+
+    public required Group ContentHolder { get; init; }
+
+    public required InputBlockerController InputBlocker { get; init; }
+
+    public required MenuTopController MenuTop { get; init; }
+
+    public required ShopController Shop { get; init; }
+
+    public override ContextPriority Priority => ContextPriority.MODAL;
+
+    public override void Show()
+    {
+        SoundManager.Instance?.SwitchMusic(Musics.SETTINGS, savePrevious: true);
+        MenuTop.SetTitle(Localizable.GetTranslation("store_title"));
+        MenuTop.ShowBackButton(true, true);
+        MenuTop.ShowSettingsButton(false);
+        MenuTop.RegisterShopClickListener(static () => { });
+        Shop.Init(this, BottomPadding);
+        base.Show();
+        CanvasGroup.Alpha = ContentHolder.Alpha = 0;
+        CanvasGroup.Interactable = false;
+        tween = new Sequence { Target = this }
+            .Append(CanvasGroup.FadeTo(1, FadeDuration))
+            .Call(static () =>
+            {
+                OverlayController.Instance.Hide("modal_menu_manager");
+                SceneController.Current?.DeactivateScene();
+            })
+            .Append(ContentHolder.FadeTo(1, FadeDuration))
+            .Then(() => CanvasGroup.Interactable = true);
+        CrashReports.Breadcrumb("[MODAL] Load called for Shop");
+        SceneController.Current?.OnModalMenuOpened();
+    }
+
+    public override void Hide()
+    {
+        InputBlocker.BlockInput();
+        Unload(true);
+    }
+
+    public void Unload(bool reactivateScene)
+    {
+        if (closing) return;
+        closing = true;
+        base.Hide();
+        SoundManager.Instance?.DoFadeOut();
+        SoundManager.Instance?.SwitchToPreviousMusic();
+        if (reactivateScene)
+        {
+            SceneController.Current?.ActivateScene();
+            SceneController.Current?.OnModalMenuClosed();
+            ShopController.ShowCoins();
+        }
+        AnalyticsService.ShopClose();
+        VfxUtils.KillTween(tween);
+        CanvasGroup.Alpha = 1;
+        CanvasGroup.Interactable = false;
+        tween = CanvasGroup.FadeTo(0, FadeDuration).Then(Element.Destroy);
+    }
+
+    public override void OnBack()
+    {
+        CrashReports.Breadcrumb("[MODAL] Back called for Shop");
+        Hide();
+    }
+
+    public void ShowFaq() => Element.Make(FaqPageTemplate.Build).LoadFaq();
+
+    protected override void Destroyed() => VfxUtils.KillTween(tween);
+}
