@@ -17,6 +17,7 @@ using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Tests.Api;
 using Quorvel.Pelliwick.Tests.Menus;
+using Quorvel.Pelliwick.Util.Ad;
 
 /// <summary>The game from its first screen on. Whatever it asks of its server can be refused on the way.</summary>
 sealed class LaunchedGame : IGameServices, IDisposable
@@ -66,7 +67,13 @@ sealed class LaunchedGame : IGameServices, IDisposable
         container.Bind(game.GetService<INotificationService>());
     }
 
-    void IGameServices.Start() => SoundManager.Instance!.Init(sounds: true, music: true);
+    void IGameServices.Start()
+    {
+        SoundManager.Instance!.Init(sounds: true, music: true);
+        var advertisements = new HouseAds();
+        GameManager.Instance.Element.Add(advertisements);
+        AdService.Setup(advertisements);
+    }
 
     GameManager.SceneData IGameServices.Relaunch() => new LaunchSceneData(isRestart: true);
 

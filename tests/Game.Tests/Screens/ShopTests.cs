@@ -5,6 +5,7 @@ using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Controller.Shop;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service;
@@ -35,6 +36,9 @@ public sealed class ShopTests : ScreenTests
         WaitFor("Reward/Claim/Free_Tokens");
         Assert.Equal((40, RewardState.COOLDOWN), (PlayerService.GetPlayer()!.Coins, Coins.AvailabilityState));
         Assert.Matches("^Again in 01:0[12]:..$", Coins.CountdownText.Text);
+        Player.Play(2);
+        Player.Tap(CollectModalManager.Instance.CollectModal!.BtnCollect);
+        Player.PlayUntil(static () => CollectModalManager.Instance.CollectModal is null);
 
         Player.Tap("InactiveButton");
         Assert.Contains(Events, static told => told.Contains("bt_clicked_inactive", StringComparison.Ordinal));

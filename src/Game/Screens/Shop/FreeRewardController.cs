@@ -6,6 +6,7 @@ using System.Globalization;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
@@ -131,9 +132,9 @@ public sealed class FreeRewardController : Component, IAdServiceRewardedEventHan
     void ShowClaimModal()
     {
         OverlayController.Instance.Show(ClaimOwner);
-        ShopRewards.ClaimFreeTokens((success, response) =>
+        CollectModalManager.Instance.ClaimAndShow(ClaimType.REWARDED_AD_FREE_TOKEN, (success, response) =>
         {
-            ShopController.ShowCoins();
+            GameManager.Instance.UpdateTokenDisplays();
             OverlayController.Instance.Hide(ClaimOwner);
             if (!success) AlertModalManager.Instance.ShowNoInternetModalCustomText(ClaimLater, ShowClaimModal, Localizable.GetTranslation("store_claim_later"), response?.GetErrorCode(ClaimError) ?? ClaimError);
         });

@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Controller.Shop;
 
 using System;
 using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Service.Model;
 
 /// <summary>What the shop stands on: a screen of its own, or a dialog over another screen.</summary>
@@ -15,5 +16,5 @@ public interface IShopViewController
 
     void HideOverlay() => OverlayController.Instance.Hide(Owner);
 
-    void ShowCollectModalForFacebookLogin(Action<bool, Response?> onComplete) => ShopRewards.ClaimFacebookLogin(onComplete);
+    void ShowCollectModalForFacebookLogin(Action<bool, Response?> onComplete) => CollectModalManager.Instance.ClaimAndShow(ClaimType.FACEBOOK_LOGIN, onComplete);
 }

@@ -49,7 +49,7 @@ public sealed partial class ShopController
             {
                 GameManager.Instance.UpdateMenuTopProfileAvatar();
                 view.HideOverlay();
-                ShowCoins();
+                GameManager.Instance.UpdateTokenDisplays();
                 if (Exists) FacebookConnectItemController.ShowCheck();
             }));
         }, conflict =>

@@ -41,11 +41,6 @@ public sealed partial class ShopController : Component
 
     static bool TabletMode => Device.IsTablet && Device.IsWide;
 
-    public static void ShowCoins()
-    {
-        if (PlayerService.GetPlayer() is { } player) GameManager.Instance.UpdateTokenDisplays(player.Coins);
-    }
-
     /// <param name="bottomScrollPadding">What covers the end of the column.</param>
     public void Init(IShopViewController shopView, int bottomScrollPadding)
     {

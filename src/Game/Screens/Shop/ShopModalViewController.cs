@@ -71,7 +71,7 @@ public sealed class ShopModalViewController : BackableBehaviour, IShopViewContro
         {
             SceneController.Current?.ActivateScene();
             SceneController.Current?.OnModalMenuClosed();
-            ShopController.ShowCoins();
+            GameManager.Instance.UpdateTokenDisplays();
         }
         AnalyticsService.ShopClose();
         VfxUtils.KillTween(tween);
