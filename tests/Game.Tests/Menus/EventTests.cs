@@ -53,9 +53,12 @@ public sealed class EventTests : ScreenTests, IDisposable
         Open("Events");
         Player.Tap("Crossword/Play");
         Player.PlayUntil(() => AlertModalManager.Instance.HasOpenedModals());
-        Player.Play(0.5);
-        // What a crossword is, is told once.
-        Player.Tap("Button1");
+        // What a crossword is, is told once, on three pages.
+        for (var page = 0; page < 3; page++)
+        {
+            Player.Play(0.5);
+            Player.Tap("Button1");
+        }
         Arrive("PuzzleCrossword");
         var played = (PuzzleCrosswordSceneData)GameManager.SceneStack.Peek();
         Assert.Equal((DateTimeProvider.Today.Day, 0), (played.Day, played.Fase));

@@ -70,17 +70,6 @@ public sealed partial class AlertModalManager
         AnalyticsService.ModalTcUnlockShow();
     }
 
-    public void ShowModalStreakExplanation(Action? onOkPressed = null) => Explain("Streak explanation", "modal_daily_streak_explanation", onOkPressed);
-
-    public void ShowModalTodaysCrosswordExplanation(Action? onOkPressed = null)
-    {
-        new PuzzleCrosswordService().SeenTodaysCrosswordExplanation();
-        Explain("Today's Crossword explanation", "modal_todays_crossword_explanation", onOkPressed);
-    }
-
-    void Explain(string identifier, string key, Action? onOk) =>
-        ShowContent(identifier, Localizable.GetTranslation(key + "_title"), () => DialogContents.Sentences(key), btn1Callback: onOk ?? DoNothing, btn1Text: Ok);
-
     static void AddCancel(AlertModalController modal, Action onCancel)
     {
         modal.AddAction(Localizable.GetTranslation("cancel"), DefaultButton, onCancel);

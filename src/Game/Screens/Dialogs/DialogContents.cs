@@ -13,17 +13,20 @@ static class DialogContents
         Text("modal_more_levels_text"),
     };
 
+    public static Element SecretMessageReceived() => new("SecretMessageReceived", Place.Fill)
+    {
+        DialogPicture.Build(new Picture { Sprite = "social/letter", KeepAspect = true }.On("Letter", Place.Centre(270, 250, 0, 6))), Text("secret_message_received_text"),
+    };
+
+    public static Element FacebookLoginSpecials()
+    {
+        var list = new Element("Bonuses", Place.Inset(20, DialogPicture.LowHeight + 14, 20, 0)) { new ColumnLayout { Stretch = true, Spacing = 8, Align = new(0, 0.5f) } };
+        foreach (var (icon, key) in (System.ReadOnlySpan<(string, string)>)[("coin", "coins"), ("map/badge-tick", "progress"), ("map/pin-friend", "friends")])
+            list.Add(new Element(key, Place.Centre(0, 58)) { new Picture { Sprite = icon, KeepAspect = true }.On("Icon", Place.Corner(0, 0.5f, 50, 50)), Kit.Text(Localizable.GetTranslation("modal_facebook_connect_bullet_" + key), 26, Colour.Ink, align: 0).Do(static text => text.AutoSize = true).On("Text", Place.Inset(68, 0, 0, 0)) });
+        return new("FacebookLoginSpecials", Place.Fill) { DialogPicture.Build(DialogPicture.LowHeight, new Picture { Sprite = "social/connect", KeepAspect = true }.On("Friends", Place.Centre(420, 230, 0, 4))), list };
+    }
+
     /// <summary>The text below the picture.</summary>
     public static Label Text(string key, float pictureHeight = DialogPicture.Height) =>
         new Label { Text = Localizable.GetTranslation(key), Size = 27, AutoSize = true, Balanced = true, Colour = Colour.Ink }.On("Text", Place.Inset(20, pictureHeight + 16, 20, 0));
-
-    /// <summary>Three sentences that explain something.</summary>
-    public static Element Sentences(string key)
-    {
-        const int Count = 3;
-        var list = new Element("Sentences", Place.Fill) { new ColumnLayout { Stretch = true, Spacing = 24, Align = new(0, 0.5f) } };
-        for (var i = 1; i <= Count; i++)
-            list.Add(new Element("Sentence", Place.Centre(0, 100)) { Kit.Chip("Star", Place.Corner(0, 0.5f, 0, 0, 16), "star", ButtonPaint.Purple), Kit.Text(Localizable.GetTranslation($"{key}_{i}"), 27, Colour.Ink, align: 0).Do(static text => text.AutoSize = true).On("Text", Place.Inset(88, 0, 12, 0)) });
-        return list;
-    }
 }

@@ -15,7 +15,7 @@ static class DialogPicture
 
     public static Element Build(float height, params ReadOnlySpan<Element> parts)
     {
-        var picture = new Element("Picture", Place.Top(0, height)) { new Clip { Radius = 30 }, new Picture { Sprite = "dialog-hill", Touchable = false }.On("Hill", Place.Bottom(0, SkyHeight)) };
+        var picture = new Element("Picture", Place.Top(0, height)) { new Clip { Radius = 30 }, new Box { Fill = "#4319b4", Radius = 30, Touchable = false }, new Picture { Sprite = "dialog-hill", Touchable = false }.On("Hill", Place.Bottom(0, SkyHeight)) };
         foreach (var part in parts) picture.Add(part);
         return picture;
     }

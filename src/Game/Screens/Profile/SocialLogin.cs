@@ -5,13 +5,15 @@ using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Util;
 
 /// <summary>Connects the player with the social network, brings the coins for it, and finds the friends who are there.</summary>
 static class SocialLogin
 {
     const string Owner = "facebook_login";
 
-    public static void Start(AnalyticsService.ThirdPartyLoginPlacement placement, Action onConnected, Action? onFailed = null)
+    /// <param name="onConflict">The account belongs to another player, and a screen comes that asks which of them to be.</param>
+    public static void Start(AnalyticsService.ThirdPartyLoginPlacement placement, Action onConnected, Action? onFailed = null, Action? onConflict = null, string errorCode = ErrorCode.SERVICE_FACEBOOK_LOGIN)
     {
         OverlayController.Instance.Show(Owner);
         FacebookService.Login((success, cancelled, _) =>
@@ -30,10 +32,11 @@ static class SocialLogin
             }
             OverlayController.Instance.Hide(Owner);
             onFailed?.Invoke();
-            if (!cancelled) AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "8002");
-        }, static conflict =>
+            if (!cancelled) AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: errorCode);
+        }, conflict =>
         {
             OverlayController.Instance.Hide(Owner);
+            onConflict?.Invoke();
             GameManager.Instance.LoadScene(new AccountConflictSceneData(conflict));
         });
 

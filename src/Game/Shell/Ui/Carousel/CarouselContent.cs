@@ -1,10 +1,11 @@
 namespace Quorvel.Pelliwick.Controller.Carousel;
 
+using System;
 using System.Collections.Generic;
 using Quorvel.Engine;
 
 /// <summary>The pages of a tutorial.</summary>
 public sealed record CarouselContent(params IReadOnlyList<CarouselItem> Items);
 
-/// <summary>One page: the key of its text, and its picture.</summary>
-public sealed record CarouselItem(string LocalizableKey, Sprite Image);
+/// <summary>One page: the key of its text, and what makes its picture.</summary>
+public sealed record CarouselItem(string LocalizableKey, Func<Element> Image);

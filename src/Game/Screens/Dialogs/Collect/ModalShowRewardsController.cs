@@ -1,0 +1,28 @@
+namespace Quorvel.Pelliwick.Controller.Modal;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Quorvel.Pelliwick.Controller.BookLibrary;
+using Quorvel.Pelliwick.Controller.Modal.Collect;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
+using Quorvel.Pelliwick.Service.Interface;
+
+/// <summary>Shows rewards, and then the book that came with them.</summary>
+static class ModalShowRewardsController
+{
+    public static void Show(ClaimType type, List<ConsumableReward>? rewards, IBook? book, Action onComplete)
+    {
+        if (rewards is { Count: > 0 }) CollectModalManager.Instance.ShowWithRewards(type, rewards, onDismiss: () => ShowBookUnlockedIfNecessary(book, onComplete));
+        else ShowBookUnlockedIfNecessary(book, onComplete);
+    }
+
+    public static void ShowBookUnlockedIfNecessary(IBook? book, Action onComplete)
+    {
+        var library = GameManager.Instance.GetService<ILibraryService>();
+        if (book is null || !library.ShouldShowLibraryFeatures()) onComplete();
+        else GameManager.Instance.Layers.Alerts.Make(LibraryTemplates.BookUnlocked)
+            .Setup(book, library.GetPlayerBookLibrary(), showLibraryTutorialText: false, hideGoToLibraryButton: false, startWithTutorial: false, onComplete);
+    }
+}
