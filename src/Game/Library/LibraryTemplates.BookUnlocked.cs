@@ -24,10 +24,11 @@ public static partial class LibraryTemplates
         var building = Building(Place.Corner(0.5f, 1, 640, 560, 0, -216));
         var burst = Confetti(470);
         var levelPlace = new Element("LevelPlace", Place.Corner(0.5f, 1, 0, 0, 0, -848));
+        var pill = new Box { Fill = ButtonPaint.Pink.Face, Radius = 24, Shadows = [Shadow.Inner(0, 3, 0, 0, "#ffffff73"), new(0, -7, 0, 0, Colour.LipPink, true), new(0, 0, 0, 5, Colour.Paper0)] };
         var libraryRoom = new Element("LibraryContainer", Place.Fill)
         {
             new Element("Ground", Place.Top(176, 640)) { new Clip(), new Picture { Sprite = "library/planet", Touchable = false }.On("Planet", Place.Top(496, 264)), new Box { Fill = Fill.Down("#1d005e00", "#1d005e"), Touchable = false }.On("Shade", Place.Bottom(0, 90)) },
-            building, new Box { Fill = ButtonPaint.Pink.Face, Radius = 24, Shadows = [Shadow.Inner(0, 3, 0, 0, "#ffffff73"), new(0, -7, 0, 0, Colour.LipPink, true), new(0, 0, 0, 5, Colour.Paper0)] }.On("Pill", Place.Corner(0.5f, 1, 230, 68, 0, -814)), levelPlace,
+            building, pill.On("Pill", Place.Corner(0.5f, 1, 230, 68, 0, -814)), levelPlace,
         };
 
         var first = Title("TopTextFirst", 34, 62, 56, Colour.Yellow);
@@ -49,7 +50,7 @@ public static partial class LibraryTemplates
             TutorialCanvasGroup = tutorial, TutorialText = tutorialText, BookContainer = bookRoom, LibraryContainer = libraryRoom, LevelPlace = levelPlace, NamePlace = namePlace,
             LevelsContainer = levels, ButtonsContainer = buttons,
             BookUnlockedVfx = new() { Book = book, BookCanvasGroup = coverGroup, CanvasGroup = fade, Overlay = overlay },
-            LibraryEvolutionVfx = new() { LibraryRect = building, TutorialCanvasGroup = tutorial, Particles = burst },
+            LibraryEvolutionVfx = new() { LibraryRect = building, TutorialCanvasGroup = tutorial, Particles = burst, LevelPill = pill },
         };
         var dialog = new BookUnlockedController { BookView = cover, CloseButton = main, LibraryButton = other, UnlockedView = view };
         _ = new Element("BookUnlocked", Place.Fill)

@@ -76,8 +76,8 @@ public static partial class LibraryTemplates
         return new("Offer", Place.Fill)
         {
             DialogPicture.Build(Cover(Place.Centre(192, 256))),
-            Kit.Text(theme?.Name(locale) ?? "", 24, Colour.InkSoft).On("Theme", Place.Top(DialogPicture.Height + 18, 32, 20)),
-            Kit.Text(book.Name(locale), 34, Colour.Ink, heavy: true).Do(static name => name.AutoSize = true).On("Name", Place.Top(DialogPicture.Height + 52, 50, 20)),
+            Kit.Text(theme?.Name(locale) ?? "", 24, Colour.InkSoft).On("Theme", Place.Top(DialogPicture.Height + 26, 32, 20)),
+            Kit.Text(book.Name(locale), 40, Colour.Ink, heavy: true).Do(static name => name.AutoSize = name.Balanced = true).On("Name", Place.Top(DialogPicture.Height + 62, 92, 20)),
         };
     }
 

@@ -74,7 +74,7 @@ public sealed class BookLibraryStateContext(BookLibrarySceneController sceneCont
                 (duplicated, Bookstore, PlayerBookLibrary) = (duplicate, store ?? Bookstore, service.GetPlayerBookLibrary()!);
                 if (service.GetBookTheme(book.BookThemeId) is { } theme) AnalyticsService.CollectiblesShopBuy(book, theme, service.GetBookPrice(book));
             })),
-            () => callback(duplicated), null);
+            () => callback(duplicated), static () => { });
     }
 
     public bool AddBookToLibrary(IBook book) => service.AddBookToLibrary(PlayerBookLibrary, book);
@@ -86,7 +86,7 @@ public sealed class BookLibraryStateContext(BookLibrarySceneController sceneCont
             PlayerBookLibrary = service.GetPlayerBookLibrary()!;
             AnalyticsService.CollectiblesShopFreeOfferCollected();
         })),
-        callback, null);
+        callback, static () => { });
 
     /// <summary>Only for show.</summary>
     public void RedeemFreeRevuTutorial()
@@ -104,7 +104,7 @@ public sealed class BookLibraryStateContext(BookLibrarySceneController sceneCont
 
     /// <summary>Asks the server while nothing can be tapped, and again when the player wants to.</summary>
     /// <param name="question">Hands on success, the error, and what then is to be taken over.</param>
-    void Ask(string overlay, Action<Action<bool, string?, Action>> question, Action callback, Action? failCallback)
+    void Ask(string overlay, Action<Action<bool, string?, Action>> question, Action callback, Action failCallback)
     {
         OverlayController.Instance.Show(overlay);
         question((ok, error, take) =>

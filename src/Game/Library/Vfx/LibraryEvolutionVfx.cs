@@ -16,6 +16,9 @@ public sealed class LibraryEvolutionVfx : Component
 
     public required Particles Particles { get; init; }
 
+    /// <summary>Lies behind the level.</summary>
+    public required Graphic LevelPill { get; init; }
+
     public Element TopText { get; private set; } = null!;
 
     public Element BottomText { get; private set; } = null!;
@@ -27,7 +30,7 @@ public sealed class LibraryEvolutionVfx : Component
     public void PrepareAnimation()
     {
         TopText.Scale = BottomText.Scale = Vector2.Zero;
-        DescriptionText.Alpha = 0;
+        DescriptionText.Alpha = LevelPill.Alpha = 0;
     }
 
     /// <param name="glowImages">Those whose flag is set take part.</param>
@@ -46,6 +49,7 @@ public sealed class LibraryEvolutionVfx : Component
             .Insert(0.2, TopText.ScaleTo(1, 0.7).With(Ease.OutBack))
             .Insert(0.4, BottomText.ScaleTo(1, 0.7).With(Ease.OutBack))
             .Insert(0.5, DescriptionText.FadeTo(1, 0.5))
+            .Insert(0.5, LevelPill.FadeTo(1, 0.5))
             .Insert(0.5, LibraryRect.ShakePosition(0.7, 5, vibrato: 40, snapping: true, fadeOut: false))
             .Insert(1.5, LibraryRect.PunchScale(0.1f, 0.5))
             .CallAt(1.5, Particles.Play)
