@@ -1,12 +1,16 @@
 namespace Quorvel.Pelliwick.Tests.Library;
 
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
+using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.LiveOps;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Tests.Menus;
@@ -52,7 +56,7 @@ public sealed class PackScreenTests : LibraryGame
         Assert.Empty(NowPlaying);
         Assert.Empty(Player.TakeFaults());
 
-        void Solve(System.Collections.Generic.IEnumerable<int> places, int opened)
+        void Solve(IEnumerable<int> places, int opened)
         {
             Player.Tap(Pack.PuzzlesCells[opened].Button);
             Settle();
@@ -65,6 +69,26 @@ public sealed class PackScreenTests : LibraryGame
             Settle();
             Player.Play(1.5);
         }
+    }
+
+    [Fact]
+    public void New_packs_are_told_of_once_where_there_is_no_tab_for_events()
+    {
+        var language = new Language(Guid.Parse("1aca585a-8e15-3029-89a0-54aa078acec2"), "English", "en", true, current: true);
+        Game.GetService<ILanguageService>().SetLanguage(language);
+        Assert.True(Ask(PacksService.UpdateCollectionsResumo));
+        Database.Instance.Save(new LiveOpsConfig { EventsTab = new(false, 0) });
+        List<PackCollection> offered = [];
+        PacksService.GetCollections((collections, _, _) => offered = collections);
+        Player.PlayUntil(() => offered.Count > 0);
+        var icons = offered.SelectMany(static collection => collection.PackResumos).Take(2).Select(static pack => new ModalNovosPacksPack { Nome = pack.Nome, Icone = pack.IconeUrl });
+        Database.Instance.Save(new ModalNovosPacks { Language = language.Id, Nova = true, Packs = [.. icons] });
+        Player.PlayUntil(PacksService.ShouldShowModalNovosPacks);
+
+        Open(new PuzzlePackCollectionSceneData());
+        Assert.True(AlertModalManager.Instance.HasOpenedModals());
+        GameManager.Instance.Back();
+        Assert.False(PacksService.ShouldShowModalNovosPacks());
     }
 
     [Theory]

@@ -30,7 +30,7 @@ public sealed class PuzzlePackCollectionSceneController : SceneController<Puzzle
     {
         SoundManager.Instance?.SwitchMusic(Musics.MAPS, savePrevious: true);
         Bars.Top.ShowTitle(false, false);
-        Bars.Top.ShowBackButton(LanguageService.CanSeeEventsTab(), false);
+        Bars.Top.ShowBackButton(LiveOpsService.CanSeeEventsTab(), false);
         GetCollections();
     }
 
@@ -66,7 +66,14 @@ public sealed class PuzzlePackCollectionSceneController : SceneController<Puzzle
         NowPlaying.Element.Active = playing.Count > 0;
         if (playing.Count > 0) NowPlaying.Init(playing, progress, OnClickPack);
         UserDefaultsService.SetPlayerEnteredPackCollectionScreen();
-        SetReady(() => Bars.Top.ShowTitle(true, true));
+        SetReady(() =>
+        {
+            Bars.Top.ShowTitle(true, true);
+            // With an events tab the news is told there.
+            if (LiveOpsService.CanSeeEventsTab() || !PacksService.ShouldShowModalNovosPacks()) return;
+            AlertModalManager.Instance.ShowModalNewPacks();
+            Bars.Navigation.UpdateNotifications();
+        });
     }
 
     void OnClickPack(PackResumo pack)

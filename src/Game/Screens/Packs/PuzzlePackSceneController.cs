@@ -61,7 +61,7 @@ public sealed class PuzzlePackSceneController : SceneController<PuzzlePackSceneD
     {
         AnalyticsService.PcDetailBack();
         Bars.Top.ShowTitle(false, true);
-        if (LanguageService.CanSeeEventsTab()) Bars.Top.ShowBackButton(true, true);
+        if (LiveOpsService.CanSeeEventsTab()) Bars.Top.ShowBackButton(true, true);
         GameManager.Instance.ExitScene(keepOnTransition: Bars);
     }
 
