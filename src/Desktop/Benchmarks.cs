@@ -26,6 +26,7 @@ static class Benchmarks
         ["storage"] = Storage,
         ["reading"] = Reading,
         ["server"] = Server,
+        ["kills"] = Kills,
     };
 
     public static string Names => string.Join('|', All.Keys);
@@ -105,6 +106,13 @@ static class Benchmarks
     {
         var runs = Enumerable.Range(0, Runs).Select(static _ => ServerBenchmark.Run()).ToArray();
         return $"first answer within {Median(runs.Select(static run => run.FirstAnswer)):0} ms, the start of a new player's game takes {Median(runs.Select(static run => run.Launch)):0} ms";
+    }
+
+    static string Kills()
+    {
+        const int Number = 200;
+        KillBenchmark.Run(Number);
+        return $"after each of {Number} kills the game started again with all that was done";
     }
 
     static double Median(IEnumerable<double> figures) => figures.Order().ElementAt(Runs / 2);

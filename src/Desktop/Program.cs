@@ -27,6 +27,11 @@ static class Program
         try
         {
             if (ContentCommands.Run(arguments, Console.Out) is { } done) return done;
+            if (arguments is [HastyPlayer.Name, var folder, var server])
+            {
+                HastyPlayer.Play(folder, server);
+                return 1;
+            }
             var options = Options.Read(arguments);
             if (options.Help) Console.Write(Options.Usage + ContentCommands.Usage);
             else if (options.Serve) Serve(options).GetAwaiter().GetResult();

@@ -17,8 +17,12 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
     const int LeastChestCoins = 3, MostChestCoins = 8;
     const int MostVideosADay = 50;
     const string PuzzleStart = "puzzle start", PuzzleEnd = "puzzle end", Shop = "shop";
+    const string Video = "video ";
 
     static readonly TimeSpan MemoryForRepeats = TimeSpan.FromMinutes(10);
+
+    /// <summary>A game that got no answer sends its claim again when it next finds the server.</summary>
+    static readonly TimeSpan MemoryForVideos = TimeSpan.FromDays(2);
 
     /// <summary>How the game shows what came of a code.</summary>
     enum CodeResult { Rewarded = 1, PartnerRewarded = 2, PartnerRewardedBefore = 3, Unknown = 4, Expired = 5, Used = 6 }
@@ -117,8 +121,9 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
 
         var id = call.IdOrNone("drawId");
         var draw = own.Draws.GetValueOrDefault(offer);
-        var due = (id == Guid.Empty || id == draw?.Id) && own.Videos.GetValueOrDefault(offer) < mostADay;
-        return Paid(player, $"{(id == Guid.Empty ? Guid.NewGuid() : id)}", due, () =>
+        var claim = Video + new[] { call.IdOrNone("claim"), id, Guid.NewGuid() }.First(known => known != Guid.Empty);
+        var due = (id == Guid.Empty || id == draw?.Id) && own.Videos.GetValueOrDefault(offer) < mostADay && !own.Receipts.ContainsKey(claim);
+        return Paid(player, claim, due, () =>
         {
             own.Videos[offer] = own.Videos.GetValueOrDefault(offer) + 1;
             own.Draws.Remove(offer);
@@ -137,7 +142,7 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
     {
         var (receipts, now) = (player.Rewards.Receipts, DateTime.UtcNow);
         foreach (var (name, receipt) in receipts)
-            if (now - receipt.At > MemoryForRepeats)
+            if (now - receipt.At > (name.StartsWith(Video, StringComparison.Ordinal) ? MemoryForVideos : MemoryForRepeats))
                 receipts.Remove(name);
         if (!due)
             return receipts.GetValueOrDefault(claim)?.Prizes;

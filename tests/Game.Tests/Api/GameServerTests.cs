@@ -5,8 +5,10 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Net.Http;
 using System.Net.Http.Headers;
+using System.Text;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
@@ -79,6 +81,34 @@ public sealed class GameServerTests : IDisposable
         Assert.Null(Post("Profile/Me", token));
         Assert.Equal(["sign out", "forget consent", "restart"], game.Asked);
         Assert.Empty(game.Store.GetCollection<MundoAsset>().FindAll());
+    }
+
+    [Fact]
+    public void A_reward_whose_answer_was_lost_is_paid_once()
+    {
+        using var road = new HttpClient();
+        var lost = false;
+        game.Server.Answer = (request, stream) =>
+        {
+            var answer = road.PostAsync(server.Address + request.Path[1..], new StringContent(request.Body, Encoding.UTF8, "application/x-www-form-urlencoded")).Result;
+            if (!lost) TestServer.Send(stream, answer.Content.ReadAsByteArrayAsync().Result);
+        };
+        var player = new Player(BaseService.ParseRecord(Post("Player/login", ("deviceId", $"{Guid.NewGuid()}"))!, 0)!);
+        game.Store.Save(typeof(Player), player);
+        BaseService.Start(game, game.Server.Url, game.Folder);
+        RewardService.PreSortearRewardYouWon(5);
+        game.Player.PlayUntil(static () => RewardService.GetRewardsForYouWon() is not null);
+
+        lost = true;
+        bool? paid = null;
+        RewardService.ClaimAdRewardYouWonRecent(5, (success, _, _) => paid = success);
+        game.Player.PlayUntil(() => paid is not null);
+        Assert.False(paid);
+        RewardService.ScheduleClaimAdReward(ClaimRewardType.PUZZLE_FINISH, 5);
+        lost = false;
+        RewardService.ClaimScheduledAdRewards();
+        game.Player.PlayUntil(static () => !RewardService.ClaimingScheduledAdRewards);
+        Assert.Equal(player.Coins + 5, PlayerService.GetPlayer()!.Coins);
     }
 
     [Fact]

@@ -40,8 +40,12 @@ public abstract partial class RewardService
         ClaimAdRewardYouWon(GetRewardsForYouWon()?.Id ?? Guid.Empty, rewardSize, callback);
 
     /// <summary>Keeps a claim that did not arrive, though the player has watched the video.</summary>
-    public static void ScheduleClaimAdReward(ClaimRewardType type, int adRewardForPuzzleComplete) =>
-        Database.Instance.Save(new ScheduledClaimAdReward(type, adRewardForPuzzleComplete));
+    public static void ScheduleClaimAdReward(ClaimRewardType type, int adRewardForPuzzleComplete)
+    {
+        var claim = new ScheduledClaimAdReward(type, adRewardForPuzzleComplete);
+        if (unansweredClaims.Remove(type, out var id)) claim.Id = id;
+        Database.Instance.Save(claim);
+    }
 
     /// <summary>Sends the claims that had to wait, one after the other, up to the first that fails.</summary>
     public static void ClaimScheduledAdRewards()
@@ -59,6 +63,7 @@ public abstract partial class RewardService
             return;
         }
         Tell("try");
+        unansweredClaims[claim.Type] = claim.Id;
         switch (claim.Type)
         {
             case ClaimRewardType.ZUZOZUR: ClaimAdRewardZuzozur(Guid.Empty, (success, _, _) => Continue(success)); break;

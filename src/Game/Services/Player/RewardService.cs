@@ -29,6 +29,9 @@ public abstract partial class RewardService : BaseService
     const string ACTION_CLAIM_YOU_WON = ACTION_CLAIM + "/You_Won";
     const string ACTION_CLAIM_MAP_CHEST = ACTION_CLAIM + "/Map_Chest";
 
+    // The server may have paid them all the same. It knows them again by their ids.
+    static readonly Dictionary<ClaimRewardType, Guid> unansweredClaims = [];
+
     /// <summary>Without success there are no rewards.</summary>
     public delegate void ClaimCallback(bool success, List<ConsumableReward>? rewards, Response? response);
 
@@ -71,6 +74,8 @@ public abstract partial class RewardService : BaseService
             callback(false, null, null);
             return;
         }
+        if (!unansweredClaims.Remove(type, out var id)) id = Guid.NewGuid();
+        form.AddField("claim", id);
         List<ConsumableReward>? rewards = null;
         Fetch(action, form, response =>
         {
@@ -79,7 +84,11 @@ public abstract partial class RewardService : BaseService
             ProcessRewards(new PlayerRefresh(record["PlayerRefresh"].AsObject()), won);
             rewards = won;
             AnalyticsService.ReceivedReward(type, won);
-        }, (_, response) => callback(rewards is not null, rewards, response));
+        }, (_, response) =>
+        {
+            if (rewards is null) unansweredClaims[type] = id;
+            callback(rewards is not null, rewards, response);
+        });
     }
 
     /// <summary>Null while there is no player to claim anything.</summary>
