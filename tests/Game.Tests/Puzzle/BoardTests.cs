@@ -327,7 +327,7 @@ public sealed class BoardTests
         game.Type("ネズミ");
         game.Player.Play(4);
         Assert.All("ココア", letter => Assert.NotNull(game.Key(letter)));
-        Assert.Single(game.Board.PowerupContainers, static powerup => powerup.ActiveInTree);
+        Assert.Single(game.Board.Element.GetBelow<PowerUpController>(), static powerup => powerup.ActiveInTree);
     }
 
     [Theory]

@@ -17,28 +17,31 @@ using Device = Quorvel.Pelliwick.Domain.Device;
 using Player = Quorvel.Engine.Player;
 
 /// <summary>A board on a stage, with a screen and records around it that only write down what they are told.</summary>
-sealed class PlayedBoard : IPuzzleScene, IPuzzleServices, IDisposable
+sealed class PlayedBoard : IPuzzleScene, IPuzzleServices, IPowerupServices, IDisposable
 {
+    readonly bool ownsPlayer;
     readonly Queue<Action> waiting = new();
     readonly InputBlockerController blocker = new InputBlockerController().On("Blocker", Place.Fill).Holding(new TouchArea().On("Area", Place.Fill)).Hidden();
 
     /// <param name="propagated">How many letters each letter of a right answer gives away.</param>
     /// <param name="solved">Every answer is there from the start.</param>
-    public PlayedBoard(string main, string[] answers, int propagated = 0, string locale = "en", bool replay = false, bool solved = false, Device? settings = null)
+    public PlayedBoard(string main, string[] answers, int propagated = 0, string locale = "en", bool replay = false, bool solved = false, Device? settings = null, PowerupType locked = PowerupType.UNKNOWN, Player? player = null, IPowerupServices? powerups = null)
     {
-        (Locale, Settings, Propagated) = (locale, settings ?? new(), propagated);
+        (Player, Powerups, ownsPlayer) = (player ?? new(), powerups ?? this, player is null);
+        (Locale, Settings, Propagated, Locked) = (locale, settings ?? new(), propagated, locked);
         var puzzle = Make(main, answers, locale);
         if (solved)
             foreach (var slot in puzzle.Cifras.SelectMany(static cifra => cifra.Slots)) slot.Revelar(false);
         Player.Show(new Element("Screen", Place.Fill));
         Board = Player.Find("Screen").Make(PuzzleTemplates.Board);
+        Player.Find("Screen").Add(PuzzleAssistantHolder);
         Player.Find("Screen").Add(blocker);
         Board.SetupMapPuzzle(puzzle, new Mundo { Numero = 2 }, 0, 0, this, this, replay);
         Board.SetupScrollIsNeeded();
         Player.Step();
     }
 
-    public Player Player { get; } = new();
+    public Player Player { get; }
 
     public PuzzleController Board { get; }
 
@@ -50,6 +53,8 @@ sealed class PlayedBoard : IPuzzleScene, IPuzzleServices, IDisposable
     public string Locale { get; }
 
     public int Propagated { get; }
+
+    public PowerupType Locked { get; }
 
     /// <summary>The board as the player sees it: a word a row, given letters in capitals.</summary>
     public string Seen => string.Join(' ', Board.CifraControllers.Select(row => string.Concat(row.SlotsControllers.Select(cell =>
@@ -86,7 +91,10 @@ sealed class PlayedBoard : IPuzzleScene, IPuzzleServices, IDisposable
 
     public KeyboardKeyController Key(char letter) => Board.Keyboard.KeyboardKeysControllers.First(key => letter == '<' ? key.KeyType == KeyType.BACKSPACE : key.CompareString(letter.ToString()));
 
-    public void Dispose() => Player.Dispose();
+    public void Dispose()
+    {
+        if (ownsPlayer) Player.Dispose();
+    }
 
     public Guid BlockInput() => blocker.BlockInput();
 
@@ -116,7 +124,19 @@ sealed class PlayedBoard : IPuzzleScene, IPuzzleServices, IDisposable
 
     public bool HasTypoValidation() => true;
 
-    public (int Owned, int Price, bool Blocked) GetPowerup(PowerupType type) => (1, 60, false);
+    public IPowerupServices Powerups { get; }
+
+    public PowerupsConfig Config { get; } = new()
+    {
+        RevealLetterConfig = new() { PowerupType = PowerupType.REVEAL_LETTER, Preco = 25 },
+        RevealWordConfig = new() { PowerupType = PowerupType.REVEAL_WORD, Preco = 90 },
+        AnagramConfig = new() { PowerupType = PowerupType.ANAGRAM, Preco = 60 },
+        LetterRainConfig = new() { PowerupType = PowerupType.LETTERS_RAIN, Preco = 60, QuantidadeLetrasReveladasInicio = 5, QuantidadeMaximaDeLetrasReveladasParaRevelarUmaCifra = 5, ArrayRevelacaoPrimeiraLetra = [1] },
+    };
+
+    public Domain.Player Purse { get; } = new();
+
+    public Element PuzzleAssistantHolder { get; } = new("Assistants", Place.Fill);
 
     public void Save(Puzzle puzzle) { }
 
@@ -127,4 +147,38 @@ sealed class PlayedBoard : IPuzzleScene, IPuzzleServices, IDisposable
     public void TrackAnagramSuccess() => Told.Add("anagram");
 
     public void TrackFirstPuzzle(int correctWords) => Told.Add($"{correctWords} words");
+
+    public void UpdateMenuTop() { }
+
+    public void ShowOutOfCoins() => Told.Add("out of coins");
+
+    public PowerupsConfig GetConfig() => Config;
+
+    public int GetPowerupAmount(PowerupType type) => Purse.GetPowerupAmount(type);
+
+    public bool CanUsePowerup(PowerupConfig config) => Purse.CanUsePowerup(config);
+
+    public bool IsBlocked(PowerupType type) => type == Locked;
+
+    public int PuzzlesLeftToUnlock(PowerupConfig config) => 7;
+
+    public bool KnowsPowerups() => false;
+
+    public void Consume(Puzzle puzzle, PowerupType type, Action answered) => Purse.AjustarSaldo(Config.GetConfig(type));
+
+    public void CountUse(PuzzleController board, PowerupConfig config) => Told.Add($"{config.PowerupType}");
+
+    public void TrackUse(PuzzleController board, PowerupConfig config, Cifra? cifra, int revealed) { }
+
+    public void TrackRevealedLetter(PuzzleController board, Slot slot) { }
+
+    public void TrackPress(PuzzleController board, PowerupType type) { }
+
+    public void TrackBlocked(PowerupType type) => Told.Add("blocked");
+
+    public void TrackNoTokens(PowerupType type) { }
+
+    public void TrackMissedClick(PuzzleController board, PowerupType type) { }
+
+    public void CompleteTour(PowerupType type) { }
 }

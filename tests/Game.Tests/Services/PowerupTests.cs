@@ -2,9 +2,11 @@ namespace Quorvel.Pelliwick.Tests.Services;
 
 using System;
 using System.Linq;
+using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Tests.Puzzle;
 using Xunit;
 
 public sealed class PowerupTests : ServiceTests
@@ -64,6 +66,28 @@ public sealed class PowerupTests : ServiceTests
         Assert.False(Consume(tokens[0]));
         Assert.True(ConsumeAll());
         Assert.Equal(asked, Game.Server.Requests.Count);
+    }
+
+    [Fact]
+    public void What_is_used_on_a_board_without_a_connection_is_charged_once()
+    {
+        using var board = new PlayedBoard("IMDA", ["BIRCH", "MAPLE", "CEDAR", "ASPEN"], player: Game.Player, powerups: new PlayerPowerups());
+        for (var cell = 1; cell < 3; cell++)
+        {
+            Game.Player.DragOnto(board.Board.DurePowerupController.Element, board.Cell(0, cell).Element);
+            Game.Player.PlayUntil(() => !board.IsInputBlocked);
+            Game.Player.Play(1);
+        }
+        Assert.Equal("_IR__", board.Seen[..5]);
+        Assert.Equal((14, 2), (Coins, Stored<ScheduledConsumable>().Count));
+        Assert.Equal(2, PowerupService.GetPowerupUsadoPorPuzzle(board.Board.Puzzle.Id).PowerupsUsados[(int)PowerupType.REVEAL_LETTER]);
+
+        Answers["Powerup/ConsumeOffline"] = $"[{Wallet}]";
+        Assert.True(ConsumeAll());
+        Assert.Contains($$"""{"{{board.Board.Puzzle.Id}}":{"1":2}""", Game.Server.Requests.Last().Body);
+        var asked = Game.Server.Requests.Count;
+        Assert.True(ConsumeAll());
+        Assert.Equal((40, asked), (Coins, Game.Server.Requests.Count));
     }
 
     [Fact]

@@ -30,6 +30,11 @@ public sealed class PuzzlePage : Component
 
     public required InputBlockerController Blocker { get; init; }
 
+    /// <summary>Carries the power-ups that are away from home.</summary>
+    public required Element Assistants { get; init; }
+
+    public required TooltipController Broke { get; init; }
+
     public required Label Title { get; init; }
 
     public required Label LanguageName { get; init; }
@@ -54,14 +59,15 @@ public sealed class PuzzlePage : Component
         var name = Kit.Text("", 22, Colour.Paper0, heavy: true).On("Name", Place.Inset(16, 0, 46, 0));
         var choice = new Button { Content = new("Content", Place.Fill) { name, Kit.Icon("down", Colour.Paper0).On("Arrow", Place.Corner(1, 0.5f, 28, 28, -12)) }, Depth = 2 };
         choice.OnClickCallback = () => languages.Active = !languages.Active;
-        var page = new PuzzlePage { Holder = holder, Blocker = blocker, Title = title, LanguageName = name, Languages = languages };
+        var (assistants, broke) = (new Element("Assistants", Place.Fill), Kit.Tooltip("OutOfCoins", Place.Centre(0, 0)));
+        var page = new PuzzlePage { Holder = holder, Blocker = blocker, Assistants = assistants, Broke = broke, Title = title, LanguageName = name, Languages = languages };
         foreach (var locale in BuiltInLanguages.Locales) languages.Add(Plain.Button(BuiltInLanguages.AsPlayerLanguage(locale).Nome, () => page.Open(locale)));
         var back = Kit.Knob("Back", Place.At(12, 8, 52, 56), "back");
         back.OnClickCallback = () => GalleryScene.Go(page.Stage, "Gallery");
         return new("Puzzle", Place.Fill)
         {
             new SoundManager().Do(static sounds => sounds.Init(sounds: true, music: true)), new Picture { Sprite = "puzzle/board-background" }, holder, blocker, back, title,
-            new Element("Language", Place.Corner(1, 1, 200, 44, -12, -12)) { new Box { Fill = Colour.Night900, Radius = 22 }, choice.Content, choice }, languages, page,
+            new Element("Language", Place.Corner(1, 1, 200, 44, -12, -12)) { new Box { Fill = Colour.Night900, Radius = 22 }, choice.Content, choice }, assistants, languages, broke, page,
         };
     }
 
@@ -100,12 +106,14 @@ public sealed class PuzzlePage : Component
         var before = Holder.Children.ToArray();
         Title.Text = $"{world} {number + 1}";
         var puzzle = new Puzzle(JsonText.Read(record).AsObject(), locale);
+        Assistants.DestroyChildren();
         var board = Board = Holder.Make(PuzzleTemplates.Board);
-        var scene = new TrialPuzzle(language, Blocker) { Solved = Celebrate, Restarted = board.ResetarPuzzle, Left = Next };
+        var scene = new TrialPuzzle(language, Blocker) { Solved = Celebrate, Restarted = board.ResetarPuzzle, Left = Next, PuzzleAssistantHolder = Assistants, OutOfCoins = () => Broke.OnElementClick(Localizable.GetTranslation("modal_no_powerups_title")) };
         board.SetupMapPuzzle(puzzle, new Mundo { Numero = World, Nome = world }, number / PlacesPerGroup, number % PlacesPerGroup, scene, scene, openedAsReplay: false);
         board.SetupScrollIsNeeded();
         board.PuzzleEntryAnimation();
         board.SetupIdlePowerupCorotines();
+        if (number > 0 && board.PowerupAnswerController.Blocked) Unlock(board);
         foreach (var old in before) Leave(old);
 
         void Celebrate() => Holder.Add(PuzzleWon.Build(puzzle.RespostaNormalizada, Next, View));
@@ -116,6 +124,13 @@ public sealed class PuzzlePage : Component
             board.ShowPuzzleCompleteMenu();
         }
     }
+
+    /// <summary>The second puzzle brings a new power-up.</summary>
+    void Unlock(PuzzleController board) => board.PowerupAnswerController.AnimateUnlock(Assistants.Make(PowerupTemplates.Unlock), use =>
+    {
+        board.Powerups.CompleteTour(board.PowerupAnswerController.Type);
+        use();
+    });
 
     void Next()
     {

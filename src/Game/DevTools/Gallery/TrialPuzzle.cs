@@ -20,6 +20,8 @@ sealed class TrialPuzzle(ILanguage language, InputBlockerController blocker) : I
 
     public required Action Left { get; init; }
 
+    public required Action OutOfCoins { get; init; }
+
     public bool IsInputBlocked => blocker.IsInputBlocked;
 
     public Guid BlockInput() => blocker.BlockInput();
@@ -31,6 +33,12 @@ sealed class TrialPuzzle(ILanguage language, InputBlockerController blocker) : I
     }
 
     public void DoActionWhenUnblocked(Action action) => toDoWhenUnblocked.Enqueue(action);
+
+    public required Element PuzzleAssistantHolder { get; init; }
+
+    public void UpdateMenuTop() { }
+
+    public void ShowOutOfCoins() => OutOfCoins();
 
     public void OnPuzzleAnswered() { }
 
@@ -50,13 +58,7 @@ sealed class TrialPuzzle(ILanguage language, InputBlockerController blocker) : I
 
     public bool HasTypoValidation() => true;
 
-    public (int Owned, int Price, bool Blocked) GetPowerup(PowerupType type) => type switch
-    {
-        PowerupType.REVEAL_LETTER => (12, 25, false),
-        PowerupType.LETTERS_RAIN => (3, 60, false),
-        PowerupType.ANAGRAM => (5, 60, false),
-        _ => (1, 90, false),
-    };
+    public IPowerupServices Powerups { get; } = new TrialPowerups();
 
     public void Save(Puzzle puzzle) { }
 

@@ -6,7 +6,7 @@ using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>The row of a clue.</summary>
-public sealed class CifraController : Component, ICifraController
+public sealed class CifraController : Component, ICifraController, IPowerupAnagramDropListener, IPowerupRevealWordDropListener, IPointerEnter, IPointerExit
 {
     public PuzzleController? PuzzleController { get; private set; }
 
@@ -28,4 +28,28 @@ public sealed class CifraController : Component, ICifraController
 
     /// <summary>Only its cells change: the clue stands in the line below the board.</summary>
     public void UpdateUI() { }
+
+    public void OnPowerupDrop(PowerupAnagramController powerupAnagramController) => PuzzleController?.OnPowerupAnagramDrop(powerupAnagramController, this);
+
+    public void OnPowerupDrop(PowerupAnswerController powerupAnswerController) => PuzzleController?.OnPowerupRevealWordDrop(powerupAnswerController, this);
+
+    void IPointerEnter.PointerEnter(PointerEvent pointer)
+    {
+        if (Cifra.Correto) return;
+        switch (PuzzleController?.PowerupOf(pointer))
+        {
+            case PowerupAnagramController when !Cifra.Anagramed:
+                foreach (var cell in SlotsControllers) cell.OnAnagramHover();
+                break;
+            case PowerupAnswerController:
+                foreach (var cell in SlotsControllers) cell.OnRevealWordHover();
+                break;
+        }
+    }
+
+    void IPointerExit.PointerExit(PointerEvent pointer)
+    {
+        if (PuzzleController?.PowerupOf(pointer) is not (PowerupAnagramController or PowerupAnswerController)) return;
+        foreach (var cell in SlotsControllers) cell.UpdateUI();
+    }
 }

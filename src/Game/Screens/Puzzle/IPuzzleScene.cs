@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
 using System;
+using Quorvel.Engine;
 
 /// <summary>What a board asks of the screen around it.</summary>
 public interface IPuzzleScene
@@ -15,6 +16,15 @@ public interface IPuzzleScene
 
     /// <summary>Acts as soon as nobody blocks input any more.</summary>
     void DoActionWhenUnblocked(Action action);
+
+    /// <summary>Lies over the whole screen and carries what the player holds.</summary>
+    Element PuzzleAssistantHolder { get; }
+
+    /// <summary>The player has fewer coins.</summary>
+    void UpdateMenuTop();
+
+    /// <summary>Tells that there are too few coins, and where to get some.</summary>
+    void ShowOutOfCoins();
 
     /// <summary>An answer is right.</summary>
     void OnPuzzleAnswered();

@@ -18,8 +18,7 @@ public interface IPuzzleServices
 
     bool HasTypoValidation();
 
-    /// <summary>What the frame of a power-up shows: how many the player owns, the price of another one, and whether it is locked.</summary>
-    (int Owned, int Price, bool Blocked) GetPowerup(PowerupType type);
+    IPowerupServices Powerups { get; }
 
     void Save(Puzzle puzzle);
 

@@ -2,28 +2,57 @@ namespace Quorvel.Pelliwick.Controller.Puzzle;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Util;
 
-// Now and then a power-up stirs, so that it is not forgotten.
+// Now and then a power-up stirs, so that it is not forgotten. Who hesitates over the first puzzles is told what the letter bug can do.
 public sealed partial class PuzzleController
 {
     const double IdleTime = 20;
+    const int POWERUP_TOOLTIP_DISPLAY_TIME = 12, POWERUP_TOOLTIP_TIME_TO_HIDE = 8, POWERUP_TOOLTIP_MAX_DISPLAY_COUNT = 2;
 
     bool discardIdleTimer;
+    Routine? tooltipRoutine;
+
+    public bool PowerupTooltipDisplaying { get; private set; }
+
+    /// <summary>How often the board has shown what the letter bug can do.</summary>
+    public int PowerupTooltipDisplayedCount { get; private set; }
 
     public void SetupIdlePowerupCorotines()
     {
-        var powerups = PowerupContainers.FindAll(static powerup => powerup is { Blocked: false, Element.Active: true });
+        var powerups = PowerupButtons.Where(static powerup => !powerup.Blocked).ToList();
         if (powerups.Count > 0) Run(Stir(powerups));
     }
 
     /// <summary>Leaves out the next time.</summary>
     public void ResetPowerupIdleTimer() => discardIdleTimer = true;
 
-    IEnumerator<Wait> Stir(List<PowerupContainerController> waiting)
+    public void HidePowerUpTooltip()
     {
-        PowerupContainerController? last = null;
+        if (!PowerupTooltipDisplaying) return;
+        PowerupTooltipDisplaying = false;
+        PowerupTooltipDisplayedCount++;
+        DurePowerupController.HideToolTip();
+        ResetIdleTimeout();
+    }
+
+    void ResetIdleTimeout()
+    {
+        tooltipRoutine?.Stop();
+        tooltipRoutine = this.RunDelayed(POWERUP_TOOLTIP_DISPLAY_TIME, () =>
+        {
+            if (PowerupTooltipDisplayedCount >= POWERUP_TOOLTIP_MAX_DISPLAY_COUNT || Puzzle.EmBranco() || Puzzle.IsCorrect() || Powerups.KnowsPowerups()) return;
+            PowerupTooltipDisplaying = true;
+            DurePowerupController.ShowTooltip();
+            tooltipRoutine = this.RunDelayed(POWERUP_TOOLTIP_TIME_TO_HIDE, HidePowerUpTooltip);
+        });
+    }
+
+    IEnumerator<Wait> Stir(List<PowerUpController> waiting)
+    {
+        PowerUpController? last = null;
         while (true)
         {
             yield return Wait.Seconds(IdleTime);

@@ -19,11 +19,11 @@ public sealed partial class PuzzleController
     /// <summary>The next clue is to be selected once the right answer has been celebrated, unless the player goes on before.</summary>
     public bool AutoSelectNextCifra { get; private set; }
 
-    bool IsFirstPuzzle => PuzzleType == PuzzleType.MAP && Mundo!.Numero == 1 && IndiceDoGrupo == 0 && IndiceDaFase == 0;
+    public bool IsFirstPuzzle => PuzzleType == PuzzleType.MAP && Mundo!.Numero == 1 && IndiceDoGrupo == 0 && IndiceDaFase == 0;
 
     public void OnSlotClick(SlotController slotView)
     {
-        if (Scene.IsInputBlocked) return;
+        if (Scene.IsInputBlocked || SendChosen(slotView)) return;
         SoundManager.Instance?.PlaySound(SlotClickSound);
         var slot = slotView.Slot;
         if (!Device.IsTablet && slot.Cifra.Id != Puzzle.CifraSelecionada?.Id) TrackClue(ClueStep.Select);
@@ -40,6 +40,9 @@ public sealed partial class PuzzleController
     public void OnKeyBoardKeyClick(string key)
     {
         if (Scene.IsInputBlocked) return;
+        ForgetChosenPowerup();
+        HidePowerUpTooltip();
+        ResetIdleTimeout();
         ClearRainPropagatedParticles(imediate: false);
         if (!string.IsNullOrWhiteSpace(key))
         {
@@ -161,6 +164,7 @@ public sealed partial class PuzzleController
     void Step(ClueStep step, Action select)
     {
         if (Scene.IsInputBlocked) return;
+        ForgetChosenPowerup();
         TrackClue(step);
         SoundManager.Instance?.PlaySound(DefaultClickSound);
         select();

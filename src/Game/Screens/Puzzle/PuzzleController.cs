@@ -13,7 +13,7 @@ using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The classic board: shows a puzzle, takes keys and taps to it, and plays what comes of them.</summary>
-public sealed partial class PuzzleController : Component, IPuzzleController, IKeyboardHandler
+public sealed partial class PuzzleController : Component, IPuzzleController, IKeyboardHandler, IPowerupEventHandler
 {
     /// <summary>The widest cell, as a part of the board's width.</summary>
     const float WidestCell = 0.16f;
@@ -35,8 +35,6 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
 
     public required KeyboardController Keyboard { get; init; }
 
-    public required List<PowerupContainerController> PowerupContainers { get; init; }
-
     public Puzzle Puzzle { get; private set; } = null!;
 
     public PuzzleType PuzzleType { get; private set; }
@@ -51,6 +49,9 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
 
     /// <summary>Counts the puzzles of the map; -1 elsewhere.</summary>
     public int NumeroAbsoluto => Mundo is null ? -1 : IndiceDaFase + Mundo.Numero * 100 + IndiceDoGrupo * 5 - 99;
+
+    /// <summary>What tells the puzzle from others wherever it is reported; -1 where something does not apply.</summary>
+    internal (PuzzleType Type, Guid Pack, int Place, int World, int Group, string Track) PuzzleParameters => (PuzzleType, Pack?.Id ?? Guid.Empty, IndiceDaFase, Mundo?.Numero ?? -1, IndiceDoGrupo, Puzzle.Track);
 
     public string Locale { get; private set; } = "";
 
@@ -111,12 +112,6 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
         Keyboard.ShowAllKeys();
     }
 
-    /// <summary>After a dialog in which the player may have got some.</summary>
-    public void UpdatePowerUpDisplays()
-    {
-        foreach (var container in PowerupContainers) container.UpdateAmount(Services.GetPowerup(container.Type));
-    }
-
     protected override void Created()
     {
         Updates = false;
@@ -138,11 +133,13 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
     protected override void Disabled()
     {
         Stage.KeyPressed -= OnRealKey;
+        foreach (var powerup in PowerupButtons) powerup.Halt();
         while (blocks.Count > 0) UnblockInput(blocks[0]);
     }
 
     protected override void Destroyed()
     {
+        VfxUtils.KillTween(powerupMode);
         VfxUtils.KillTween(ScrollTween);
         ScrollView.Changed -= OnScroll;
     }
@@ -160,8 +157,7 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
             this, services.GetTestePropagacao(), Locale switch { "ko" => PuzzleLanguage.KOREAN, "ja" => PuzzleLanguage.JAPANESE, _ => PuzzleLanguage.DEFAULT },
             services.KoreanShouldPropagateConsonantOnly(), device.SkipFilledSlots, device.EraseWrongWord, device.SelectFirstSlot, services.HasTypoValidation());
         SetupDicaDaRespostaPrincipal();
-        UpdatePowerUpDisplays();
-        foreach (var container in PowerupContainers) container.Element.Active = !UseAsianLayout || container.Type == PowerupType.REVEAL_LETTER;
+        SetupPowerup();
         Keyboard.Setup(language, this, UseAsianLayout ? [.. puzzle.Cifras.Select(static cifra => cifra.RespostaNormalizada)] : null);
         words = new(puzzle);
         CifraHintText.Balanced = Locale != "ko";
@@ -185,6 +181,7 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
     {
         AnimandoPuzzleComplete = false;
         while (PendingPropagacoes.Count > 0) FinishPropagacao(PendingPropagacoes[0]);
+        FinishPowerups();
         foreach (var row in CifraControllers)
             foreach (var cell in row.SlotsControllers) cell.StopAnimarErrado();
         SelectNextCifra();

@@ -14,15 +14,16 @@ static class PuzzleScene
         var (board, top, options) = (PuzzleTemplates.Board(), MenuTopTemplates.Bar(), OptionsMenuTemplates.Menu());
         var blocker = new InputBlockerController().On("InputBlocker", Place.Fill).Hidden();
         blocker.Element.Add(new TouchArea());
+        var assistants = new Element("PuzzleAssistantHolder", Place.Fill);
         var dialogs = new Element("Modals", Place.Fill);
         var advertisement = PlayingAdvertisement();
-        var canvas = new Element("PuzzleCanvas", Place.Fill) { new Picture { Sprite = "puzzle/board-background" }, world, board, top, blocker, dialogs, options, advertisement };
+        var canvas = new Element("PuzzleCanvas", Place.Fill) { new Picture { Sprite = "puzzle/board-background" }, world, board, top, assistants, blocker, dialogs, options, advertisement };
         return new("Puzzle", Place.Fill)
         {
             canvas,
             new PuzzleSceneController
             {
-                SceneCanvas = canvas, BgGameplay = world, PuzzleController = board, MenuTopController = top, OptionsMenu = options, InputBlocker = blocker, ModalsContainer = dialogs, InterstitialPlayingOverlay = advertisement,
+                SceneCanvas = canvas, BgGameplay = world, PuzzleController = board, MenuTopController = top, OptionsMenu = options, InputBlocker = blocker, PuzzleAssistantHolder = assistants, ModalsContainer = dialogs, InterstitialPlayingOverlay = advertisement,
             },
         };
     }

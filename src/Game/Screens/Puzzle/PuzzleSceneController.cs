@@ -33,15 +33,9 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
 
     public bool IsInputBlocked => InputBlocker.IsInputBlocked;
 
-    /// <summary>What tells the puzzle from others wherever it is reported; -1 where something does not apply.</summary>
-    internal (PuzzleType Type, Guid Pack, int Place, int World, int Group, string Track) PuzzleParameters
-    {
-        get
-        {
-            var (type, board) = (SceneData.PuzzleType, PuzzleController);
-            return (type, board.Pack?.Id ?? Guid.Empty, type == PuzzleType.SECRET_MESSAGE ? -1 : board.IndiceDaFase, board.Mundo?.Numero ?? -1, board.Mundo is null ? -1 : board.IndiceDoGrupo, board.Puzzle.Track ?? "");
-        }
-    }
+    public required Element PuzzleAssistantHolder { get; init; }
+
+    internal (PuzzleType Type, Guid Pack, int Place, int World, int Group, string Track) PuzzleParameters => PuzzleController.PuzzleParameters;
 
     public override void Init(PuzzleSceneData data)
     {
@@ -73,6 +67,7 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
     public override void OnPause()
     {
         if (PuzzleController.Puzzle is not { } puzzle) return;
+        PuzzleController.OnPause();
         StopSession(puzzleFinished: false);
         DnaService.MinimizedFromPuzzleScene(puzzle.Id);
     }
@@ -98,6 +93,10 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
     }
 
     public void DoActionWhenUnblocked(Action action) => toDoWhenUnblocked.Enqueue(action);
+
+    public void UpdateMenuTop() => GameManager.Instance.UpdateTokenDisplays(PlayerService.GetPlayer()!.Coins);
+
+    public void ShowOutOfCoins() => AlertModalManager.Instance.ShowModalOutOfCoinsOnlyShop();
 
     public void OnPuzzleAnswered() => DnaService.TrackAnswer(PuzzleController.Puzzle.Id);
 

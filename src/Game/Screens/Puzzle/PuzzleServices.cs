@@ -20,12 +20,7 @@ sealed class PuzzleServices(PuzzleSceneController scene) : IPuzzleServices
 
     public bool HasTypoValidation() => GrupoABService.HasTypoValidation();
 
-    public (int Owned, int Price, bool Blocked) GetPowerup(PowerupType type)
-    {
-        var config = PowerupService.GetConfig().GetConfig(type);
-        var number = PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id).NumeroDoPuzzle;
-        return (PlayerService.GetPlayer()?.GetPowerupAmount(type) ?? 0, config.Preco, !config.GetPowerupAvailable(number, UserDefaultsService.GetMultiPowerupEnableProgress(), PowerupService.GetUnlockOffset()));
-    }
+    public IPowerupServices Powerups { get; } = new PlayerPowerups();
 
     public void Save(Puzzle puzzle)
     {

@@ -9,7 +9,7 @@ using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>A letter cell of the classic board.</summary>
-public sealed class SlotController : Component, ISlotController
+public sealed class SlotController : Component, ISlotController, IPowerupRevealLetterDropListener, IPointerEnter, IPointerExit
 {
     public const float DEFAULT_WIDTH = 68, DEFAULT_HEIGHT = 76;
 
@@ -149,6 +149,22 @@ public sealed class SlotController : Component, ISlotController
     public void OnRevealWordHover() => Slot.RevealWordHover(true);
 
     public void OnPowerUpExit() => UpdateUI();
+
+    public void OnPowerupDrop(PowerupDureController powerupDureController) => PuzzleController?.OnPowerupRevealLetterDrop(powerupDureController, this);
+
+    void IPointerEnter.PointerEnter(PointerEvent pointer)
+    {
+        if (PuzzleController?.PowerupOf(pointer) is not PowerupDureController powerup) return;
+        OnRevealLetterHover();
+        powerup.UpdateTileSelection(this, !Slot.Validado);
+    }
+
+    void IPointerExit.PointerExit(PointerEvent pointer)
+    {
+        if (PuzzleController?.PowerupOf(pointer) is not PowerupDureController powerup) return;
+        powerup.UpdateTileSelection(this, false);
+        OnPowerUpExit();
+    }
 
     void ShowLetter()
     {

@@ -1,0 +1,52 @@
+namespace Quorvel.Pelliwick.DevTools.Gallery;
+
+using System;
+using Quorvel.Pelliwick.Controller.Puzzle;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
+
+/// <summary>A purse with a little of everything, for as long as the page is open.</summary>
+sealed class TrialPowerups : IPowerupServices
+{
+    static readonly Player Purse = new() { Coins = 200, Powerups = new() { [(int)PowerupType.REVEAL_LETTER] = 5, [(int)PowerupType.LETTERS_RAIN] = 2, [(int)PowerupType.ANAGRAM] = 2, [(int)PowerupType.REVEAL_WORD] = 1 } };
+
+    readonly PowerupsConfig config = new()
+    {
+        RevealLetterConfig = new() { PowerupType = PowerupType.REVEAL_LETTER, Preco = 25 },
+        RevealWordConfig = new() { PowerupType = PowerupType.REVEAL_WORD, Preco = 90 },
+        AnagramConfig = new() { PowerupType = PowerupType.ANAGRAM, Preco = 60 },
+        LetterRainConfig = new() { PowerupType = PowerupType.LETTERS_RAIN, Preco = 60, QuantidadeLetrasReveladasInicio = 5, QuantidadeLestrasReveladasMeioJogo = 5, QuantidadeMaximaDeLetrasReveladasParaRevelarUmaCifra = 1, ArrayRevelacaoPrimeiraLetra = [1, 2] },
+    };
+
+    static bool wordUnlocked;
+
+    public PowerupsConfig GetConfig() => config;
+
+    public int GetPowerupAmount(PowerupType type) => Purse.GetPowerupAmount(type);
+
+    public bool CanUsePowerup(PowerupConfig powerup) => Purse.CanUsePowerup(powerup);
+
+    public bool IsBlocked(PowerupType type) => type == PowerupType.REVEAL_WORD && !wordUnlocked;
+
+    public int PuzzlesLeftToUnlock(PowerupConfig powerup) => 1;
+
+    public bool KnowsPowerups() => false;
+
+    public void Consume(Puzzle puzzle, PowerupType type, Action answered) => Purse.AjustarSaldo(config.GetConfig(type));
+
+    public void CountUse(PuzzleController board, PowerupConfig powerup) { }
+
+    public void TrackUse(PuzzleController board, PowerupConfig powerup, Cifra? cifra, int revealed) { }
+
+    public void TrackRevealedLetter(PuzzleController board, Slot slot) { }
+
+    public void TrackPress(PuzzleController board, PowerupType type) { }
+
+    public void TrackBlocked(PowerupType type) { }
+
+    public void TrackNoTokens(PowerupType type) { }
+
+    public void TrackMissedClick(PuzzleController board, PowerupType type) { }
+
+    public void CompleteTour(PowerupType type) => wordUnlocked = true;
+}
