@@ -6,6 +6,7 @@ using System.IO;
 using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.DataMapper;
@@ -24,6 +25,7 @@ sealed class RunningGame : IDisposable
     readonly Action<string, string> reports = CrashReports.NonFatalHandler;
     readonly Func<string> locale = PlayerLocale.Source;
     readonly Func<Guid?> playerId = LoadingInfosController.PlayerId;
+    readonly (Func<string> Layout, Func<int> KoreanKeys) keyboard = (KeyboardFacts.PreferredLayout, KeyboardFacts.KoreanKeys);
 
     static RunningGame()
     {
@@ -68,6 +70,7 @@ sealed class RunningGame : IDisposable
     {
         CrashReports.NonFatalHandler = reports;
         LoadingInfosController.PlayerId = playerId;
+        (KeyboardFacts.PreferredLayout, KeyboardFacts.KoreanKeys) = keyboard;
         PlayerLocale.Source = locale;
         Localizable.Instance.LoadTranslations();
         LaunchSceneController.Shortcut = null;

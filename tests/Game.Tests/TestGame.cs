@@ -76,6 +76,7 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
         RemoteConfigService.Source = null;
         NotificationService.Push = null;
         GdprService.ForgetAcceptedLocally();
+        ShareService.ClearAppInvite();
     }
 
     public void Dispose()
