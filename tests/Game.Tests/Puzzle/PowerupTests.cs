@@ -157,6 +157,23 @@ public sealed class PowerupTests : IDisposable
     }
 
     [Fact]
+    public void A_pause_brings_home_what_was_held()
+    {
+        game.Purse.Coins = 100;
+        var powerup = game.Board.DurePowerupController;
+        var (pointers, cell) = (game.Player.Stage.Pointers, game.Cell(1, 1));
+        pointers.Down(0, powerup.Element.WorldCentre);
+        pointers.Move(0, cell.Element.WorldCentre);
+        Assert.Equal("puzzle/cell-hover-letter", cell.Image.Sprite!.Name);
+        game.Board.OnPause();
+        Assert.True(powerup.AtHome);
+        Assert.Equal("puzzle/cell-normal", cell.Image.Sprite!.Name);
+        pointers.Up(0, cell.Element.WorldCentre);
+        game.Player.Play(2);
+        Assert.Equal((100, 0), (game.Purse.Coins, game.Seen.Count(char.IsLetter)));
+    }
+
+    [Fact]
     public void A_locked_power_up_tells_when_it_comes_and_works_once_it_is_unlocked()
     {
         using var locked = new PlayedBoard("IMDA", ["BIRCH", "MAPLE", "CEDAR", "ASPEN"], locked: PowerupType.REVEAL_WORD);

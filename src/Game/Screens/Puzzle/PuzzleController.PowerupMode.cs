@@ -91,6 +91,7 @@ public sealed partial class PuzzleController
         SetPowerupMode(false);
         foreach (var powerup in PowerupButtons)
             if (!powerup.AtHome) powerup.Resetar(false);
+        RainHover(false);
     }
 
     void SetupPowerup()

@@ -22,6 +22,7 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
     Routine? blinking;
     Tween? flight;
     Action? act;
+    bool held;
 
     /// <summary>False while one of them is being unlocked.</summary>
     public static bool CanUsePowerups { get; protected set; } = true;
@@ -140,7 +141,7 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
         VfxUtils.KillTween(flight);
         if (Element.Parent != MainParent) Element.SetParent(MainParent, keepPlace: true);
         (Element.AnchoredPosition, Element.Scale) = (Vector2.Zero, Vector2.One);
-        (AtHome, ActuallyDragging) = (true, false);
+        (AtHome, ActuallyDragging, held) = (true, false, false);
         DragParticles.Stop();
         ShouldReceiveClickEvents(true);
         PowerupContainerController.SetHeld(false);
@@ -168,6 +169,7 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
         {
             (CanUsePowerups, Blocked) = (true, false);
             UpdateAmount();
+            AnimateIdle();
         }
     }
 
@@ -181,6 +183,7 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
             BlockedTooltip.OnElementClick(text, PowerupContainerController.Element.WorldCentre.X);
             return;
         }
+        held = true;
         Leave();
         SoundManager.Instance?.PlaySound(ClickSound);
         PowerupEventHandler?.OnPowerupPointerDown(this);
@@ -190,7 +193,8 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
 
     void IPointerUp.PointerUp(PointerEvent pointer)
     {
-        if (Blocked || AtHome) return;
+        if (!held) return;
+        held = false;
         PowerupEventHandler?.OnPowerupPointerUp(this);
         if (!ActuallyDragging)
         {
@@ -202,7 +206,7 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
 
     void IBeginDrag.BeginDrag(PointerEvent pointer)
     {
-        if (Blocked || AtHome || !CanUsePowerups) return;
+        if (!held) return;
         ActuallyDragging = true;
         ShouldReceiveClickEvents(false);
         DragParticles.Play();
