@@ -27,13 +27,16 @@ public sealed class TooltipController : Component, IPointerDown
     {
         BlockedTooltipText.Text = tooltipText;
         if (xPosition != float.MinValue) Element.WorldPosition = Element.WorldPosition with { X = xPosition };
-        StayOnScreen();
         ShowTooltip();
         hideTooltipRoutine?.Stop();
         hideTooltipRoutine = this.RunDelayed(TOOLTIP_TIME_TO_HIDE, HideTooltip);
     }
 
-    public void ShowTooltip() => Fade(1);
+    public void ShowTooltip()
+    {
+        StayOnScreen();
+        Fade(1);
+    }
 
     public void HideTooltip() => Fade(0);
 

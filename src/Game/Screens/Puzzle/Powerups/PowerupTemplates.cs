@@ -21,7 +21,7 @@ public static class PowerupTemplates
     public static PowerupDureController RevealLetter(TooltipController tooltip, Element ring)
     {
         var invitation = Kit.Tooltip("Invitation", Place.Corner(0.5f, 1, 0, 0, 0, 4));
-        invitation.BlockedTooltipText.Text = Localizable.GetTranslation("guide_tour_powerup_text");
+        invitation.BlockedTooltipText.Text = Localizable.GetTranslation("reveal_letter_tutorial_text");
         return Framed(new PowerupDureController
         {
             PowerupContainerController = Frame(), Skull = Creature(PowerupType.REVEAL_LETTER), IdleSprite = "reveal-letter", Touches = new(), DragParticles = Dust(), BlockedTooltip = tooltip, RingVfx = ring, PowerUpTooltip = invitation,
