@@ -5,8 +5,10 @@ using System.Collections.Generic;
 using System.Numerics;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Service.Model;
 using static Quorvel.Pelliwick.Controller.Loading.PreloaderController;
+using static Quorvel.Pelliwick.Controller.PuzzlePack.ModalInviteToFeatureController;
 
 /// <summary>The screen of the map, as its states know it: they say what happens, it shows that.</summary>
 public interface IMapScene
@@ -33,12 +35,31 @@ public interface IMapScene
     void RetreatClouds(int maxGroup, Action callback);
     void ShowLockedGroupTooltip(int indice, Vector2 labelPosition);
 
+    // What invites the player to other parts of the game.
+    void SetupNags(Progresso progress);
+    void ShowNags();
+    void ShowTutorialClickingHand(int grupoDeFases);
+
     // The dialog of a group.
     void ShowModalFases(int mundoNumero, GrupoDeFases grupo, bool hasChest, IReadOnlyCollection<int> completePuzzlesInGroup, bool shouldAnimate, int lastPlayedPuzzleIndex, float puzzleCompletionWhenOpened);
     void AnimateFaseComplete(int completeFaseIndex, bool groupComplete, Action<bool> animationCompleteCallback);
     void KillProgressTweens();
 
+    // Other dialogs; each tells when the player is done with it.
+
+    /// <summary>A dialog lies over the screen.</summary>
+    bool HasOpenedModals { get; }
+
+    void ShowCollectModal(Action? onNothingToShow);
+    void ShowModalInviteToFeature(ModalInviteType modalInviteType, Action onModalDismiss);
+    void ShowModalWorldComplete(Mundo world, Sprite? worldCompleteArtworkShare, Action onClickGoToNextWorld);
+    void ShowBookRewardModal(IBook book, IPlayerBookLibrary playerBookLibrary, Action loadNextLevel);
+    void ShowUnlockAvatarModal(int group, Avatar avatar, Action collectedCallback);
+    void ShowError(string errorCode, Action onDismiss);
+
     // Around the map.
+    void ShowOverlay(string owner);
+    void HideOverlay(string owner);
     void ShowOptionsMenu();
     void OnClickShop();
     void ShowPreloader(LoadMode mode);

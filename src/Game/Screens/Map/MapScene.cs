@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Controller.Map;
 
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Util.UI.Scroll;
@@ -25,16 +26,17 @@ static class MapScene
         blocker.Element.Add(new TouchArea());
         var cloudControl = new MapCloudController { MapCloudView = clouds };
         var scrollControl = new MapScrollController { MapScroll = scroll, MapScrollVfx = new() { UiContainer = ui, MenuTopRect = bars.Top.RectTransform, NavBarRect = bars.Navigation } };
+        var (avatar, dialogs) = (ProfileTemplates.PictureUnlocked(), new Element("Modais", Place.Fill));
         var canvas = new Element("MapCanvas", Place.Fill)
         {
-            new Element("Scroll", Place.Fill) { scroll, map }, new Element("Interface", Place.Fill) { ui }, bars, locked, group, blocker, breakable, cloudControl, scrollControl, scrollControl.MapScrollVfx,
+            new Element("Scroll", Place.Fill) { scroll, map }, new Element("Interface", Place.Fill) { ui }, bars, locked, group, dialogs, avatar, blocker, breakable, cloudControl, scrollControl, scrollControl.MapScrollVfx,
         };
         return new("Map", Place.Fill)
         {
             canvas,
             new MapSceneController
             {
-                SceneCanvas = canvas, Bars = bars, ModalFases = group, PinoTravadoController = locked, InteractableInputBlocker = breakable, InputBlocker = blocker,
+                SceneCanvas = canvas, Bars = bars, ModalFases = group, Modais = dialogs, ModalUnlockAvatar = avatar, PinoTravadoController = locked, InteractableInputBlocker = breakable, InputBlocker = blocker,
                 MapScroll = scroll, MapScrollController = scrollControl, MapCloudController = cloudControl, MapContentHolder = map,
                 TextureHolder = textures, DotsHolder = dots, ButtonHolder = buttons, BorderHolder = borders, PinHolder = pins, JogadaGuiadaHolder = tour,
             },

@@ -142,7 +142,7 @@ public sealed class CarregarMapaState(int currentWorldNumber, MapStateContext co
         if (player >= 0) friends.TryAdd(player, []);
         var focused = Context.CurrentGroupIndice + (number == progress.Mundo && Shown.GrupoDeFases < progress.GrupoDeFases ? 1 : 0);
         Context.SceneController.LoadComplete(player, number < Shown.Mundo ? MapStateContext.LastGroup : Shown.GrupoDeFases, number > Shown.Mundo || Context.JustCompletedWorld, friends, focused, world.Nome ?? "",
-            WhileCurrent(() => Manager.SwapState(new MapNavigationState(Context))));
+            WhileCurrent(() => Manager.SwapState(new CollectModalState(Context))));
     }
 
     void CarregarMapaFailure(string errorCode, bool exitScene) => Manager.PushState(new MapLoadFailureState(Context, errorCode, exitScene));

@@ -47,13 +47,18 @@ public abstract class MapBaseState(MapStateContext context) : BaseState<MapBaseS
 
     public virtual void OnClickGroupButton(GrupoDeFases grupo, bool isUnlocked, Vector2 labelPosition) { }
 
-    public virtual void OnModalFasesClose() { }
+    /// <summary>It can be closed while the player still waits for what else there is on arrival.</summary>
+    public virtual void OnModalFasesClose() => Context.ModalFasesOpen = false;
 
     public virtual void OnClickPlay(Guid puzzleGUID, int puzzleIndex, float progress) { }
 
     public virtual void OnClickGoToNextMap() { }
 
     public virtual void OnClickGoToPrevMap() { }
+
+    public virtual void OnAlertModalClosed() { }
+
+    public virtual void OnCollectModalClosed() { }
 
     public virtual void OnFacebookLogin() { }
 

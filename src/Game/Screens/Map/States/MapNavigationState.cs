@@ -13,9 +13,18 @@ public sealed class MapNavigationState(MapStateContext context) : MapBaseState(c
     public override void Initialize(IStateManager<MapBaseState, MapStateContext> manager)
     {
         base.Initialize(manager);
+        Context.SceneController.ShowNags();
         Context.SceneData.LastProgress = Context.PlayerProgress;
         // It was opened when the player came back from a puzzle.
         if (Context.ModalFasesOpen) Manager.PushState(new ModalFasesState(true, Context.CurrentGroupIndice, Context));
+    }
+
+    public override void Resume(IStateExitValue exitValue)
+    {
+        base.Resume(exitValue);
+        // Each group that was looked at is an occasion to explain something.
+        if (exitValue.SourceState == typeof(ModalFasesState)) Manager.SwapState(new DecideJogadaGuiadaState(Context));
+        else Context.SceneController.ShowNags();
     }
 
     public override void OnClickGroupButton(GrupoDeFases grupo, bool isUnlocked, Vector2 labelPosition)

@@ -23,5 +23,9 @@ public sealed class MapStateManager(MapBaseState baseState) : BaseStateManager<M
 
     public void OnClickGoToPrevMap() => CurrentState()!.OnClickGoToPrevMap();
 
+    public void OnAlertModalClosed() => CurrentState()!.OnAlertModalClosed();
+
+    public void OnCollectModalClosed() => CurrentState()!.OnCollectModalClosed();
+
     public void OnFacebookLogin() => CurrentState()!.OnFacebookLogin();
 }

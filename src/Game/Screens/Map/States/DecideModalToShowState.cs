@@ -1,0 +1,29 @@
+namespace Quorvel.Pelliwick.State.Map;
+
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.State.Interface;
+using Quorvel.Pelliwick.State.Map.FeatureModal;
+
+/// <summary>Shows one dialog at most to a player who arrives: the first that is due.</summary>
+public sealed class DecideModalToShowState(MapStateContext context) : MapBaseState(context)
+{
+    public override void Initialize(IStateManager<MapBaseState, MapStateContext> manager)
+    {
+        base.Initialize(manager);
+        if (FindModal(Context.PlayerProgress.QuantidadeDePuzzlesCompletos) is { } modal) Manager.PushState(modal);
+        else GoOn();
+    }
+
+    public override void Resume(IStateExitValue exitValue)
+    {
+        base.Resume(exitValue);
+        GoOn();
+    }
+
+    void GoOn() => Manager.SwapState(new ProgressAnimationState(Context));
+
+    MapBaseState? FindModal(int solved) =>
+        ModalConfigService.ShouldShowModalInviteEasyModeWhenUserIsStruggling(solved) ? new ModalInviteEasyModeWhenUserIsStrugglingState(Context)
+        : ModalConfigService.ShouldShowModalClueScanner(solved) ? new ModalClueScannerState(Context)
+        : null;
+}

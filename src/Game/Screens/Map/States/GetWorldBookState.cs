@@ -1,0 +1,57 @@
+namespace Quorvel.Pelliwick.State.Map;
+
+using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.State.Interface;
+using Quorvel.Pelliwick.Util;
+using static Quorvel.Pelliwick.Controller.Loading.PreloaderController;
+
+/// <summary>Gives the book of a finished world to players who have a library, and leads on to the next world.</summary>
+public sealed class GetWorldBookState(MapStateContext context) : MapBaseState(context)
+{
+    const string Owner = "get_world_book";
+
+    public override void Initialize(IStateManager<MapBaseState, MapStateContext> manager)
+    {
+        base.Initialize(manager);
+        var library = Context.LibraryService;
+        if (library.CanUseFeature() && library.WinBookOnWorldComplete(Context.CurrentWorldNumber)) GetBook();
+        else CarregarProximoMundo();
+    }
+
+    void GetBook()
+    {
+        Context.SceneController.ShowOverlay(Owner);
+        Context.LibraryService.GetMapBook(Context.CurrentWorldNumber, (success, _, book) =>
+        {
+            if (IsCurrent) ShowBookRewardModal(success ? book : null);
+        }, skipCheck: true);
+    }
+
+    void ShowBookRewardModal(IBook? book)
+    {
+        Context.SceneController.HideOverlay(Owner);
+        if (book is not null && Context.LibraryService.GetPlayerBookLibrary() is { } library) Context.SceneController.ShowBookRewardModal(book, library, WhileCurrent(CarregarProximoMundo));
+        else Context.SceneController.ShowError(ErrorCode.MAPSCENE_UNABLETOLOADMAPBOOK, WhileCurrent(() =>
+        {
+            // Without a connection the player would be caught here. The book is in the library in any case.
+            if (InternetService.Instance.HasInternet()) GetBook();
+            else CarregarProximoMundo();
+        }));
+    }
+
+    void CarregarProximoMundo()
+    {
+        if (Context.CurrentWorldNumber == Context.WorldCount)
+        {
+            // The player stays; no other world is new to him.
+            Context.JustCompletedWorld = false;
+            Manager.SwapState(new MapNavigationState(Context));
+            return;
+        }
+        Context.ClearForTransition();
+        Context.CurrentGroupIndice = 0;
+        Context.SceneController.ShowPreloader(LoadMode.NEXT_WORLD);
+        Manager.SwapState(new CarregarMapaState(Context.CurrentWorldNumber + 1, Context));
+    }
+}
