@@ -23,6 +23,7 @@ static class Benchmarks
         ["storm"] = DrawingBenchmark.Storm,
         ["scenes"] = SceneBenchmark.Run,
         ["typing"] = Typing,
+        ["map"] = Map,
         ["storage"] = Storage,
         ["reading"] = Reading,
         ["server"] = Server,
@@ -101,6 +102,8 @@ static class Benchmarks
         var (frame, growth) = TypingBenchmark.Run();
         return $"99 of 100 frames take at most {frame:0.0} ms; memory grows by {growth / 1024.0:0} KB from the tenth puzzle to the hundredth";
     }
+
+    static string Map() => $"99 of 100 frames take at most {MapBenchmark.Run():0.0} ms while the map is dragged";
 
     static string Server()
     {

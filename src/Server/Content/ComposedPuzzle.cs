@@ -34,7 +34,7 @@ public sealed class ComposedPuzzle
     {
         ["Id"] = Id,
         ["Language"] = language.Id,
-        ["Resposta"] = MainWord,
+        ["Resposta"] = MainWord.ToLowerInvariant(),
         ["RespostaNormalizada"] = MainWord,
         ["Versao"] = Version,
         ["Track"] = "",

@@ -15,7 +15,6 @@ using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
-using Device = Quorvel.Pelliwick.Util.Device;
 using static Quorvel.Pelliwick.Controller.PuzzlePack.ModalInviteToFeatureController;
 
 // What comes up over the map.
@@ -66,7 +65,7 @@ public sealed partial class MapSceneController
     {
         var button = LevelButtons[grupoDeFases].Element;
         var hand = JogadaGuiadaHolder.Make(TourTemplates.Hand);
-        hand.LocalPosition = button.LocalPosition + new Vector2(0, button.Height * (Device.IsTablet ? 0 : 0.25f));
+        hand.LocalPosition = button.LocalPosition - new Vector2(0, button.Height / 4);
         _ = new Sequence { Target = hand }.Append(hand.ScaleTo(0.85f, 0.4).With(Ease.InOutSine)).Forever(LoopKind.BackAndForth);
     }
 

@@ -85,6 +85,15 @@ public sealed class ModalFasesCell : Component
     {
         (ProgressBar.Element.Active, Tick.Element.Active) = (true, false);
         ProgressBar.Value = progress;
+        Label.Element.Y = AboveBar;
+    }
+
+    /// <summary>The answer takes the place of the bar, once that is full.</summary>
+    public void SettleLabel()
+    {
+        const double BarFull = 1.5;
+        VfxUtils.KillTween(Tween);
+        Tween = Label.Element.MoveYTo(0, 0.3).With(Ease.OutBack).After(BarFull);
     }
 
     public void KillTween()

@@ -101,6 +101,7 @@ public sealed class ModalFasesController : BackableBehaviour
     public void AnimateFaseComplete(int completeFaseIndex, bool groupComplete, Action<bool> animationCompleteCallback)
     {
         var cell = cells[completeFaseIndex];
+        cell.SettleLabel();
         TrueAnimator.PlayOnlyFill(cell.ProgressBar, cell.ProgressBar, cell.Tick, () =>
         {
             if (groupComplete) Hide();

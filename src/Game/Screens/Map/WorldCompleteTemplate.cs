@@ -16,7 +16,7 @@ static class WorldCompleteTemplate
         var paper = new Element("Modal", Place.Centre(560, 440, 0, 10)) { Kit.Panel(), holder, name };
         var title = new Label { Text = Localizable.GetTranslation("modal_pack_complete_title"), Size = 42, Heavy = true, AutoSize = true, Wrap = false, Shade = (Colours.Parse("#a81d6880"), 0, 3), Margin = new(24, 0, 24, 8) }.On("Title", Place.Centre(460, 96, 0, 250));
         var pill = new Box { Fill = Fill.Down("#ff8ac4", "#ef3f8f"), Radius = 40, Shadows = [Shadow.Inner(0, 4, 0, 0, "#ffffff80"), new(0, -8, 0, 0, Colour.LipPink, true), new(0, 0, 0, 6, Colour.Paper0)] }.On("Header", Place.Centre(460, 96, 0, 250));
-        var zubo = FigureTemplates.Zubo("Zubo", Place.Centre(200, 246, 0, 410));
+        var zubo = FigureTemplates.Zubo("Zubo", Place.Centre(200, 246, 0, 440));
         var dialog = new ModalPackCompleteController
         {
             CanvasGroup = new(), WorldNameLabel = name, WorldThumbImage = picture, WorldHolder = holder, ModalBg = paper, HeaderBg = pill, ModalTitle = title, ZuboAnimation = zubo,

@@ -55,7 +55,7 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
         RateCifra.Init(this, complete: true);
         ContinueBtn.Setup(Preset.MainActionMedium, Localizable.GetTranslation("modal_you_won_right_button"), OnContinueClick);
         ViewPuzzleBtn.Setup(Preset.DismissalSmall, Localizable.GetTranslation(puzzleType == PuzzleType.SECRET_MESSAGE ? "secret_message_puzzle_create_message_btn" : "modal_you_won_left_button"), OnViewPuzzleClick);
-        NewShareBtn.Setup(Preset.FacebookOnlyMedium, Localizable.GetTranslation("modal_puzzle_complete_facebook_button"), OnFacebookShareClick);
+        NewShareBtn.Setup(Preset.FacebookOnlySmall, Localizable.GetTranslation("modal_puzzle_complete_facebook_button"), OnFacebookShareClick);
         NewShareBtn.Element.Active = IsMap;
         if (!IsMap) ViewPuzzleBtn.Element.AnchorMax = ViewPuzzleBtn.Element.AnchorMax with { X = NewShareBtn.Element.AnchorMax.X };
     }
