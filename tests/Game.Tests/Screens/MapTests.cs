@@ -5,6 +5,7 @@ using System.Linq;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Puzzle;
+using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Map;
@@ -47,10 +48,44 @@ public sealed class MapTests : IDisposable
         Assert.Empty(game.Reports);
     }
 
+    [Fact]
+    public void A_full_chest_pays_once()
+    {
+        var world = PuzzleService.GetMundoLocal(1)!;
+        foreach (var puzzle in Enumerable.Range(0, 15)) PlayerService.SalvarProgresso(world, puzzle / 5, puzzle % 5);
+        MapChestService.PuzzleComplete(world, 2);
+        game.Open("Map");
+        Rest();
+        var coins = PlayerService.GetPlayer()!.Coins;
+        game.Player.Tap(Map.LevelButtons[2]);
+        game.Player.Play(3);
+        Assert.True(Map.ModalFases.Chest.ActiveInTree);
+
+        game.Player.Tap("ChestPseudoButton");
+        foreach (var _ in (string[])["open", "collect"])
+        {
+            game.Player.PlayUntil(() => Map.ModalFases.Chest.CollectButton is { BlocksRaycasts: true, Element.Scale.X: 1 });
+            game.Player.Tap("CollectButton");
+            game.Player.Step();
+        }
+        game.Player.PlayUntil(static () => !Map.ModalFases.Open);
+        Assert.True(PlayerService.GetPlayer()!.Coins > coins);
+        Assert.False(MapChestService.ShouldShowMapChestForGroup(1, 2));
+        game.Player.Play(1);
+        game.Player.Tap(Map.LevelButtons[2]);
+        game.Player.Play(3);
+        Assert.False(Map.ModalFases.Chest.ActiveInTree);
+        Assert.Empty(game.Reports);
+    }
+
     public void Dispose() => game.Dispose();
 
-    /// <summary>Plays until the map has told everything and waits for the player.</summary>
-    void Rest() => game.Player.PlayUntil(static () => State is MapNavigationState);
+    /// <summary>Collects what waits, and plays until the map has told everything and waits for the player.</summary>
+    void Rest() => game.Player.PlayUntil(() =>
+    {
+        if (game.Player.Stage.Root.Find("SafeArea/Collect") is { ActiveInTree: true, Scale.X: 1 } button && button.Get<DefaultButtonTemplate>()!.BlocksRaycasts) game.Player.Tap(button);
+        return State is MapNavigationState;
+    });
 
     /// <summary>Types what is missing, as a player who knows all answers would.</summary>
     void Solve()

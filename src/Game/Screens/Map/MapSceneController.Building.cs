@@ -64,6 +64,15 @@ public sealed partial class MapSceneController
         if (Device.IsTablet) button.Element.Scale = new(TabletScale);
     }
 
+    /// <summary>The group has no chest any more.</summary>
+    public void RemoveButtonChest(GrupoDeFases grupo)
+    {
+        var old = LevelButtons[grupo.Indice].Element;
+        var position = old.LocalPosition;
+        old.Destroy();
+        MakeButtonForGroup(grupo, position, isUnlocked: true, shouldShowMapChest: false, hasAvatar: false);
+    }
+
     public void MakeTextures(AssetBundleCache bundleCache, MapJson mapJson)
     {
         foreach (var texture in mapJson.texturas)

@@ -80,7 +80,7 @@ public sealed partial class MapSceneController
     void IMapScene.HideOverlay(string owner) => OverlayController.Instance.Hide(owner);
 
     void IMapScene.ShowModalFases(int mundoNumero, GrupoDeFases grupo, bool hasChest, IReadOnlyCollection<int> completePuzzlesInGroup, bool shouldAnimate, int lastPlayedPuzzleIndex, float puzzleCompletionWhenOpened) =>
-        ModalFases.Show(grupo, completePuzzlesInGroup, shouldAnimate, lastPlayedPuzzleIndex, puzzleCompletionWhenOpened);
+        ModalFases.Show(mundoNumero, grupo, hasChest, completePuzzlesInGroup, shouldAnimate, lastPlayedPuzzleIndex, puzzleCompletionWhenOpened);
 
     void IMapScene.AnimateFaseComplete(int completeFaseIndex, bool groupComplete, Action<bool> animationCompleteCallback) => ModalFases.AnimateFaseComplete(completeFaseIndex, groupComplete, animationCompleteCallback);
 

@@ -52,7 +52,7 @@ public sealed partial class MapSceneController : SceneController<MapSceneData>, 
     void IMapScene.SetupScene()
     {
         MapScrollController.Setup();
-        ModalFases.Init((puzzle, place, progress) => StateManager.OnClickPlay(puzzle, place, progress), () => StateManager.OnModalFasesClose());
+        ModalFases.Init(RemoveButtonChest, (puzzle, place, progress) => StateManager.OnClickPlay(puzzle, place, progress), () => StateManager.OnModalFasesClose());
         Bars.Top.RegisterShopClickListener(() => StateManager.GoToShop());
         Bars.Top.ShowTitle(false, false);
         Bars.Top.ShowBackButton(false, false);

@@ -25,9 +25,16 @@ public sealed class ModalFasesController : BackableBehaviour
     readonly ModalFasesCell[] cells = new ModalFasesCell[FasesPorGrupo];
     Action<Guid, int, float> onClickPlay = null!;
     Action closeCallback = null!;
+    Action<GrupoDeFases> onMapChestOpened = null!;
+    Action<bool>? animationCompleteCallback;
     Tween? mainShowSequence, canvasTween;
 
     public required Group CanvasGroup { get; init; }
+
+    /// <summary>Slides away when the chest opens.</summary>
+    public required Element ModalContents { get; init; }
+
+    public required MapChestController Chest { get; init; }
 
     /// <summary>Bar, tick and the ball that flies to the chest.</summary>
     public required FillChestAnimation TrueAnimator { get; init; }
@@ -58,10 +65,12 @@ public sealed class ModalFasesController : BackableBehaviour
 
     public override ContextPriority Priority => ContextPriority.INTERNAL;
 
+    /// <param name="onMapChestOpened">The chest of the group is empty now.</param>
     /// <param name="onClickPlay">Told the puzzle, its place and how much of it is solved.</param>
-    public void Init(Action<Guid, int, float> onClickPlay, Action closeCallback)
+    public void Init(Action<GrupoDeFases> onMapChestOpened, Action<Guid, int, float> onClickPlay, Action closeCallback)
     {
-        (this.onClickPlay, this.closeCallback) = (onClickPlay, closeCallback);
+        (this.onMapChestOpened, this.onClickPlay, this.closeCallback) = (onMapChestOpened, onClickPlay, closeCallback);
+        Chest.Init(ModalContents, OnChestAnimationComplete);
         CloseButton.Setup(Hide);
         for (var i = 0; i < FasesPorGrupo; i++)
         {
@@ -75,17 +84,21 @@ public sealed class ModalFasesController : BackableBehaviour
     /// <param name="shouldAnimate">False after a puzzle: the dialog was open when the player left.</param>
     /// <param name="lastPlayedPuzzleIndex">The puzzle whose end is still to be celebrated, or -1.</param>
     /// <param name="puzzleCompletionWhenOpened">How much of it was solved before.</param>
-    public void Show(GrupoDeFases grupo, IReadOnlyCollection<int> completePuzzlesInGroup, bool shouldAnimate, int lastPlayedPuzzleIndex, float puzzleCompletionWhenOpened)
+    public void Show(int mundoNumero, GrupoDeFases grupo, bool hasChest, IReadOnlyCollection<int> completePuzzlesInGroup, bool shouldAnimate, int lastPlayedPuzzleIndex, float puzzleCompletionWhenOpened)
     {
         VfxUtils.KillTween(canvasTween);
         base.Show();
         (CurrentGroup, Open) = (grupo, true);
         Element.Active = true;
         CanvasGroup.Alpha = 1;
+        ModalContents.X = 0;
         HeaderTitle.Text = string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("map_group_levels_title"), grupo.Numero);
         for (var i = 0; i < FasesPorGrupo; i++) cells[i].Setup(i, completePuzzlesInGroup.Contains(i), grupo.Fases[i].Puzzle, onClickPlay);
-        (Body.AnchorMin, Body.AnchorMax) = (Body.AnchorMin with { Y = 0.19f }, Body.AnchorMax with { Y = 0.79f });
-        (Header.AnchorMin, Header.AnchorMax) = (Header.AnchorMin with { Y = 0.841f }, Header.AnchorMax with { Y = 0.841f });
+        var (bottom, top, head) = hasChest ? (0.105f, 0.88f, 0.91f) : (0.19f, 0.79f, 0.841f);
+        (Body.AnchorMin, Body.AnchorMax) = (Body.AnchorMin with { Y = bottom }, Body.AnchorMax with { Y = top });
+        (Header.AnchorMin, Header.AnchorMax) = (Header.AnchorMin with { Y = head }, Header.AnchorMax with { Y = head });
+        Chest.Element.Active = hasChest;
+        if (hasChest) Chest.Setup(mundoNumero, grupo.Indice, !shouldAnimate, completePuzzlesInGroup.Count, completePuzzlesInGroup.Contains(lastPlayedPuzzleIndex), Body.Width);
         if (shouldAnimate) Unfold();
         else
         {
@@ -102,6 +115,12 @@ public sealed class ModalFasesController : BackableBehaviour
     {
         var cell = cells[completeFaseIndex];
         cell.SettleLabel();
+        if (Chest.Element.Active)
+        {
+            this.animationCompleteCallback = animationCompleteCallback;
+            TrueAnimator.PlayFull(cell.ProgressBar, cell.ProgressBar, cell.Tick, cell.ProgressBar.Element.WorldCentre, Chest.GetLockPosition(), Chest.AnimateProgress);
+            return;
+        }
         TrueAnimator.PlayOnlyFill(cell.ProgressBar, cell.ProgressBar, cell.Tick, () =>
         {
             if (groupComplete) Hide();
@@ -122,6 +141,7 @@ public sealed class ModalFasesController : BackableBehaviour
         CrashReports.Breadcrumb($"[ModalFasesController] Hiding ModalFases for group {CurrentGroup!.Indice}");
         Open = false;
         VfxUtils.KillTween(mainShowSequence);
+        if (Chest.Element.Active) Chest.HideAnimation(0.15);
         canvasTween = CanvasGroup.FadeTo(0, 0.3).Then(() => Element.Active = false);
         closeCallback();
     }
@@ -136,6 +156,14 @@ public sealed class ModalFasesController : BackableBehaviour
     {
         VfxUtils.KillTween(mainShowSequence);
         VfxUtils.KillTween(canvasTween);
+    }
+
+    void OnChestAnimationComplete(bool chestCollected)
+    {
+        if (chestCollected) onMapChestOpened(CurrentGroup!);
+        // Without its list the dialog has nothing more to show, also when the chest stays closed.
+        if (chestCollected || Chest.HasTheStage) Hide();
+        else animationCompleteCallback?.Invoke(false);
     }
 
     void Unfold()
@@ -158,6 +186,7 @@ public sealed class ModalFasesController : BackableBehaviour
             .Insert(0, HeaderTitle.FadeTo(1, 0.4))
             .Insert(0, BodyContent.AnchorMinTo(BodyContent.AnchorMin with { Y = 0 }, 0.4))
             .CallAt(0.05, () => Run(ShowCells()));
+        if (Chest.Element.Active) Chest.ShowAnimation((float)(1.33 * frame.Length));
         mainShowSequence = new Sequence().Insert(0.1, frame).Append(list);
     }
 

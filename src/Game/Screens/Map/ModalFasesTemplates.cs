@@ -2,7 +2,10 @@ namespace Quorvel.Pelliwick.Controller.Map;
 
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Chest;
+using Quorvel.Pelliwick.Controller.MenuTop;
 using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Util;
+using SkiaSharp;
 
 /// <summary>The dialog of a group.</summary>
 static class ModalFasesTemplates
@@ -22,13 +25,38 @@ static class ModalFasesTemplates
         var pill = new Box { Fill = Fill.Down("#ff8ac4", "#ef3f8f"), Radius = 40, Shadows = [Shadow.Inner(0, 4, 0, 0, "#ffffff80"), new(0, -8, 0, 0, Colour.LipPink, true), new(0, 0, 0, 6, Colour.Paper0)] }.On("Background", Place.Fill);
         var close = Kit.RoundButton("Close", Place.Corner(1, 0.5f, 0, 0, 118, 0), RoundButtonTemplate.Preset.Close);
         var header = new Element("Header", new(new(0.5f, 0.841f), new(0.5f, 0.841f), new(0.5f, 1), default, new(340, 96))) { pill, title, close };
+        var (chest, tray) = Chest();
         var (group, ball) = (new Group(), ChestTemplates.EnergyBall());
         var dialog = new ModalFasesController
         {
-            CanvasGroup = group, TrueAnimator = ball, Body = body, BodyContent = list, Cells = cells, Header = header, HeaderBackground = pill, HeaderTitle = title, CloseButton = close, CellTemplate = Cell,
+            CanvasGroup = group, TrueAnimator = ball, Body = body, BodyContent = list, Cells = cells, Header = header, HeaderBackground = pill, HeaderTitle = title, CloseButton = close, CellTemplate = Cell, Chest = chest,
+            ModalContents = new("ModalContents", Place.Fill) { body, header, chest },
         };
-        _ = new Element("ModalFases", Place.Fill) { group, new Box { Fill = Colour.Dim }, new TouchArea(), new Element("ModalContents", Place.Fill) { body, header }, ball, dialog };
+        _ = new Element("ModalFases", Place.Fill) { group, new Box { Fill = Colour.Dim }, new TouchArea(), dialog.ModalContents, ball, tray, dialog };
         return dialog;
+    }
+
+    /// <summary>Stands above the list, and comes down to open.</summary>
+    static (MapChestController Chest, PowerupCollectTrayController Tray) Chest()
+    {
+        const float Height = 0.725f;
+        var tray = MenuTopTemplates.CollectTray();
+        var (first, second) = (Line("map_chest_completed_line_1", 58, Colour.Yellow), Line("map_chest_completed_line_2", 44, Colour.Paper0));
+        var texts = new Element("TextsHolder", new(new(0, Height), new(1, Height), new(0.5f), default, new(0, 100))) { first, second };
+        var button = new Clickable().On("ChestPseudoButton", new(new(0.5f, Height), new(0.5f, Height), new(0.5f), default, new(280, 220)));
+        var tooltip = Kit.Tooltip("BlockedTooltip", new(new(0.5f, Height), new(0.5f, Height), new(0.5f), new(0, 60), default));
+        var collect = Kit.PushButton("CollectButton", Place.Corner(0.5f, 0, 320, 0, 0, 90));
+        var holder = new Element("MapChest", Place.Fill);
+        var chest = new MapChestController
+        {
+            Parts = ChestTemplates.Furnish(holder, tray, Height), BlockedTooltip = tooltip, TextsHolder = texts, ChestText = first, CompletedText = second, ChestPseudoButton = button, CollectButton = collect, Tray = tray,
+        };
+        holder.Add([button, texts, collect, tooltip]);
+        holder.Add(chest);
+        return (chest, tray);
+
+        static Element Line(string text, float size, SKColor colour) =>
+            new Label { Text = Localizable.GetTranslation(text), Size = size, Heavy = true, AutoSize = true, Wrap = false, Colour = colour, Shade = (Colour.Night900, 0, 4) }.On(text, Place.Across(70, 20));
     }
 
     static ModalFasesCell Cell()
