@@ -68,6 +68,33 @@ static class MapParts
         return border;
     }
 
+    /// <summary>The bubble over a pin; its place is the tip.</summary>
+    public static ModalMapPinDetails PinDetails(Element map)
+    {
+        const float Tip = 20, TipSide = 30, Height = 150;
+        var people = new Element("FriendHolder", Place.Left(0, 0));
+        var (mask, scroll) = (new Clip(), new ScrollView { Content = people, Horizontal = true, Vertical = false });
+        var triangle = new Element("ModalTriangle", Place.Corner(0.5f, 0, TipSide, TipSide, 0, Tip + 2).About(0.5f, 0.5f)) { new Box { Fill = Colour.Paper0, Corners = new(0, 0, 9, 0), Touchable = false } };
+        triangle.Angle = -45;
+        var bubble = new Element("Popup", Place.Corner(0, 0, 0, Height + Tip).About(0.5f, 0))
+        {
+            triangle, new Element("Paper", Place.Inset(0, 0, 0, Tip)) { new Box { Fill = Colour.Paper0, Radius = 32, Shadows = [new(0, 0, 0, 5, Colour.SeatNight)] }, new Element("Window", Place.Inset(30, 12, 30, 12)) { mask, scroll, people } },
+        };
+        var details = new ModalMapPinDetails { PopupObj = bubble, FriendHolder = people, ModalMask = mask, ModalScroll = scroll, ModalTriangle = triangle, MapContentHolder = map, FriendTemplate = Person };
+        _ = new Element("MapPinDetails", Place.Fill) { bubble, details };
+        return details.Hidden();
+    }
+
+    static MapPinDetailsItem Person()
+    {
+        var avatar = Kit.Avatar("Avatar", Place.Corner(0.5f, 1, 0, 0, 0, -8), "avatars/fox", 76);
+        var name = Kit.Text("", 20, Colour.Ink, heavy: true).Do(static name => (name.AutoSize, name.Wrap) = (true, false)).On("Name", Place.Bottom(0, 30, 4));
+        var content = new Element("Content", Place.Fill) { avatar, name };
+        var person = new MapPinDetailsItem { Button = new() { Content = content, Depth = 2 }, UserImage = avatar.Find("Picture")!.Get<Picture>()!, FriendName = name };
+        _ = new Element("Person", Place.Left(0, 126)) { content, person.Button, person };
+        return person;
+    }
+
     static Particles BackLight() => new Particles
     {
         Sprites = ["particles/round-star"], Loops = true, Rate = 3, Speed = 0, Lifetime = 1.6f, Size = (150, 190), SizeOverLife = [0.6f, 1], Spin = (-30, 30), Colours = [Colours.Parse("#ffe98a60")], ColourOverLife = [SKColors.Transparent, SKColors.White, SKColors.Transparent], Warm = true,

@@ -18,7 +18,7 @@ static class MapScene
         var scroll = new MapScrollRect { Content = map, Horizontal = true, Vertical = false };
         var bars = MenuBars.Of(NavigationBarController.NavigationBarButton.Map);
         var ui = new Group();
-        var locked = LockedGroup();
+        var (locked, pinDetails) = (LockedGroup(), MapParts.PinDetails(map));
         var group = ModalFasesTemplates.Dialog();
         var (blocker, tapped) = (new InputBlockerController().On("InputBlocker", Place.Fill).Hidden(), new Clickable());
         var breakable = new InteractableInputBlockerController { BtnUnblockInput = tapped }.On("InteractableInputBlocker", Place.Fill).Hidden();
@@ -29,14 +29,14 @@ static class MapScene
         var (avatar, dialogs) = (ProfileTemplates.PictureUnlocked(), new Element("Modais", Place.Fill));
         var canvas = new Element("MapCanvas", Place.Fill)
         {
-            new Element("Scroll", Place.Fill) { scroll, map }, new Element("Interface", Place.Fill) { ui }, bars, locked, group, dialogs, avatar, blocker, breakable, cloudControl, scrollControl, scrollControl.MapScrollVfx,
+            new Element("Scroll", Place.Fill) { scroll, map }, new Element("Interface", Place.Fill) { ui }, bars, locked, pinDetails, group, dialogs, avatar, blocker, breakable, cloudControl, scrollControl, scrollControl.MapScrollVfx,
         };
         return new("Map", Place.Fill)
         {
             canvas,
             new MapSceneController
             {
-                SceneCanvas = canvas, Bars = bars, ModalFases = group, Modais = dialogs, ModalUnlockAvatar = avatar, PinoTravadoController = locked, InteractableInputBlocker = breakable, InputBlocker = blocker,
+                SceneCanvas = canvas, Bars = bars, ModalFases = group, ModalPinDetails = pinDetails, Modais = dialogs, ModalUnlockAvatar = avatar, PinoTravadoController = locked, InteractableInputBlocker = breakable, InputBlocker = blocker,
                 MapScroll = scroll, MapScrollController = scrollControl, MapCloudController = cloudControl, MapContentHolder = map,
                 TextureHolder = textures, DotsHolder = dots, ButtonHolder = buttons, BorderHolder = borders, PinHolder = pins, JogadaGuiadaHolder = tour,
             },

@@ -20,6 +20,8 @@ public sealed partial class MapSceneController
     /// <summary>Keeps touches off while the player's pin moves.</summary>
     public required InputBlockerController InputBlocker { get; init; }
 
+    public required ModalMapPinDetails ModalPinDetails { get; init; }
+
     /// <summary>By the index of their group.</summary>
     public Dictionary<int, MapPin> MapPins { get; } = [];
 
@@ -91,5 +93,9 @@ public sealed partial class MapSceneController
         PinoTravadoController.Show(labelPosition, indice);
     }
 
-    void OnClickFriendPin(MapPin pin) => SoundManager.Instance?.PlayClickSound();
+    void OnClickFriendPin(MapPin pin)
+    {
+        SoundManager.Instance?.PlayClickSound();
+        ModalPinDetails.ShowFor(pin);
+    }
 }

@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
 using System.Collections.Generic;
+using System.Numerics;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Logging;
@@ -8,7 +9,7 @@ using Quorvel.Pelliwick.Logging;
 // The end of a puzzle.
 public sealed partial class PuzzleController
 {
-    const double SweepStep = 0.1, SweepRest = 0.7;
+    const double SweepStep = 0.1, MainWordScroll = 2, Rest = 1;
 
     static readonly SoundClip CorrectPuzzleSound = SoundManager.Effect("puzzle_complete");
 
@@ -21,7 +22,7 @@ public sealed partial class PuzzleController
 
     public bool AnimandoPuzzleComplete { get; private set; }
 
-    /// <summary>A sparkle sweeps over the whole board, then the screen takes over.</summary>
+    /// <summary>A sparkle sweeps over the whole board while the main answer shines, then the screen takes over.</summary>
     public void AnimarPuzzleComplete()
     {
         if (AnimandoPuzzleComplete) return;
@@ -32,17 +33,53 @@ public sealed partial class PuzzleController
         IEnumerator<Wait> Celebrate()
         {
             SoundManager.Instance?.PlaySound(CorrectPuzzleSound);
-            var (rows, cells) = (CifraControllers.Count, Puzzle.Width);
-            for (var diagonal = 0; diagonal < rows + cells - 1; diagonal++)
-            {
-                for (var row = 0; row < rows; row++)
-                    if (diagonal - row >= 0 && diagonal - row < cells) LightUp(CifraControllers[row].SlotsControllers[diagonal - row]).StartAnimarPuzzleComplete();
-                yield return Wait.Seconds(SweepStep);
-            }
-            yield return Wait.Seconds(SweepRest);
+            Run(Sweep());
+            var shine = ShowMainWord();
+            yield return Wait.Seconds(Rest);
+            if (ScrollIsNeeded) Start(ScrollTo(0, MainWordScroll).With(Ease.Linear));
+            yield return Wait.Seconds(MainWordScroll);
+            shine.FadeTo(0, 0.5);
+            yield return Wait.Seconds(Rest);
+            shine.Destroy();
             UnblockInput(token);
             AnimandoPuzzleComplete = celebrationWaits = false;
             Scene.ShowModalPuzzleComplete();
+        }
+    }
+
+    IEnumerator<Wait> Sweep()
+    {
+        var (rows, cells) = (CifraControllers.Count, Puzzle.Width);
+        for (var diagonal = 0; diagonal < rows + cells - 1; diagonal++)
+        {
+            for (var row = 0; row < rows; row++)
+                if (diagonal - row >= 0 && diagonal - row < cells) LightUp(CifraControllers[row].SlotsControllers[diagonal - row]).StartAnimarPuzzleComplete();
+            yield return Wait.Seconds(SweepStep);
+        }
+    }
+
+    /// <summary>Lifts the cells of the main answer out of the board, with stars around each column of them.</summary>
+    Group ShowMainWord()
+    {
+        var shine = new Group().On("MainWord", Place.Fill);
+        SlotAnimationContainer.Add(shine);
+        var cells = SlotsDaRespostaPrincipalControllers;
+        for (var first = 0; first < cells.Count;)
+        {
+            var last = first;
+            while (last + 1 < cells.Count && cells[last + 1].Slot.Indice == cells[first].Slot.Indice) last++;
+            var (top, bottom) = (cells[first].Element, cells[last].Element);
+            Put(SlotTemplates.Column(top.Width, top.Height * (last - first + 1)), (top.WorldCentre + bottom.WorldCentre) / 2);
+            first = last + 1;
+        }
+        if (!UseAsianLayout)
+            foreach (var cell in cells) Put(SlotTemplates.MainLetter(cell.Slot.LetraCorreta, cell.ScaledX), cell.Element.WorldCentre);
+        return shine;
+
+        void Put(Element element, Vector2 at)
+        {
+            shine.Element.Add(element);
+            element.WorldPosition = at;
         }
     }
 

@@ -96,7 +96,7 @@ public sealed partial class PuzzleController
         }
     }
 
-    Tween ScrollTo(float end) => ScrollView.Animate(() => ScrollView.VerticalPosition, at => ScrollView.VerticalPosition = at, end, ScrollTime).With(Ease.OutCirc);
+    Tween ScrollTo(float end, double seconds = ScrollTime) => ScrollView.Animate(() => ScrollView.VerticalPosition, at => ScrollView.VerticalPosition = at, end, seconds).With(Ease.OutCirc);
 
     Tween Start(Tween scroll)
     {

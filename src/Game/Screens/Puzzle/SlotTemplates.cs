@@ -83,6 +83,28 @@ public static class SlotTemplates
         return explosion;
     }
 
+    /// <summary>A letter of the main answer, which pops out of the board.</summary>
+    public static Element MainLetter(string letter, float scale)
+    {
+        var text = CellLetter(asian: false);
+        (text.Text, text.Colour) = (letter, Colour.LetterRight);
+        var tile = new Element("MainLetter", Sized) { new Picture { Sprite = "puzzle/cell-selected", Touchable = false }, text };
+        tile.Scale = new(0.8f * scale);
+        tile.ScaleTo(scale, 0.35).With(Ease.OutBackBy(4));
+        return tile;
+    }
+
+    /// <summary>Stars that rise around cells which stand one above the other.</summary>
+    public static Element Column(float width, float height)
+    {
+        var stars = new Particles
+        {
+            Sprites = Stars, PlaysAtOnce = true, Duration = 2.6f, Rate = 0.16f * height, Shape = ParticleShape.Box, ShapeScale = new(1.5f * width, height), Speed = (20, 70), Direction = (70, 110),
+            Lifetime = (0.5f, 1), Size = (8, 20), SizeOverLife = [0, 1, 0.8f, 0], Spin = (-160, 160), Colours = [Colour.Yellow, Colours.Parse("#fff6b0"), Colour.Paper0],
+        };
+        return new("Column", Place.Centre(width, height)) { stars };
+    }
+
     static Place Sized => Place.Centre(Size.X, Size.Y);
 
     static Label CellLetter(bool asian) => Kit.Text("", asian ? 42 : 36, Colour.LetterOpen, heavy: true).On("Letter", Place.Inset(0, 0, 0, asian ? 8 : 5));
