@@ -1,5 +1,8 @@
 namespace Quorvel.Pelliwick.Service;
 
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Util;
+
 // The days in a row.
 public sealed partial class AnalyticsService
 {
@@ -8,5 +11,9 @@ public sealed partial class AnalyticsService
 
     /// <param name="payment">"tokens" or "rewarded".</param>
     public static void DailyStreakSaved(string payment) => TrackEvent(new AnalyticsEvent("daily_streak_saved").With("payment", payment));
+
+    public static void DailyStreakStarted() => TrackEvent(new AnalyticsEvent("daily_streak_started").ToBackend());
+    public static void DailyStreakCompleted(PuzzleType puzzleType) => TrackEvent(new AnalyticsEvent("daily_streak_completed").With("puzzle_type", puzzleType.ToDescriptionString()).ToBackend());
+    public static void DailyStreakErroNetwork() => TrackEvent(new("daily_streak_erro_network"));
     public static void DailyStreakIClicked() => TrackEvent(new AnalyticsEvent("daily_streak_i_clicked").ToBackend());
 }

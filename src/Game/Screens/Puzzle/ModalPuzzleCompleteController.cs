@@ -4,6 +4,7 @@ using System;
 using System.Numerics;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Home;
+using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.SecretMessage;
 using Quorvel.Pelliwick.Controller.UI;
@@ -18,6 +19,8 @@ using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 /// <summary>Celebrates a solved puzzle, tells what it has brought, and leads on.</summary>
 public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifraControllerListener
 {
+    const string Owner = "ModalPuzzleComplete - WAITING_FOR_RESPONSE";
+
     static readonly SoundClip PuzzleCompleteSound = SoundManager.Effect("win");
 
     PuzzleSceneController scene = null!;
@@ -30,6 +33,8 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
     public required AnswerRow Answer { get; init; }
 
     public required PuzzleCompleteVfx PuzzleCompleteVfx { get; init; }
+
+    public required PuzzleCompleteStreakController StreakController { get; init; }
 
     public required PuzzleCompleteRevuBarController RevuBarController { get; init; }
 
@@ -73,7 +78,20 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
         CanvasGroup.FadeTo(1, 0.3);
         SoundManager.Instance?.PlaySound(PuzzleCompleteSound);
         var data = scene.SceneData;
-        PuzzleCompleteVfx.PlayPuzzleComplete(() => RevuBarController.Setup(OnRevuFinished, onClickRevuBarNag, puzzleType, replayingPuzzle, data.Mundo?.Numero ?? -1, IsMap ? data.IndiceDoGrupo : -1));
+        StreakController.Init(puzzleType, BeginWaiting, EndWaiting, () =>
+            RevuBarController.Setup(OnRevuFinished, onClickRevuBarNag, puzzleType, replayingPuzzle, data.Mundo?.Numero ?? -1, IsMap ? data.IndiceDoGrupo : -1));
+        PuzzleCompleteVfx.PlayPuzzleComplete(() =>
+        {
+            BeginWaiting();
+            streakService.GetPuzzleCompleteFlowResults(contents =>
+            {
+                if (Exists) StreakController.DealWithPuzzleCompleteStreak(contents);
+            });
+        });
+
+        static void BeginWaiting() => OverlayController.Instance.Show(Owner);
+
+        static void EndWaiting() => OverlayController.Instance.Hide(Owner);
     }
 
     public override void Hide()
