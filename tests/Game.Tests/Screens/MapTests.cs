@@ -2,8 +2,10 @@ namespace Quorvel.Pelliwick.Tests.Screens;
 
 using System;
 using System.Linq;
+using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Map;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
@@ -80,10 +82,11 @@ public sealed class MapTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>Collects what waits, and plays until the map has told everything and waits for the player.</summary>
+    /// <summary>Collects what waits, closes what invites, and plays until the map has told everything and waits for the player.</summary>
     void Rest() => game.Player.PlayUntil(() =>
     {
         if (game.Player.Stage.Root.Find("SafeArea/Collect") is { ActiveInTree: true, Scale.X: 1 } button && button.Get<DefaultButtonTemplate>()!.BlocksRaycasts) game.Player.Tap(button);
+        if (AlertModalManager.Instance.HasOpenedModals()) game.Player.Press(Key.Back);
         return State is MapNavigationState;
     });
 

@@ -5,6 +5,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Service.Model;
 using static Quorvel.Pelliwick.Controller.Loading.PreloaderController;
@@ -51,6 +52,15 @@ public interface IMapScene
     bool HasOpenedModals { get; }
 
     void ShowCollectModal(Action? onNothingToShow);
+    void ShowFacebookLoginSpecials(int numeroMundo, Action onDismiss);
+    void ShowModalSecretMessageTutorial(Action onDismiss);
+
+    /// <param name="onError">It could not be shown. The player leaves the map through it otherwise.</param>
+    void ShowModalWelcomeBookLibrary(Action onError);
+
+    /// <inheritdoc cref="ShowModalWelcomeBookLibrary"/>
+    void ShowModalWelcomeTodaysCrossword(Action onError);
+    void ShowModalWhatsNew(bool autoOpened, INewsItem? selectedNews, Action onDismiss);
     void ShowModalInviteToFeature(ModalInviteType modalInviteType, Action onModalDismiss);
     void ShowModalWorldComplete(Mundo world, Sprite? worldCompleteArtworkShare, Action onClickGoToNextWorld);
     void ShowBookRewardModal(IBook book, IPlayerBookLibrary playerBookLibrary, Action loadNextLevel);

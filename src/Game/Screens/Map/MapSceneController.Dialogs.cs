@@ -10,8 +10,10 @@ using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
+using Quorvel.Pelliwick.Controller.Modal.Feature;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
@@ -56,6 +58,23 @@ public sealed partial class MapSceneController
         ModalUnlockAvatar.Setup(avatar, () => MapPins.GetValueOrDefault(group)?.RefreshPinImage(PlayerProfileService.GetMyLocalProfile()), collectedCallback, Bars.Top.GetProfileThumbnailRectTransform());
         ModalUnlockAvatar.Show();
         LevelButtons[group].SetAvatarFlagState(false);
+    }
+
+    void IMapScene.ShowFacebookLoginSpecials(int numeroMundo, Action onDismiss) => AlertModalManager.Instance.ShowFacebookLoginSpecials(numeroMundo, onDismiss);
+
+    void IMapScene.ShowModalSecretMessageTutorial(Action onDismiss) => AlertModalManager.Instance.ShowModalSecretMessageTutorial("map_tab", onClosePressed: onDismiss);
+
+    void IMapScene.ShowModalWhatsNew(bool autoOpened, INewsItem? selectedNews, Action onDismiss) => AlertModalManager.Instance.ShowModalWhatsNew(autoOpened, selectedNews, onDismiss);
+
+    void IMapScene.ShowModalWelcomeBookLibrary(Action onError) => ShowModalLiveOps(WelcomeModalType.BOOKLIBRARY, OnClickLibrary, onError);
+
+    void IMapScene.ShowModalWelcomeTodaysCrossword(Action onError) => ShowModalLiveOps(WelcomeModalType.TODAYSCROSSWORD, OnClickEvents, onError);
+
+    void ShowModalLiveOps(WelcomeModalType type, Action onClose, Action onError)
+    {
+        var dialog = SceneCanvas.Make(ModalWelcomeLiveOpsController.Build);
+        dialog.Setup(type, onClose, onError);
+        dialog.Show();
     }
 
     public void ShowModalInviteToFeature(ModalInviteType modalInviteType, Action onModalDismiss) =>

@@ -23,7 +23,12 @@ public sealed class DecideModalToShowState(MapStateContext context) : MapBaseSta
     void GoOn() => Manager.SwapState(new ProgressAnimationState(Context));
 
     MapBaseState? FindModal(int solved) =>
-        ModalConfigService.ShouldShowModalInviteEasyModeWhenUserIsStruggling(solved) ? new ModalInviteEasyModeWhenUserIsStrugglingState(Context)
+        ModalConfigService.ShouldShowModalFacebookLoginSpecial(solved) ? new ModalFacebookLoginSpecialState(Context)
+        : ModalConfigService.ShouldShowModalInviteEasyModeWhenUserIsStruggling(solved) ? new ModalInviteEasyModeWhenUserIsStrugglingState(Context)
         : ModalConfigService.ShouldShowModalClueScanner(solved) ? new ModalClueScannerState(Context)
+        : ModalConfigService.ShouldShowModalSecretMessageTutorial(solved) ? new ModalSecretMessageState(Context)
+        : Context.LiveOpsService.ShouldShowModalWelcomeBookLibrary(solved) ? new ModalWelcomeBookLibraryState(Context)
+        : Context.LiveOpsService.ShouldShowModalWelcomeTodaysCrossword(solved) ? new ModalWelcomeTodayCrosswordState(Context)
+        : new WhatsNewService().HasUnreadNews() ? new ModalWhatsNewState(autoOpened: true, null, Context)
         : null;
 }

@@ -27,6 +27,8 @@ public sealed class MapStateContext(IMapScene sceneController, MapSceneData scen
 
     public IMultiplayerService MultiplayerService { get; } = new MultiplayerService();
 
+    public ILiveOpsService LiveOpsService { get; } = new LiveOpsService();
+
     public ILibraryService LibraryService { get; } = BaseService.GetService<ILibraryService>();
 
     public ILanguage Language { get; } = LanguageService.GetLanguage()!;
