@@ -1,5 +1,7 @@
 namespace Quorvel.Pelliwick.Service;
 
+using Quorvel.Pelliwick.Domain.Interface;
+
 // News, welcomes and other dialogs.
 public sealed partial class AnalyticsService
 {
@@ -16,4 +18,12 @@ public sealed partial class AnalyticsService
 
     /// <param name="option">The button.</param>
     public static void ModalOutOfTokensClick(string option) => TrackEvent(new AnalyticsEvent("modal_out_of_tokens_click").With("option", option).ToBackend());
+
+    public static void ModalIdadeAppeared() => TrackEvent(new AnalyticsEvent("modal_idade_appeared").ToBackend());
+    public static void ModalIdadeClosed(AgeAnswer age) => TrackEvent(new AnalyticsEvent("modal_idade_closed").With("a", (int)age).ToBackend());
+    public static void ModalIdadeSend(AgeAnswer age) => TrackEvent(new AnalyticsEvent("modal_idade_send").With("a", (int)age).ToBackend());
+    public static void Age25OrLess() => TrackEvent(new("age_25_or_less"));
+    public static void Age26To45() => TrackEvent(new("age_between_26_45"));
+    public static void Age46to59() => TrackEvent(new("age_between_46_59"));
+    public static void Age60OrMore() => TrackEvent(new("age_60_or_more"));
 }

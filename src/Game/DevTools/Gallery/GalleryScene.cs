@@ -62,6 +62,7 @@ public static class GalleryScene
     {
         Templates.Add("Gallery", Build);
         TrialScenes.Register();
+        Templates.Add("AlertModalTemplate", DialogScene.Build);
         foreach (var (title, build) in Pages) Templates.Add("Gallery/" + title, () => Page(title, build));
         foreach (var (title, build) in Games) Templates.Add("Gallery/" + title, build);
     }

@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content;
 
 using System;
-using System.Globalization;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Controller.UI;
@@ -11,7 +10,6 @@ using Quorvel.Pelliwick.Util;
 /// <summary>Counts down to the next daily chest, and then offers it.</summary>
 public sealed class ModalComeBackForDailyRewardController : Component
 {
-    DateTime nextRewardDate;
     Action? hideModal;
 
     public required Label NextRewardText { get; init; }
@@ -42,21 +40,15 @@ public sealed class ModalComeBackForDailyRewardController : Component
     {
         this.hideModal = hideModal;
         RewardCollectButton.Setup(DefaultButtonTemplate.Preset.MainActionSmall, Localizable.GetTranslation("bottom_menu_daily_rewards_collect_tokens"), OnClickCollect);
-        UpdateLayout();
     }
 
-    protected override void LateUpdate()
-    {
-        var left = nextRewardDate - DateTimeProvider.Now;
-        if (left > TimeSpan.Zero) NextRewardText.Text = Localizable.GetTranslation("bottom_menu_daily_rewards_free_token_in") + " " + Duration(left);
-        else if (NextRewardText.Element.Active) UpdateLayout();
-    }
+    protected override void Enabled() => Run(Countdown.Run(static () => (PlayerService.GetPlayer()?.NextRewardDate ?? default) - DateTimeProvider.Now, left => Show(Localizable.GetTranslation("bottom_menu_daily_rewards_free_token_in") + " " + left), () => Show(null)));
 
-    void UpdateLayout()
+    /// <param name="text">Null once the chest is there.</param>
+    void Show(string? text)
     {
-        nextRewardDate = PlayerService.GetPlayer()?.NextRewardDate ?? default;
-        var isDue = nextRewardDate <= DateTimeProvider.Now;
-        (RewardCollectButton.Element.Active, NextRewardText.Element.Active, Updates) = (isDue, !isDue, !isDue);
+        NextRewardText.Text = text ?? "";
+        (RewardCollectButton.Element.Active, NextRewardText.Element.Active) = (text is null, text is not null);
     }
 
     void OnClickCollect()
@@ -65,6 +57,4 @@ public sealed class ModalComeBackForDailyRewardController : Component
         hideModal?.Invoke();
         CollectModalManager.Instance.ShowDailyReward();
     }
-
-    static string Duration(TimeSpan left) => string.Create(CultureInfo.InvariantCulture, $"{(int)left.TotalHours:00}:{left:mm\\:ss}");
 }

@@ -20,6 +20,8 @@ public sealed class ModalWelcomeLiveOpsController : Component
     /// <summary>Shown once the picture is there.</summary>
     public required Group Content { get; init; }
 
+    public required Label Title { get; init; }
+
     public required Picture FeatureImage { get; init; }
 
     public required DefaultButtonTemplate ConfirmationButton { get; init; }
@@ -28,10 +30,11 @@ public sealed class ModalWelcomeLiveOpsController : Component
     public static ModalWelcomeLiveOpsController Build()
     {
         var content = new Group();
-        var picture = new Picture { KeepAspect = true }.On("FeatureImage", Place.Inset(40, 150, 40, 260));
+        var title = new Label { Size = 64, Heavy = true, AutoSize = true, Balanced = true, Shade = (Colour.Night900, 0, 4) }.On("Title", Place.Top(84, 150, 40));
+        var picture = new Picture { KeepAspect = true }.On("FeatureImage", Place.Inset(60, 250, 60, 270));
         var button = Kit.PushButton("Confirm", Place.Corner(0.5f, 0, 400, 96, 0, 96));
-        var welcome = new ModalWelcomeLiveOpsController { Content = content, FeatureImage = picture, ConfirmationButton = button };
-        _ = new Element("Welcome", Place.Fill) { new Element("Content", Place.Fill) { content, new TouchArea(), LoadingTemplates.Sky(), RewardTemplates.Lights(Place.Centre(0, 0, 0, 55)), picture, button }, welcome };
+        var welcome = new ModalWelcomeLiveOpsController { Content = content, Title = title, FeatureImage = picture, ConfirmationButton = button };
+        _ = new Element("Welcome", Place.Fill) { new Element("Content", Place.Fill) { content, new TouchArea(), LoadingTemplates.Sky(), RewardTemplates.Lights(Place.Centre(0, 0, 0, 10)), title, picture, button }, welcome };
         return welcome.Hidden();
     }
 
@@ -39,14 +42,15 @@ public sealed class ModalWelcomeLiveOpsController : Component
     /// <param name="onError">There is no picture; it is not offered again.</param>
     public void Setup(WelcomeModalType type, Action onClose, Action? onError = null)
     {
-        (string Url, string Text, Action Seen, Action? Confirmed) feature = type switch
+        (string Url, string Title, string Text, Action Seen, Action? Confirmed) feature = type switch
         {
-            WelcomeModalType.EVENTS => (service.WelcomeEventsModalImageUrl(), "modal_welcome_events_button", () => service.SeenModalWelcomeEvents = true, AnalyticsService.EventsTutorialFinished),
-            WelcomeModalType.TODAYSCROSSWORD => (service.WelcomeTodaysCrosswordModalImageUrl(), "modal_welcome_todays_crossword_button", () => service.SeenModalWelcomeTodaysCrossword = true, AnalyticsService.TcModalReleaseClicked),
-            WelcomeModalType.BOOKLIBRARY => (service.WelcomeBookLibraryModalImageUrl(), "modal_welcome_todays_crossword_button", () => service.SeenModalWelcomeBookLibrary = true, null),
+            WelcomeModalType.EVENTS => (service.WelcomeEventsModalImageUrl(), "events_tab_title", "modal_welcome_events_button", () => service.SeenModalWelcomeEvents = true, AnalyticsService.EventsTutorialFinished),
+            WelcomeModalType.TODAYSCROSSWORD => (service.WelcomeTodaysCrosswordModalImageUrl(), "modal_todays_crossword_explanation_title", "modal_welcome_todays_crossword_button", () => service.SeenModalWelcomeTodaysCrossword = true, AnalyticsService.TcModalReleaseClicked),
+            WelcomeModalType.BOOKLIBRARY => (service.WelcomeBookLibraryModalImageUrl(), "menu_top_book_library_title", "modal_welcome_todays_crossword_button", () => service.SeenModalWelcomeBookLibrary = true, null),
             _ => throw new ArgumentOutOfRangeException(nameof(type)),
         };
         Content.Element.Active = false;
+        Title.Text = Localizable.GetTranslation(feature.Title);
         ConfirmationButton.Setup(DefaultButtonTemplate.Preset.MainActionMedium, Localizable.GetTranslation(feature.Text), () =>
         {
             feature.Seen();

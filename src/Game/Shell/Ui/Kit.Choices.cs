@@ -30,6 +30,24 @@ public static partial class Kit
         }
     }
 
+    /// <summary>One of several answers, 80 high.</summary>
+    public static Toggle Choice(string name, ToggleGroup group, string text)
+    {
+        var tick = new Element("Tick", Place.Corner(1, 0.5f, 44, 44, -18)) { new Box { Fill = ButtonPaint.Green.Face, Radius = 22 }, Icon("tick", Colour.Paper0).On("Icon", Place.Centre(28, 28)) };
+        var card = new Box { Fill = Colour.Paper1, Radius = 24 };
+        var toggle = new Toggle { Group = group };
+        toggle.Turned += Show;
+        Show(false);
+        _ = new Element(name, Place.Centre(0, 80)) { card, Text(text, 27, Colour.Ink, align: 0).Do(static text => text.AutoSize = true).On("Text", Place.Inset(28, 0, 76, 0)), tick, toggle };
+        return toggle;
+
+        void Show(bool on)
+        {
+            tick.Active = on;
+            card.Shadows = [new(0, 0, 0, 3, on ? Colour.Mint : Colour.Lavender200, true)];
+        }
+    }
+
     /// <summary>A line to type into, 72 high.</summary>
     public static Field TextField(string name, Place place, string placeholder = "", int maxLength = int.MaxValue)
     {

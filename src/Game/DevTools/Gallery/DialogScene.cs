@@ -1,0 +1,32 @@
+namespace Quorvel.Pelliwick.DevTools.Gallery;
+
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.UI.Debug;
+
+public sealed class AlertModalTemplateSceneData() : GameManager.SceneData("AlertModalTemplate");
+
+/// <summary>A button for each dialog of the game. It is a screen of the whole game, because dialogs need its services.</summary>
+static class DialogScene
+{
+    public static Element Build()
+    {
+        var list = new Element("Buttons", Place.Top(0, 0, margin: 24))
+        {
+            new GridLayout { Cell = new(286, 60), Spacing = 20, RowSpacing = 14, Columns = 2, Align = new(0.5f, 0), FitHeight = true, Padding = new(0, 24, 0, 24) },
+        };
+        var buttons = new BtnDebugContainerController { ButtonTemplate = Button, Container = list };
+        list.Add(buttons);
+        var canvas = new Element("DialogsCanvas", Place.Fill) { LoadingTemplates.Sky(), new Element("View", Place.Fill) { new Clip(), new ScrollView { Content = list }, list } };
+        return new("AlertModalTemplate", Place.Fill) { canvas, new AlertModalTemplateTestController { SceneCanvas = canvas, Buttons = buttons } };
+    }
+
+    static BtnDebugController Button()
+    {
+        var button = Plain.Button("", static () => { }, 286);
+        var widget = new BtnDebugController { BtnDebug = button, Label = button.Element.Find("Label")!.Get<Label>()! };
+        button.Element.Add(widget);
+        return widget;
+    }
+}

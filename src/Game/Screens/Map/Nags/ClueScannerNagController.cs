@@ -1,0 +1,17 @@
+namespace Quorvel.Pelliwick.Controller.Map;
+
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Util;
+
+public sealed class ClueScannerNagController : BaseNagController
+{
+    /// <summary>The player was invited before and did not come.</summary>
+    public static bool IsRetry => UserDefaultsService.GetClueScannerTimesBlocked() > 0;
+
+    protected override void OnClickNag()
+    {
+        if (IsRetry) AnalyticsService.CsAppearedRetryClick();
+        else AnalyticsService.CsClickMap();
+        base.OnClickNag();
+    }
+}
