@@ -15,6 +15,12 @@ public sealed partial class LaunchSceneController
         PlayerService.FixLocalWithFirstLogin((ok, recovered, response) =>
         {
             FirstLogin &= !recovered;
+            if (ok)
+            {
+                // The server tells them to players only, and there was none when the game began.
+                ClueScannerService.GetConfig();
+                SecretMessageService.GetConfig();
+            }
             callback(ok, response);
         }, GoToAccountConflictScene);
     }

@@ -42,7 +42,7 @@ static class SecretMessageScene
                 zubo, Tile("M", 66, 128, 14), Tile("?", 134, 92, -9), Tile("O", 452, 96, 8), Tile("K", 520, 138, -13),
                 new Element("Letter", Place.At(32, 252, 576, 374))
                 {
-                    group, new Picture { Sprite = "social/letter", Touchable = false }, new Element("Words", Place.At(52, 34, 472, 196)) { area, message, example, sent, warning },
+                    group, new Picture { Sprite = "social/letter", Touchable = false }, new Element("Words", Place.At(74, 34, 428, 196)) { area, message, example, sent, warning },
                 },
                 create, send,
             },
