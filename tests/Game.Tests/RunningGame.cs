@@ -32,13 +32,13 @@ sealed class RunningGame : IDisposable
         if (!Templates.Has("Home")) Controller.Screens.Register();
     }
 
-    /// <param name="scene">The screen to begin with; "Launch" is the start of a player who has agreed to nothing yet.</param>
+    /// <param name="scene">The screen to begin with; "Gdpr" is where a player arrives who has agreed to nothing yet.</param>
     public RunningGame(string scene = "Home", string language = "en")
     {
         CrashReports.NonFatalHandler = (name, reason) => Reports.Add($"{name}: {reason}");
         Server = GameServer.Start(Folder.Path).Result;
         Database.Instance.Store = new(Path.Combine(Folder.Path, "pelliwick.db"));
-        if (scene != "Launch") Shortcut.To(scene);
+        if (scene != "Gdpr") Shortcut.To(scene);
         Player.Show(new Element("Game", Place.Fill) { new GameManager { Services = new GameServices(Folder, Server.Address, language), FirstScene = "Launch" } });
         Arrive(scene);
     }

@@ -14,8 +14,6 @@ public sealed class LaunchTests : IDisposable
 {
     readonly LaunchedGame game = new();
 
-    static string Stack => string.Join(" ", GameManager.SceneStack.Select(static data => data.SceneName));
-
     public void Dispose() => game.Dispose();
 
     void Settle(string scene) => game.Player.PlayUntil(() => GameManager.SceneStack.Peek().SceneName == scene && SceneController.Current is { Ready: true } && !PreloaderController.Instance.IsOpen());
@@ -34,13 +32,12 @@ public sealed class LaunchTests : IDisposable
     }
 
     [Fact]
-    public void A_new_player_agrees_sees_the_film_and_gets_a_puzzle_and_later_comes_home_also_without_a_connection()
+    public void A_later_start_waits_for_no_answer()
     {
         Accept();
         Settle("MotionComics");
         game.Player.Press(Key.Back);
         Settle("Puzzle");
-        Assert.Equal("Puzzle Map Home", Stack);
 
         game.Instead = static _ => LaunchedGame.Refusal;
         game.Asked.Clear();

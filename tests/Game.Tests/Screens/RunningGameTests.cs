@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Tests.Screens;
 
 using System.Linq;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller;
 using Xunit;
 
 public sealed class RunningGameTests
@@ -16,5 +17,22 @@ public sealed class RunningGameTests
             game.Player.Play(1);
             Assert.Equal((screen, ""), (screen, string.Join('\n', game.Reports)));
         }
+    }
+
+    [Fact]
+    public void A_new_player_soon_has_a_puzzle_and_later_comes_home_also_without_the_server()
+    {
+        using var game = new RunningGame("Gdpr");
+        game.Player.Play(2);
+        game.Player.Tap("Accept");
+        game.Arrive("MotionComics");
+        game.Player.Press(Key.Back);
+        game.Arrive("Puzzle");
+        Assert.Equal("Puzzle Map Home", RunningGame.Stack);
+
+        game.Server.DisposeAsync().AsTask().Wait();
+        GameManager.Instance.Restart();
+        game.Arrive("Home");
+        Assert.Empty(game.Reports);
     }
 }

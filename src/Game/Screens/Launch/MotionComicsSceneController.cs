@@ -65,11 +65,6 @@ public sealed class MotionComicsSceneController : SceneController<MotionComicsSc
 
     void GoToPuzzle()
     {
-        if (!Templates.Has("Puzzle"))
-        {
-            GameManager.Instance.ClearStackAndLoadScene(new HomeSceneData());
-            return;
-        }
         var puzzle = PuzzleService.GetPuzzle(mundo.GruposDeFases[0].Fases[0].Puzzle)!;
         GameManager.Instance.ClearStackAndLoadScene(new PuzzleSceneData(puzzle, mundo, 0, 0, 0), preStack: [new HomeSceneData(), new MapSceneData()]);
     }
