@@ -177,7 +177,8 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
         }
         if (FacebookService.IsInitialized) PlayerProfileService.RefreshMyProfile(FacebookService.IsLoggedIn, true, null);
         else PlayerProfileService.RefreshMyProfile(null, false, null);
-        GoToHomeScene();
+        GameManager.OfferSecretMessage(GoToHomeScene);
+        GameManager.SecretMessageStartListening();
     }
 
     static void GoToGdprScene() => GameManager.Instance.LoadScene(new GdprSceneData(), preloaderMode: LoadMode.START, preloaderDelay: 0.5f);

@@ -60,7 +60,9 @@ public sealed class MotionComicsSceneController : SceneController<MotionComicsSc
         ended = true;
         AnalyticsService.FrFinishIntro();
         Player.Halt();
-        GoToPuzzle();
+        SkipButton.Element.Active = false;
+        GameManager.OfferSecretMessage(GoToPuzzle);
+        GameManager.SecretMessageStartListening();
     }
 
     void GoToPuzzle()

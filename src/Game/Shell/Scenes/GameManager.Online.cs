@@ -1,10 +1,12 @@
 namespace Quorvel.Pelliwick.Controller;
 
+using System;
 using System.Collections.Generic;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Service;
 
-// What the player's friends notice: that he is there, and that they can ask him to play.
+// How friends reach each other: they see that the player is there, ask him to play, and send him messages.
 public sealed partial class GameManager
 {
     Routine? ping;
@@ -23,6 +25,19 @@ public sealed partial class GameManager
         IotService.Restart();
         IotService.Instance.Setup(static invitation => SceneController.Current?.ShowMultiplayerInvitation(invitation), static notice => SceneController.Current?.ShowFriendIsOnline(notice));
     }
+
+    /// <summary>Asks about the message with whose link the game was opened, if there is one, before it goes on.</summary>
+    public static void OfferSecretMessage(Action goOn)
+    {
+        var puzzle = SecretMessageService.CheckReceivedSecretMessagePuzzle();
+        if (puzzle == "") goOn();
+        else AlertModalManager.Instance.ShowModalSecretMessageReceived(puzzle, goOn);
+    }
+
+    public static void SecretMessageStartListening() => SecretMessageService.StartListening(static () =>
+    {
+        if (!FaqPageController.IsFaqOpen) OfferSecretMessage(static () => { });
+    });
 
     static IEnumerator<Wait> Ping()
     {
