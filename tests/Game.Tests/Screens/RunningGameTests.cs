@@ -3,6 +3,9 @@ namespace Quorvel.Pelliwick.Tests.Screens;
 using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Puzzle;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Service;
 using Xunit;
 
 public sealed class RunningGameTests
@@ -33,6 +36,26 @@ public sealed class RunningGameTests
         game.Server.DisposeAsync().AsTask().Wait();
         GameManager.Instance.Restart();
         game.Arrive("Home");
+        Assert.Empty(game.Reports);
+    }
+
+    [Fact]
+    public void The_link_of_a_secret_message_opens_its_puzzle_right_after_the_film()
+    {
+        using var game = new RunningGame("Gdpr");
+        game.Player.Play(2);
+        game.Player.Tap("Accept");
+        game.Arrive("MotionComics");
+        string? link = null;
+        SecretMessageService.CreateSecretMessagePuzzle("MEET ME BY THE OLD OAK", (_, made, _) => link = made);
+        game.Player.PlayUntil(() => link is not null);
+        DeepLinkService.Receive(new(link!));
+
+        game.Player.Press(Key.Back);
+        game.Player.Play(1);
+        game.Player.Tap("Button1");
+        game.Arrive("Puzzle");
+        Assert.Equal(PuzzleType.SECRET_MESSAGE, ((PuzzleSceneData)GameManager.SceneStack.Peek()).PuzzleType);
         Assert.Empty(game.Reports);
     }
 }
