@@ -20,7 +20,7 @@ static class TopMenuPage
             {
                 new GridLayout { Cell = new(240, 60), Spacing = 20, RowSpacing = 16, Columns = 2 },
                 Plain.Button("Title", () => effects.ShowTitle(title = !title, animated: true), 240), Plain.Button("Way back", () => effects.ShowBackButton(back = !back, animated: true), 240),
-                Plain.Button("Free coins", Praise, 240), Plain.Button("Other badge", () => menu.SelectRewardBadge(video = !video), 240), Plain.Button("Secret message", () => menu.FeatureIcon.Active = !menu.FeatureIcon.Active, 240),
+                Plain.Button("Free coins", Praise, 240), Plain.Button("Other badge", () => menu.SelectRewardBadge(video = !video), 240), Plain.Button("Secret message", () => menu.ShowFeatureIcon(!menu.FeatureIcon.Active), 240),
             },
             new AtStart(() => { menu.Setup(); Praise(); }),
         };

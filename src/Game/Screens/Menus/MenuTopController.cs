@@ -80,7 +80,7 @@ public sealed class MenuTopController : Component, IProfileBadge
 
     public void ShowSettingsButtonNotification(bool show) => SettingsButtonNotification.Active = show;
 
-    public void ShowFeatureIcon(bool visible) => MenuTopView.FeatureIcon.Active = visible;
+    public void ShowFeatureIcon(bool visible) => MenuTopView.ShowFeatureIcon(visible);
 
     public void RegisterShopClickListener(Action action) => OnClickShop = action;
 

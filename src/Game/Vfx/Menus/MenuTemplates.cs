@@ -29,8 +29,7 @@ public static class MenuTemplates
         shine.Angle = -20;
         var badge = new Element("Badge", Place.Corner(1, 0, 62, 26, 10, -13)) { free, video, new Element("Window", Place.Fill) { new Clip { Radius = 12 }, shine } };
         var coinsRect = new Element("CoinsRect", Between(0.525f, 0.222f, 0.775f, 0.833f)) { coins, new Element("BadgeHolder", Place.Fill) { badge }.Do(static holder => holder.Active = false) };
-        var feature = new Element("FeatureIcon", Between(0.3f, 0, 0.7f, 0.5f)) { new Picture { Sprite = "map/secret-message", KeepAspect = true, Touchable = false } };
-        feature.OffsetMin = new(0, -50);
+        var feature = new Element("FeatureIcon", Between(0.112f, 0.2f, 0.192f, 0.8f)) { new Picture { Sprite = "map/secret-message", KeepAspect = true, Touchable = false } };
         feature.Active = false;
         var (red, yellow) = (Band("RedBand", Colour.Night700, Colour.Night800), Band("YellowBand", Colours.Parse("#7548ec"), Colour.Night400));
         var profile = makeProfile(Device.IsTablet ? Place.Centre(0, 0, 50) with { AnchorMin = new(0.1f, 0.5f), AnchorMax = new(0.1f, 0.5f) } : Place.Corner(1, 1, 0, 0, -102, -34).About(0.5f, 0.5f));

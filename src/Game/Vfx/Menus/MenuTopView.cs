@@ -8,7 +8,7 @@ using Quorvel.Pelliwick.Util;
 /// <summary>The bar at the top of most screens, laid out for a phone or tablet.</summary>
 public sealed class MenuTopView : Component
 {
-    const float TabletHeight = 88, UnsafePart = 0.75f;
+    const float TabletHeight = 88, UnsafePart = 0.75f, FeatureIconRoom = 54;
 
     public Element Rect => Element;
 
@@ -40,6 +40,13 @@ public sealed class MenuTopView : Component
     }
 
     public void SelectRewardBadge(bool isBadgeVideo) => (BadgeVideo.Active, BadgeFree.Active) = (isBadgeVideo, !isBadgeVideo);
+
+    /// <summary>On a phone it stands before the title.</summary>
+    public void ShowFeatureIcon(bool visible)
+    {
+        FeatureIcon.Active = visible;
+        if (!Device.IsTablet) TitleText.Element.OffsetMin = TitleText.Element.OffsetMin with { X = visible ? FeatureIconRoom : 0 };
+    }
 
     void SetupTablet()
     {
