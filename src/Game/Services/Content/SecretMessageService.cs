@@ -29,7 +29,7 @@ public abstract class SecretMessageService : BaseService
         public SecretMessagePuzzle(Dictionary<string, object?> json) : this(json["SecretMessagePuzzleId"].AsGuid(), (SecretMessagePuzzleGenerationStatus)json["GenerationStatus"].AsInt()) { }
     }
 
-    static bool listeningDeepLinks;
+    static Action? listener;
 
     public static void GetConfig()
     {
@@ -91,9 +91,13 @@ public abstract class SecretMessageService : BaseService
     /// <summary>Only the first listener is heard.</summary>
     public static void StartListening(Action callback)
     {
-        if (listeningDeepLinks) return;
-        listeningDeepLinks = true;
-        DeepLinkService.DeepLinkReceived += callback;
+        if (listener is null) DeepLinkService.DeepLinkReceived += listener = callback;
+    }
+
+    public static void StopListening()
+    {
+        DeepLinkService.DeepLinkReceived -= listener;
+        listener = null;
     }
 
     public static SecretMessageConfig GetSecretMessageConfig()

@@ -64,6 +64,7 @@ public sealed partial class GameManager : Component
     {
         Stage.BackPressed -= BackPressed;
         Stage.PauseChanged -= HandlePause;
+        SecretMessageService.StopListening();
     }
 
     public void Back() => ContextManager.Back();
