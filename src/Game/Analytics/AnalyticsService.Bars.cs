@@ -17,6 +17,7 @@ public sealed partial class AnalyticsService
     public static void BottomMenuShop(string previousTab) => TrackEvent(new AnalyticsEvent("bm_shop").With("previous_tab", previousTab));
     public static void BottomMenuEvents() => TrackEvent(new("bm_events"));
 
+    public static void SettingsWhatsNew() => TrackEvent(new("settings_whats_new"));
     public static void SettingsOurGames() => TrackEvent(new("settings_our_games"));
     public static void HomeOurGamesAppeared() => TrackEvent(new("home_our_games_appeared"));
     public static void HomeOurGamesAppearedClicked() => TrackEvent(new("home_our_games_appeared_clicked"));

@@ -45,7 +45,7 @@ public sealed class EventTests : ScreenTests, IDisposable
     }
 
     static void Settings(int minPuzzle) =>
-        Database.Instance.ReplaceAll([new LiveOpsConfig { EventsTab = new(true, 0), DailyStreak = new() { Enabled = true }, TodayCrossword = new() { Enabled = true, MinPuzzleTodayCrossword = minPuzzle } }]);
+        Database.Instance.ReplaceAll([new LiveOpsConfig { EventsTab = new(true, 0), DailyStreak = new() { Enabled = true }, TodayCrossword = new() { Enabled = true, UnlockPuzzleCost = 50, MinPuzzleTodayCrossword = minPuzzle } }]);
 
     [Fact]
     public void A_solved_crossword_moves_into_the_archive()
@@ -110,6 +110,7 @@ public sealed class EventTests : ScreenTests, IDisposable
         Stop();
         Open("Events");
         Assert.True(Player.Find("NoInternet").ActiveInTree);
+        Player.PlayUntil(() => Player.Stage.Pointers.Reaches(Player.Find("Retry")));
         server = GameServer.Start(Game.Folder.Path).Result;
         BaseService.Start(Game, server.Address, Game.Folder);
         Player.Tap("Retry");
@@ -129,6 +130,9 @@ public sealed class EventTests : ScreenTests, IDisposable
         Save(new Progresso(Language) { Mundo = 2 });
         new LiveOpsService().SeenTutorialEventsTodaysCrossword = true;
         Open("Events");
+        Player.PlayUntil(() => Player.Stage.Root.Find("Welcome/Confirm") is { ActiveInTree: true });
+        Player.Play(0.5);
+        Player.Tap("Welcome/Confirm");
         Player.Play(0.5);
         Player.Tap("ConfirmButton");
         GameManager.Instance.LoadScene(new Controller.Events.EventsSceneData());
@@ -151,6 +155,9 @@ public sealed class EventTests : ScreenTests, IDisposable
             AlertModalManager.Instance.ShowModalCrosswordPuzzleLocked(month.Year, month.Month, 7, 1, () => shop++, null);
             Player.Play(0.5);
             Player.Tap("CrosswordLocked/PayTokens/Pay");
+            if (coins == PuzzleCrosswordService.UnlockPuzzleCost) continue;
+            Player.Play(0.5);
+            Player.Tap("OutOfCoins/Shop");
         }
         Arrive("PuzzleCrossword");
         Assert.Equal((1, 7), (shop, ((PuzzleCrosswordSceneData)GameManager.SceneStack.Peek()).Day));

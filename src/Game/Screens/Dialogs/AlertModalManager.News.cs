@@ -30,12 +30,14 @@ public sealed partial class AlertModalManager
     }
 
     /// <summary>Tells which packs have come this week, if any have.</summary>
-    public void ShowModalNewPacks(Action? onPlay = null)
+    /// <param name="onClose">Runs when the player does not want to see them.</param>
+    public void ShowModalNewPacks(Action? onPlay = null, Action? onClose = null)
     {
         if (PacksService.GetModalNovosPacksInfo() is not { } news) return;
         var modal = BuildContent("Modal new packs", Localizable.GetTranslation("modal_new_packs_title"), ModalNewPacksContentController.Build, ModalSize.TALL, ModalBackground.TRANSLUCENT);
         modal.Content!.Get<ModalNewPacksContentController>()!.Setup(news);
         modal.AddAction(Localizable.GetTranslation("modal_new_packs_button_text"), DefaultButton, onPlay);
+        modal.AddCloseAction(onClose);
         Present(modal);
     }
 }

@@ -3,6 +3,8 @@ namespace Quorvel.Pelliwick.Controller.Events;
 using System;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
+using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.Modal.Feature;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
@@ -19,6 +21,20 @@ public sealed partial class EventsSceneController
         Scroll.Centre(TodaysCrossword);
         TodaysCrossword.ShowTutorial(onComplete);
         ForgoWelcome();
+    }
+
+    void ShowModalWelcomeEventsTab()
+    {
+        var welcome = SceneCanvas.Make(ModalWelcomeLiveOpsController.Build);
+        welcome.Setup(WelcomeModalType.EVENTS, () => StartTutorialsIfNecessary(Bars.Navigation.UpdateNotifications));
+        welcome.Show();
+        PacksService.ShowModalNovosPacks();
+    }
+
+    void ShowModalNewPacksIfNecessary(Action onComplete)
+    {
+        if (PacksService.ShouldShowModalNovosPacks() && !PacksService.ShouldShowBlockedPacksArea()) AlertModalManager.Instance.ShowModalNewPacks(OnClickPacksButton, onComplete);
+        else onComplete();
     }
 
     void StartTutorialsIfNecessary(Action onComplete)

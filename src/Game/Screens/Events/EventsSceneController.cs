@@ -66,9 +66,10 @@ public sealed partial class EventsSceneController : SceneController<EventsSceneD
     void OnReady()
     {
         if (TodaysCrossword.ShouldShowTutorial()) StartTodaysCrosswordTutorial(Bars.Navigation.UpdateNotifications);
+        else if (events.ShouldShowModalWelcomeEvents()) ShowModalWelcomeEventsTab();
         else StartTutorialsIfNecessary(() =>
         {
-            ShowTodaysCrosswordCompleteAnimation();
+            ShowModalNewPacksIfNecessary(ShowTodaysCrosswordCompleteAnimation);
             Bars.Navigation.UpdateNotifications();
         });
     }

@@ -25,7 +25,9 @@ public enum OptionsMenuType
 /// <summary>The small menu below the settings button.</summary>
 public sealed class OptionsMenuController : BackableBehaviour
 {
+    readonly WhatsNewService news = new();
     OptionsMenuToggleController? musicToggle, soundToggle;
+    OptionsMenuButtonController? whatsNewButton;
 
     public required Element OptionsHolder { get; init; }
 
@@ -49,12 +51,17 @@ public sealed class OptionsMenuController : BackableBehaviour
         if (type != OptionsMenuType.MP_PUZZLE) Add("settings", "settings", ButtonPaint.Purple, OnClickSettings);
         musicToggle = Add("music", ButtonPaint.Pink, OnMusicChanged);
         soundToggle = Add("sound", ButtonPaint.Sky, OnSoundEfxChanged);
-        if (type == OptionsMenuType.COMMON && new MoreGamesService().CanSeeMoreGames()) Add("more_games", "heart", ButtonPaint.Orange, OnClickMoreGames);
+        if (type == OptionsMenuType.COMMON)
+        {
+            if (news.CanSeeNews()) whatsNewButton = Add("whats_new", "star", ButtonPaint.Green, OnClickWhatsNew);
+            if (new MoreGamesService().CanSeeMoreGames()) Add("more_games", "heart", ButtonPaint.Orange, OnClickMoreGames);
+        }
         if (type == OptionsMenuType.PUZZLE)
         {
             ReportWordBtn = Add("report_words", "flag", ButtonPaint.Red, reportWordCallback);
             Add("restart", "retry", ButtonPaint.Orange, restartPuzzleCallback);
         }
+        UpdateWhatsNewNotification();
         Hide();
     }
 
@@ -62,6 +69,7 @@ public sealed class OptionsMenuController : BackableBehaviour
     {
         base.Show();
         UpdateMusicAndSoundState();
+        UpdateWhatsNewNotification();
         Element.Active = true;
     }
 
@@ -76,6 +84,15 @@ public sealed class OptionsMenuController : BackableBehaviour
         if (SoundManager.Instance is not { } sounds) return;
         musicToggle?.UpdateToggle(sounds.Music);
         soundToggle?.UpdateToggle(sounds.Sound);
+    }
+
+    /// <summary>Marks the news and the button that leads here, while there is something unread.</summary>
+    public void UpdateWhatsNewNotification()
+    {
+        if (whatsNewButton is null) return;
+        var unread = news.HasUnreadNews();
+        whatsNewButton.UpdateNotification(unread);
+        GameManager.Instance.GetMenuTopController()?.ShowSettingsButtonNotification(unread);
     }
 
     OptionsMenuToggleController Add(string text, ButtonPaint paint, Action<bool> changed)
@@ -97,6 +114,13 @@ public sealed class OptionsMenuController : BackableBehaviour
         AnalyticsService.GameplaySettingsSettings();
         ModalMenuManager.Instance.Load(MenuType.Settings, independent: false, onlyUpdateContent: false, onClickShop: null);
         Hide();
+    }
+
+    void OnClickWhatsNew()
+    {
+        Hide();
+        AnalyticsService.SettingsWhatsNew();
+        AlertModalManager.Instance.ShowModalWhatsNew(dismissAction: UpdateWhatsNewNotification);
     }
 
     static void OnClickMoreGames()

@@ -73,8 +73,11 @@ public sealed class ModalCrosswordPuzzleLockedController : Component, IAdService
             BuyPuzzle(TodayCrosswordBuyOption.Coins);
             return;
         }
-        closeCallback();
-        onClickGoToShop();
+        AlertModalManager.Instance.PickAndShowModalOutOfTokens(() =>
+        {
+            closeCallback();
+            onClickGoToShop();
+        });
     }
 
     void BuyPuzzle(TodayCrosswordBuyOption buyOption)
