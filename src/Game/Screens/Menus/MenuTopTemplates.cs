@@ -25,7 +25,7 @@ public static class MenuTopTemplates
             return thumbnail;
         }, out var effects, out var coins);
         news.Element.Scale = new(0.7f);
-        var settingsNews = Kit.Badge("Notification", Place.Corner(1, 1, 0, 0, -4, -4).About(0.5f, 0.5f));
+        var settingsNews = Kit.Badge("Notification", Place.Corner(1, 1, 0, 0, -4, -10).About(0.5f, 0.5f));
         settingsNews.Element.Scale = new(0.7f);
         settingsNews.Hidden();
         view.SettingsButton.Element.Add(settingsNews);
