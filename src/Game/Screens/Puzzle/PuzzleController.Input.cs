@@ -19,6 +19,12 @@ public sealed partial class PuzzleController
     /// <summary>The next clue is to be selected once the right answer has been celebrated, unless the player goes on before.</summary>
     public bool AutoSelectNextCifra { get; private set; }
 
+    /// <summary>Hears that a right answer has been celebrated.</summary>
+    public Action? AnswerShownInTour { get; set; }
+
+    /// <summary>Hears once that the player has found the way to another clue.</summary>
+    public Action? ArrowUsed { get; set; }
+
     public bool IsFirstPuzzle => PuzzleType == PuzzleType.MAP && Mundo!.Numero == 1 && IndiceDoGrupo == 0 && IndiceDaFase == 0;
 
     public void OnSlotClick(SlotController slotView)
@@ -109,6 +115,7 @@ public sealed partial class PuzzleController
             if (AnimandoPuzzleComplete) return;
             UpdateUIAposAnimacao();
             if (vitoria && celebrationWaits) AnimarPuzzleComplete();
+            else if (clue == EstadoDaResposta.Correta) AnswerShownInTour?.Invoke();
         }
     }
 
@@ -165,6 +172,8 @@ public sealed partial class PuzzleController
     {
         if (Scene.IsInputBlocked) return;
         ForgetChosenPowerup();
+        ArrowUsed?.Invoke();
+        ArrowUsed = null;
         TrackClue(step);
         SoundManager.Instance?.PlaySound(DefaultClickSound);
         select();

@@ -30,6 +30,11 @@ public sealed partial class PuzzleSceneController : AdService.IAdServiceIntersti
     public override void OnBack()
     {
         if (IsInPuzzleCompleteAnimationState || playingInterstitial || PuzzleController.Puzzle is null) return;
+        if (jogadaGuiadaReportWord is { Exists: true })
+        {
+            jogadaGuiadaReportWord.EndGuide();
+            return;
+        }
         if (reportWordPicker is { Exists: true })
         {
             reportWordPicker.OnCancel();
@@ -55,6 +60,8 @@ public sealed partial class PuzzleSceneController : AdService.IAdServiceIntersti
             return;
         }
         if (PuzzleController is { PuzzleType: PuzzleType.MAP, NumeroAbsoluto: 1 }) AnalyticsService.FrGamePlayBackButton();
+        // A tour that has not come to its end begins anew next time.
+        if (PuzzleController.JogadaGuiadaGameplayAcontecendo) PuzzleController.ResetarPuzzle();
         AchievementNotificationListController.ForceDestroy();
         ShowInterstitialAdIfNecessary(PuzzleController.NumeroAbsoluto);
     }
@@ -150,6 +157,7 @@ public sealed partial class PuzzleSceneController : AdService.IAdServiceIntersti
 
     void ReportWord()
     {
+        if (jogadaGuiadaReportWord is { Exists: true }) jogadaGuiadaReportWord.EndGuide();
         PlayerService.CompletarJogadaGuiadaReportWords();
         var clues = PuzzleController.Puzzle.Cifras;
         Pick("pickerview_report_words_cifras_iphone", clues.ConvertAll(static clue => clue.Dica), clue =>

@@ -107,9 +107,21 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
         PuzzleService.UpdatePuzzle(SceneData.Puzzle, world, group, place, puzzle =>
         {
             if (!Exists) return;
-            SceneData.OpenedAsReplay = PlayerService.CarregarProgressoLocal(world.Language).FaseFinalizada(world.Numero, group, place);
+            var progress = PlayerService.CarregarProgressoLocal(world.Language);
+            SceneData.OpenedAsReplay = progress.FaseFinalizada(world.Numero, group, place);
             PuzzleController.SetupMapPuzzle(puzzle, world, group, place, this, services, SceneData.OpenedAsReplay);
-            Open();
+            if (SceneData.OpenedAsReplay)
+            {
+                Open(null);
+                return;
+            }
+            var tour = ChooseTour(progress.NumeroDoPuzzle);
+            Open(() =>
+            {
+                ShowNextCifraArrow(progress.NumeroDoPuzzle);
+                if (tour is null) PuzzleController.PuzzleEntryAnimation();
+                else tour();
+            });
         });
     }
 
@@ -121,7 +133,7 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
             if (!Exists) return;
             SceneData.OpenedAsReplay = PacksService.GetPackProgressoLocal(pack.Id)?.CompletouFase(SceneData.IndiceDaFase) == true;
             PuzzleController.SetupPackPuzzle(puzzle, pack, SceneData.IndiceDaFase, this, services, SceneData.OpenedAsReplay);
-            Open();
+            Open(SceneData.OpenedAsReplay ? null : PuzzleController.PuzzleEntryAnimation);
         });
     }
 
@@ -131,16 +143,17 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
         MenuTopController.ShowFeatureIcon(true);
         SceneData.OpenedAsReplay = false;
         PuzzleController.SetupSecretMessagePuzzle(SceneData.Puzzle, this, services);
-        Open();
+        Open(PlayerService.GetDevice().JogadaGuiadaCompleted ? null : PrepareFirstTour());
     }
 
-    void Open()
+    /// <param name="begin">Comes once the board can be seen.</param>
+    void Open(Action? begin)
     {
         TellOpen(PuzzleController.Puzzle);
         SetReady(() =>
         {
             PuzzleController.SetupScrollIsNeeded();
-            if (!SceneData.OpenedAsReplay && SceneData.PuzzleType != PuzzleType.SECRET_MESSAGE) PuzzleController.PuzzleEntryAnimation();
+            begin?.Invoke();
             PuzzleController.SetupIdlePowerupCorotines();
             StartSession();
         });

@@ -78,6 +78,22 @@ public sealed class OverlayJogadaGuiadaController : Component
         BtnContainer.Active = false;
     }
 
+    /// <summary>Has the hand tap a place on the screen, in pixels.</summary>
+    public void PointAt(Vector2 hand, float handRotation = FinalHandRotation)
+    {
+        ZuboHand.Active = true;
+        (ZuboHand.WorldPosition, ZuboHand.Scale, ZuboHand.Angle) = (hand, new(HandSize), handRotation);
+        var (sin, cos) = MathF.SinCos(handRotation * MathF.PI / 180);
+        var back = hand + new Vector2(sin, -cos) * HandWay * Overlay.WorldScale;
+        VfxUtils.KillTween(Tween);
+        Tween = new Sequence { Target = this }
+            .Insert(0, ZuboHand.WorldMoveTo(back, 0.5).With(AnimationUtil.CreateBezierCurve(0, 0.7f, 0.588f, 1)))
+            .Insert(0.5, ZuboHand.WorldMoveTo(hand, 0.5).With(AnimationUtil.CreateBezierCurve(0.568f, 0, 1, 0.62f)))
+            .Insert(0, ZuboHand.ScaleTo(1, 0.1).With(AnimationUtil.CreateBezierCurve(0.345f, 0, 0.464f, 0.99f)))
+            .Insert(0.8333, ZuboHand.ScaleTo(HandSize, 0.1667).With(AnimationUtil.CreateBezierCurve(0.25f, 0, 0.75f, 1)))
+            .Forever();
+    }
+
     public void UpdateBalaoText(string balaoText) => BalaoJogadaGuiadaText.Text = balaoText;
 
     /// <param name="margin">To the left and right, in canvas units.</param>
@@ -257,19 +273,8 @@ public sealed class OverlayJogadaGuiadaController : Component
         Stretch(Overlay, Vector2.Zero, Vector2.One);
         ZuboContainer.Active = false;
         BalaoJogadaGuiadaText.Text = text;
-        ZuboHand.Active = !hideHand;
-        if (hideHand) return;
-
-        (ZuboHand.WorldPosition, ZuboHand.Scale, ZuboHand.Angle) = (hand, new(HandSize), handRotation);
-        var (sin, cos) = MathF.SinCos(handRotation * MathF.PI / 180);
-        var back = hand + new Vector2(sin, -cos) * HandWay * Overlay.WorldScale;
-        VfxUtils.KillTween(Tween);
-        Tween = new Sequence { Target = this }
-            .Insert(0, ZuboHand.WorldMoveTo(back, 0.5).With(AnimationUtil.CreateBezierCurve(0, 0.7f, 0.588f, 1)))
-            .Insert(0.5, ZuboHand.WorldMoveTo(hand, 0.5).With(AnimationUtil.CreateBezierCurve(0.568f, 0, 1, 0.62f)))
-            .Insert(0, ZuboHand.ScaleTo(1, 0.1).With(AnimationUtil.CreateBezierCurve(0.345f, 0, 0.464f, 0.99f)))
-            .Insert(0.8333, ZuboHand.ScaleTo(HandSize, 0.1667).With(AnimationUtil.CreateBezierCurve(0.25f, 0, 0.75f, 1)))
-            .Forever();
+        ZuboHand.Active = false;
+        if (!hideHand) PointAt(hand, handRotation);
     }
 
     /// <summary>An image of the object that lives as it does.</summary>

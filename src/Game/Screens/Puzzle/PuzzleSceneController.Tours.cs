@@ -1,0 +1,103 @@
+namespace Quorvel.Pelliwick.Controller.Puzzle;
+
+using System;
+using System.Linq;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.JogadaGuiada;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Util;
+using Device = Quorvel.Pelliwick.Util.Device;
+
+// What is explained on which puzzle.
+public sealed partial class PuzzleSceneController
+{
+    const int MainWordPuzzle = 11, ReportWordPuzzle = 52, FirstArrowPuzzle = 2, LastArrowPuzzle = 5;
+
+    static readonly PowerupType[] PresentedPowerups = [PowerupType.LETTERS_RAIN, PowerupType.ANAGRAM, PowerupType.REVEAL_WORD];
+
+    JogadaGuiadaReportWordController? jogadaGuiadaReportWord;
+
+    /// <summary>Prepares the tour that is due on this puzzle.</summary>
+    /// <returns>Begins it, once the screen can be seen; null when there is none.</returns>
+    Action? ChooseTour(int numeroDoPuzzle)
+    {
+        var device = PlayerService.GetDevice();
+        if (PuzzleController.IsFirstPuzzle && !device.JogadaGuiadaCompleted) return PrepareFirstTour();
+        if (numeroDoPuzzle == ReportWordPuzzle && !device.JogadaGuiadaReportWordsCompleted) return ShowReportWordTour;
+        if (numeroDoPuzzle == MainWordPuzzle && !PuzzleController.UseAsianLayout && !device.JogadaGuiadaPalavraMaeCompleted) return ShowMainWordTour;
+        return PuzzleController.UseAsianLayout ? null : FindPowerupTour(numeroDoPuzzle);
+    }
+
+    Action PrepareFirstTour()
+    {
+        var tour = Tour(overlay => new JogadaGuiadaController
+        {
+            Overlay = overlay, Board = PuzzleController, Scene = this, Coins = MenuTopController.CoinsHolderRect, OnCompleteTourFinish = PlayerService.CompletarJogadaGuiada,
+            MainWordTour = SceneData.PuzzleType == PuzzleType.SECRET_MESSAGE ? then => StartMainWordTour(secretMessage: true, then) : null,
+        });
+        tour.Setup();
+        return tour.Begin;
+    }
+
+    void ShowReportWordTour()
+    {
+        OptionsMenu.Show();
+        jogadaGuiadaReportWord = Tour(static overlay => new JogadaGuiadaReportWordController { Overlay = overlay });
+        jogadaGuiadaReportWord.StartGuide(OptionsMenu.ReportWordBtn!);
+        PlayerService.CompletarJogadaGuiadaReportWords();
+    }
+
+    void ShowMainWordTour()
+    {
+        PuzzleController.Puzzle.SelecionarSlot(0, PuzzleController.Puzzle.SlotsDaRespostaPrincipal[0].Indice, false, true);
+        PuzzleController.OnCifraSelected(null);
+        StartMainWordTour(secretMessage: false, null);
+        PlayerService.CompletarJogadaGuiadaPalavraMae();
+    }
+
+    void StartMainWordTour(bool secretMessage, Action? then) => Tour(static overlay => new JogadaGuiadaPalavraMaeController { Overlay = overlay }).StartGuide(PuzzleController.SlotsDaRespostaPrincipalControllers, secretMessage, then);
+
+    Action? FindPowerupTour(int numeroDoPuzzle)
+    {
+        var offset = PowerupService.GetUnlockOffset();
+        var due = PresentedPowerups.FirstOrDefault(type => !PlayerService.CompletedJogadaGuiada(type)
+            && PowerupService.GetConfig().GetPowerupAvailable(numeroDoPuzzle, UserDefaultsService.GetMultiPowerupEnableProgress(), type, offset));
+        if (due == default) return null;
+        if (PowerupService.CheckIfJogadaGuiadaAtrasadaPrimeiroPowerup(due, offset, numeroDoPuzzle))
+        {
+            PuzzleController.UpdatePuzzlesLeftText();
+            return null;
+        }
+        PowerUpController powerup = due switch { PowerupType.LETTERS_RAIN => PuzzleController.PowerupRainController, PowerupType.ANAGRAM => PuzzleController.PowerupAnagramController, _ => PuzzleController.PowerupAnswerController };
+        var tour = Tour(overlay => new JogadaGuiadaPowerupController { Overlay = overlay, Board = PuzzleController, PowerupController = powerup });
+        return () => tour.Begin(PuzzleAssistantHolder);
+    }
+
+    /// <summary>Points for a moment at the arrow that leads to the next clue, as long as the player has not used it.</summary>
+    void ShowNextCifraArrow(int numeroDoPuzzle)
+    {
+        const double Seconds = 5;
+        if (PlayerService.GetDevice().JogadaGuiadaSetaProximaCifraCompleted) return;
+        Element? hand = null;
+        PuzzleController.ArrowUsed = () =>
+        {
+            PlayerService.CompletarJogadaGuiadaSetaProximaCifra();
+            hand?.Destroy();
+        };
+        if (Device.IsTablet || numeroDoPuzzle is < FirstArrowPuzzle or > LastArrowPuzzle) return;
+        hand = PuzzleAssistantHolder.Make(TourTemplates.Hand);
+        hand.WorldPosition = PuzzleController.ArrowNextCifra.Element.WorldCentre;
+        hand.Angle = -155;
+        _ = new Sequence { Target = hand }.Append(hand.ScaleTo(0.85f, 0.4).With(Ease.InOutSine)).Forever(LoopKind.BackAndForth);
+        this.RunDelayed(Seconds, hand.Destroy);
+    }
+
+    T Tour<T>(Func<OverlayJogadaGuiadaController, T> make) where T : Component
+    {
+        var overlay = SceneCanvas.Make(TourTemplates.Overlay);
+        var tour = make(overlay);
+        overlay.Element.Add(tour);
+        return tour;
+    }
+}

@@ -1,0 +1,81 @@
+namespace Quorvel.Pelliwick.Tests.Screens;
+
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Puzzle;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Service;
+using Xunit;
+
+public sealed class PuzzleTourTests
+{
+    [Fact]
+    public void A_new_player_types_a_word_and_brings_a_letter()
+    {
+        using var game = new RunningGame();
+        var board = Open(game, 0);
+        game.Player.Play(1);
+        game.Player.Tap("ConfirmButton");
+        game.Player.Play(0.5);
+        var answer = board.CifraControllers[0].Cifra.RespostaNormalizada;
+        foreach (var letter in answer)
+        {
+            // Only the right key is there.
+            game.Player.Type(letter == 'Q' ? "W" : "Q");
+            game.Player.Type(letter.ToString());
+            game.Player.Step(2);
+        }
+        Assert.True(board.CifraControllers[0].Cifra.Correto);
+
+        var (bug, cell) = (board.DurePowerupController.Element, board.CifraControllers[2].SlotsControllers[0]);
+        game.Player.PlayUntil(() => bug.Parent!.Name == "PowerupPlace");
+        game.Player.Drag(bug.WorldCentre, board.CifraControllers[1].SlotsControllers[0].Element.WorldCentre);
+        game.Player.Play(1);
+        Assert.False(cell.Slot.Validado);
+        game.Player.Drag(bug.WorldCentre, cell.Element.WorldCentre);
+        Assert.True(cell.Slot.Validado);
+
+        game.Player.PlayUntil(() => game.Player.Stage.Root.Find("ConfirmButton") is { ActiveInTree: true });
+        game.Player.Tap("ConfirmButton");
+        game.Player.Play(0.5);
+        Assert.True(PlayerService.GetDevice().JogadaGuiadaCompleted);
+        Assert.False(board.IsInputBlocked || board.JogadaGuiadaGameplayAcontecendo);
+        Assert.Null(game.Player.Stage.Root.Find("OverlayJogadaGuiada"));
+        Assert.Empty(game.Reports);
+    }
+
+    [Theory]
+    [InlineData(9, PowerupType.LETTERS_RAIN)]
+    [InlineData(14, PowerupType.ANAGRAM, PowerupType.LETTERS_RAIN)]
+    [InlineData(19, PowerupType.REVEAL_WORD, PowerupType.LETTERS_RAIN, PowerupType.ANAGRAM)]
+    public void The_first_use_of_a_new_creature_is_free(int solved, PowerupType type, params PowerupType[] known)
+    {
+        using var game = new RunningGame();
+        foreach (var power in known) PlayerService.SetCompletedJogadaGuiada(power);
+        PlayerService.CompletarJogadaGuiadaPalavraMae();
+        var board = Open(game, solved);
+        var before = PlayerService.GetPlayer()!.GetPowerupAmount(type);
+        PowerUpController creature = type switch { PowerupType.LETTERS_RAIN => board.PowerupRainController, PowerupType.ANAGRAM => board.PowerupAnagramController, _ => board.PowerupAnswerController };
+        game.Player.PlayUntil(() => creature.Element.Parent!.Name == "PowerupPlace");
+        game.Player.Tap(creature);
+        game.Player.Play(1);
+        game.Player.Drag(creature.Element.WorldCentre, board.CifraControllers[1].SlotsControllers[0].Element.WorldCentre);
+        game.Player.Play(5);
+        if (type == PowerupType.ANAGRAM) game.Player.Tap("ConfirmButton");
+        game.Player.Play(0.5);
+        Assert.True(PlayerService.CompletedJogadaGuiada(type));
+        Assert.Equal((before, null, false, true), (PlayerService.GetPlayer()!.GetPowerupAmount(type), board.PowerupTour, board.IsInputBlocked, creature.AtHome));
+        Assert.Null(game.Player.Stage.Root.Find("OverlayJogadaGuiada"));
+    }
+
+    static PuzzleController Open(RunningGame game, int solved)
+    {
+        const int PerGroup = 5;
+        var world = PuzzleService.GetMundoLocal(1)!;
+        for (var place = 0; place < solved; place++) PlayerService.SalvarProgresso(world, place / PerGroup, place % PerGroup);
+        var next = world.GruposDeFases[solved / PerGroup].Fases[solved % PerGroup];
+        GameManager.Instance.LoadScene(new PuzzleSceneData(PuzzleService.GetPuzzle(next.Puzzle)!, world, solved / PerGroup, solved % PerGroup, 0));
+        game.Arrive("Puzzle");
+        return ((PuzzleSceneController)SceneController.Current!).PuzzleController;
+    }
+}
