@@ -72,7 +72,8 @@ public sealed partial class PuzzleController
             Put(SlotTemplates.Column(top.Width, top.Height * (last - first + 1)), (top.WorldCentre + bottom.WorldCentre) / 2);
             first = last + 1;
         }
-        if (!UseAsianLayout)
+        if (UseAsianLayout) KoreanPuzzleCompleteAnimation.Show(cells, SlotAnimationContainer, Scene.PuzzleAssistantHolder, ScrollView.Element.WorldCentre);
+        else
             foreach (var cell in cells) Put(SlotTemplates.MainLetter(cell.Slot.LetraCorreta, cell.ScaledX), cell.Element.WorldCentre);
         return shine;
 
@@ -99,7 +100,12 @@ public sealed partial class PuzzleController
     }
 
     /// <summary>Lets the solved board be looked at.</summary>
-    public void ShowPuzzleCompleteMenu() => SetCompleteMenu(true);
+    public void ShowPuzzleCompleteMenu()
+    {
+        // The letters of the main answer may have left it.
+        foreach (var cell in SlotsDaRespostaPrincipalControllers) cell.Face.Active = true;
+        SetCompleteMenu(true);
+    }
 
     public void HidePuzzleCompleteMenu() => SetCompleteMenu(false);
 

@@ -84,15 +84,22 @@ public static class SlotTemplates
     }
 
     /// <summary>A letter of the main answer, which pops out of the board.</summary>
-    public static Element MainLetter(string letter, float scale)
+    public static Element MainLetter(string letter, float scale, bool asian = false)
     {
-        var text = CellLetter(asian: false);
+        var text = CellLetter(asian);
         (text.Text, text.Colour) = (letter, Colour.LetterRight);
         var tile = new Element("MainLetter", Sized) { new Picture { Sprite = "puzzle/cell-selected", Touchable = false }, text };
         tile.Scale = new(0.8f * scale);
         tile.ScaleTo(scale, 0.35).With(Ease.OutBackBy(4));
         return tile;
     }
+
+    /// <summary>Stars around the main answer once all its letters have met.</summary>
+    public static Particles WordBurst() => new Particles
+    {
+        Sprites = Stars, Duration = 0.1f, Bursts = [(0, 40)], Outwards = true, Shape = ParticleShape.Box, ShapeScale = new(360, 60), Speed = (160, 520), SpeedOverLife = [1, 0.35f, 0.1f],
+        Lifetime = (0.6f, 1.1f), Size = (14, 34), SizeOverLife = [0, 1, 0.8f, 0], Spin = (-260, 260), Gravity = 320, Colours = Party,
+    }.On("WordBurst", Place.Fill);
 
     /// <summary>Stars that rise around cells which stand one above the other.</summary>
     public static Element Column(float width, float height)
