@@ -51,6 +51,9 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
 
     public override ContextPriority Priority => ContextPriority.INTERNAL;
 
+    /// <summary>Null but for secret messages.</summary>
+    ReportSecretMessagePuzzleController? Report { get; set; }
+
     bool IsMap => puzzleType == PuzzleType.MAP;
 
     public void Init(PuzzleSceneController scene, string answer, PuzzleType puzzleType)
@@ -62,6 +65,11 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
         ViewPuzzleBtn.Setup(Preset.DismissalSmall, Localizable.GetTranslation(puzzleType == PuzzleType.SECRET_MESSAGE ? "secret_message_puzzle_create_message_btn" : "modal_you_won_left_button"), OnViewPuzzleClick);
         NewShareBtn.Setup(Preset.FacebookOnlySmall, Localizable.GetTranslation("modal_puzzle_complete_facebook_button"), OnFacebookShareClick);
         NewShareBtn.Element.Active = IsMap;
+        if (puzzleType == PuzzleType.SECRET_MESSAGE)
+        {
+            Report = Element.Make(ReportSecretMessagePuzzleController.Build);
+            Report.Init(() => EmailService.SendSecretMessageReportEmail(scene.PuzzleController.Puzzle.Id));
+        }
         if (!IsMap) ViewPuzzleBtn.Element.AnchorMax = ViewPuzzleBtn.Element.AnchorMax with { X = NewShareBtn.Element.AnchorMax.X };
     }
 
@@ -162,7 +170,8 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
         unblockBack();
         if (clueToRate is null)
         {
-            BottomButtonsHolder.Y = 0;
+            BottomButtonsHolder.Y = Report is null ? 0 : ReportSecretMessagePuzzleController.Height;
+            Report?.Show();
             ContinueBtn.AnimateIn();
             ShowOtherButtons(0.25f);
             return;
