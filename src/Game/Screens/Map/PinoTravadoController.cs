@@ -10,7 +10,7 @@ using Quorvel.Pelliwick.Util;
 public sealed class PinoTravadoController : BackableBehaviour, IPointerClick
 {
     const double SecondsToHide = 5;
-    const float WidestBubble = 442;
+    const float WidestBubble = 442, EdgeDistance = 12;
 
     readonly Vector2 upOffset = new(0, Device.IsTablet ? 19 : 25), downOffset = new(0, Device.IsTablet ? -42 : -58);
 
@@ -30,7 +30,7 @@ public sealed class PinoTravadoController : BackableBehaviour, IPointerClick
         Element.Active = true;
         Balao.WorldPosition = point;
         var at = Balao.LocalPosition;
-        Balao.Width = MathF.Min(WidestBubble, MathF.Max(Balao.X, Element.Width - Balao.X));
+        Balao.Width = MathF.Min(WidestBubble, MathF.Max(Balao.X, Element.Width - Balao.X) - EdgeDistance);
         // Turned over, it opens downwards from the upper half, and to the right from the left one.
         Balao.Turn = BalaoText.Element.Turn = new(at.Y >= 0 ? 180 : 0, at.X <= 0 ? 180 : 0, 0);
         Balao.LocalPosition = at + (at.Y >= 0 ? downOffset : upOffset);
