@@ -95,7 +95,7 @@ public sealed class JogadaGuiadaController : BackableBehaviour, IKeyboardHandler
         AnalyticsService.FrGuideKeyboardSubset();
         Board.Puzzle.SelecionarSlot(0, 0, false, true);
         Board.OnCifraSelected(null);
-        Explain(Device.IsTablet ? "guide_tour_screen_2_text_tablet" : "guide_tour_screen_2_text_smartphone", 0.62f, 0.76f);
+        Explain("guide_tour_screen_2_text_smartphone", 0.62f, 0.76f);
         Overlay.HighlightObject(Board.CifraControllers[0]);
         Overlay.HighlightObject(Board.CifraHintBox.Element.Parent!);
         keyboard = KeyboardTemplates.Keyboard();
