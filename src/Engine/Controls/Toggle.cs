@@ -16,7 +16,7 @@ public sealed class Toggle : Component, IPointerClick
 
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Toggles of one group: exactly one is on, once one was chosen.</summary>
+    /// <summary>Toggles of one group: only one is on.</summary>
     public ToggleGroup? Group { get; init { field = value; value?.Toggles.Add(this); } }
 
     public bool On
@@ -25,7 +25,7 @@ public sealed class Toggle : Component, IPointerClick
         set
         {
             if (on == value) return;
-            if (!value && Group is { Choosing: false }) return;
+            if (!value && Group is { Choosing: false, MayBeEmpty: false }) return;
             SetSilently(value);
             Group?.Chosen(this);
             Changed?.Invoke(value);
@@ -50,6 +50,9 @@ public sealed class Toggle : Component, IPointerClick
 public sealed class ToggleGroup
 {
     internal readonly List<Toggle> Toggles = [];
+
+    /// <summary>The one that is on can be switched off again.</summary>
+    public bool MayBeEmpty { get; init; }
 
     internal bool Choosing { get; private set; }
 

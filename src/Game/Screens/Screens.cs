@@ -14,6 +14,7 @@ using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.SecretMessage;
 using Quorvel.Pelliwick.Controller.Shop;
+using Quorvel.Pelliwick.Controller.Social;
 
 /// <summary>Every screen and menu under the path by which it is opened.</summary>
 public static class Screens
@@ -36,6 +37,7 @@ public static class Screens
         Templates.Add("CrosswordArchive", CrosswordArchiveScene.Build);
         Templates.Add("Shop", ShopTemplates.Scene);
         Templates.Add(ResourcesHash.Template.ModalShop, ShopTemplates.Modal);
+        Templates.Add("Social", SocialScene.Build);
         InviteTemplates.Register();
         Templates.Add(ResourcesHash.Template.ModalBookUnlocked, static () => LibraryTemplates.BookUnlocked());
         Templates.Add(ResourcesHash.Template.OverlayJogadaGuiada, static () => TourTemplates.Overlay());

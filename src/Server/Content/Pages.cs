@@ -24,6 +24,8 @@ sealed class Pages(Texts texts)
         // What players share of their own puzzles and worlds.
         routes.Get("Share/Puzzle/*", call => Page(call, "shared_page", ""));
         routes.Get("Share/Mundo/*", call => Page(call, "shared_page", ""));
+        // The makers have no page elsewhere yet.
+        routes.Get("SocialMedia/*", call => Page(call, "shared_page", ""));
     }
 
     static string Command(string link) => $"<p><code>./play --open \"{link}\"</code></p>";

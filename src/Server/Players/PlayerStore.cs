@@ -17,7 +17,7 @@ using Quorvel.Pelliwick.Server.Web;
 sealed class PlayerStore : IDisposable
 {
     const string CodeLetters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
-    const int CodeLength = 8;
+    const int CodeLength = 7;
 
     // Errors of SQLite.
     const int Busy = 5;

@@ -100,7 +100,7 @@ static class ProfileMenuTemplates
         bubble.Element.Add([new Box { Fill = ButtonPaint.Pink.Face, Radius = 26, Shadows = [new(0, 5, 0, 0, Colour.LipPink), Shadow.Of(0, 0, 0, 4, "#ffffff")], Touchable = false }.On("Ground", Place.Fill), won.On("Text", Place.Fill)]);
         var item = new AchievementItemController
         {
-            Badge = badge, Name = name, Description = text, Reward = coins, Background = new(), ClaimButton = claim, Bar = bar, ClaimedCheckmark = done, ClaimedValue = won, Effects = new() { ClaimedBubbleCanvasGroup = bubble },
+            Badge = badge, Name = name, Description = text, Reward = coins, Background = new Paper(), ClaimButton = claim, Bar = bar, ClaimedCheckmark = done, ClaimedValue = won, Effects = new() { ClaimedBubbleCanvasGroup = bubble },
         };
         _ = new Element("Achievement", Place.Centre(0, 132))
         {

@@ -3,6 +3,8 @@ namespace Quorvel.Pelliwick.Controller.Modal;
 using System;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
 using SkiaSharp;
@@ -72,6 +74,13 @@ public sealed class ProfileThumbnailTemplate : Component
         SetType(type);
         CanvasGroup.CatchesTouches = onClick is not null;
         ButtonComponent.OnClickCallback = onClick;
+    }
+
+    /// <summary>Shows a player, whose picture may come later.</summary>
+    public void ShowPlayer(PlayerProfile player, ThumbnailType type, Action? onClick = null)
+    {
+        Setup(type, null, onClick, newAvatar: false);
+        PlayerProfileService.GetProfileAvatarPictureInformations(player, (key, url, social) => LazyLoadUserImage(key, url, social));
     }
 
     public void UpdateUserImage(Sprite? sprite)

@@ -78,7 +78,7 @@ public static partial class Kit
     public static Button PressCard(string name, Place place, out Box face, SKColor lip, params ReadOnlySpan<Element> parts)
     {
         const float Lip = 8, Sink = 6;
-        face = new Box { Fill = Colour.Paper0, Radius = 28 };
+        face = new Paper { Fill = Colour.Paper0, Radius = 28 };
         var content = new Element("Content", Place.Inset(0, 0, 0, Lip).About(0.5f, 1)) { face };
         foreach (var part in parts) content.Add(part);
         var button = new Button { Content = content, Depth = Sink };

@@ -1,0 +1,45 @@
+namespace Quorvel.Pelliwick.Controller.Modal.Content.Multiplayer;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Service;
+
+/// <summary>Asks what somebody has done, and reports it.</summary>
+public sealed class ModalReportPlayer : ModalContentController
+{
+    Guid reportedPlayerId;
+    DefaultButtonTemplate reportButton = null!;
+
+    public required IReadOnlyList<(Toggle Toggle, ReportReason Reason)> Reasons { get; init; }
+
+    public ReportReason Reason { get; private set; }
+
+    public void Init(PlayerProfile reportedPlayer, DefaultButtonTemplate reportButton)
+    {
+        (reportedPlayerId, this.reportButton) = (reportedPlayer.Id, reportButton);
+        foreach (var (toggle, _) in Reasons) toggle.Changed += _ => OnOptionSelected();
+        OnOptionSelected();
+    }
+
+    public void OnClickReport(Action? reportCallback) => PlayerProfileService.ReportUser(reportedPlayerId, Reason, reported =>
+    {
+        if (!reported)
+        {
+            AlertModalManager.Instance.ShowNoInternetModal(static () => { });
+            return;
+        }
+        reportCallback?.Invoke();
+        if (Exists) CloseModal!();
+    });
+
+    void OnOptionSelected()
+    {
+        Reason = Reasons.FirstOrDefault(static reason => reason.Toggle.On).Reason;
+        reportButton.Interactable = Reason != ReportReason.UNKNOWN;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Quorvel.Pelliwick.Controller.Social;
+
+using System;
+using System.Numerics;
+using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Domain;
+using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
+
+/// <summary>A friend on a card, beside other friends.</summary>
+public sealed class FriendCardController : PlayerView
+{
+    public required Button WholeAreaButton { get; init; }
+
+    public void Init(PlayerProfile profile, Action<Guid> onViewProfile, Action<Guid>? onClickGoToMatch)
+    {
+        (Origin, OnClickGoToMatch, Element.Scale) = ("mini_friend_list", onClickGoToMatch, Vector2.One);
+        ShowPlayer(profile);
+        ShowPicture(null);
+        WholeAreaButton.OnClickCallback = () =>
+        {
+            onViewProfile(profile.Id);
+            OpenProfile();
+        };
+    }
+
+    protected override void ShowPlayer(PlayerProfile player)
+    {
+        base.ShowPlayer(player);
+        OfferMatch(Preset.DismissalSmall);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
+
+using System;
+using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Service;
+
+/// <summary>Explains the duel before the first one.</summary>
+public static class VersusTutorial
+{
+    public static bool Seen => PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_VERSUS_MODE);
+
+    /// <param name="play">Runs whether the player reads to the end or not.</param>
+    public static void Before(Action play)
+    {
+        if (Seen) play();
+        else Show(null, play);
+    }
+
+    /// <param name="onOk">The player has read to the end.</param>
+    /// <param name="onClose">Runs in any case, and first.</param>
+    public static void Show(Action? onOk, Action? onClose = null) =>
+        MenuDialogs.Explain("versus_mode_modal_tutorial", () =>
+        {
+            PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_VERSUS_MODE);
+            onClose?.Invoke();
+            onOk?.Invoke();
+        });
+}
