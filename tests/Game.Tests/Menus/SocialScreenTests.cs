@@ -79,7 +79,7 @@ public sealed class SocialScreenTests : ScreenTests, IDisposable
         Player.Tap(Player.Find("MiniFriends/List").GetBelow<FriendCardController>().First().DefaultButton);
         Player.Play(1);
         Assert.Equal("Social Map", Stack);
-        Player.Tap("MenuDialog/pickerview_ok_button");
+        Player.Tap(AlertModalManager.Instance.OpenedModals[^1].BtnClose);
         Arrive("PuzzleMultiplayer");
         Assert.Equal(ben, ((PuzzleMultiplayerSceneData)GameManager.SceneStack.Peek()).PlayerToInvite);
     }

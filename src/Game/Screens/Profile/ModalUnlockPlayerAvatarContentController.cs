@@ -69,7 +69,7 @@ public sealed class ModalUnlockPlayerAvatarContentController : Component
         if (IsAnimating) return;
         if (PlayerService.GetPlayer()?.CanSpendCoins(AvatarCost) != true)
         {
-            Shop();
+            AlertModalManager.Instance.PickAndShowModalOutOfTokens(Shop);
             return;
         }
         OverlayController.Instance.Show(Owner);

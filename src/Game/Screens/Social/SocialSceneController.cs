@@ -8,11 +8,11 @@ using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Controller.SecretMessage;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 
@@ -127,17 +127,13 @@ public sealed class SocialSceneController : SceneController<SocialSceneData>
         SocialSceneVfx.ChangeTabAnimation(false);
     }
 
-    public void OnClickCreateSecretMessage()
-    {
-        SecretMessageService.SetPlayerHasSeenSecretMessageOnboardingModal(true);
-        GameManager.Instance.LoadScene(new SecretMessageSceneData());
-        AnalyticsService.EncodedMessageClicked("social_tab");
-    }
+    public void OnClickCreateSecretMessage() => AlertModalManager.Instance.ShowModalSecretMessageTutorial("social_tab");
 
     static void ExplainOnce()
     {
         if (InternetService.Instance.HasInternet() && !PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_SOCIAL_AREA))
-            MenuDialogs.Explain("social_modal_tutorial", static () => PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_SOCIAL_AREA));
+            AlertModalManager.Instance.ShowModalTutorialWithCarousel("Modal tutorial social scene", Localizable.GetTranslation("social_modal_tutorial_title"), TutorialPages.Social,
+                onClose: static () => PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_SOCIAL_AREA));
     }
 
     void ShowFriends()

@@ -4,6 +4,7 @@ using System;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Util;
 
 /// <summary>Explains the duel before the first one.</summary>
 public static class VersusTutorial
@@ -20,10 +21,9 @@ public static class VersusTutorial
     /// <param name="onOk">The player has read to the end.</param>
     /// <param name="onClose">Runs in any case, and first.</param>
     public static void Show(Action? onOk, Action? onClose = null) =>
-        MenuDialogs.Explain("versus_mode_modal_tutorial", () =>
+        AlertModalManager.Instance.ShowModalTutorialWithCarousel("Modal tutorial versus mode", Localizable.GetTranslation("versus_mode_modal_tutorial_title"), TutorialPages.Versus, onOk, () =>
         {
             PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_VERSUS_MODE);
             onClose?.Invoke();
-            onOk?.Invoke();
         });
 }

@@ -5,6 +5,7 @@ using System.Collections.Generic;
 using System.Globalization;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service.Model;
@@ -25,9 +26,6 @@ public abstract class ShareService : BaseService
     const int CacheSeconds = 300;
 
     static DateTime cacheTime;
-
-    /// <summary>Shows what an invited player has won, once the invitation was accepted.</summary>
-    public static Action? ShowInvitedReward { get; set; }
 
     static PlayerAppInvite? AppInviteRefreshCache { get; set; }
 
@@ -95,7 +93,7 @@ public abstract class ShareService : BaseService
         AnalyticsService.CrashlyticsLog($"[ShareService] invite found {invite}{inviter}");
         AppInviteAccept(invite, rewarded =>
         {
-            if (rewarded && consumeIfSuccess) ShowInvitedReward?.Invoke();
+            if (rewarded && consumeIfSuccess) CollectModalManager.Instance.ClaimAndShow(ClaimType.APP_INVITE_JOINED);
         }, inviter);
     }
 
