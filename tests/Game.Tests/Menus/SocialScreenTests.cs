@@ -10,6 +10,8 @@ using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Controller.Social;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
+using Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Service;
 using Xunit;
 
@@ -105,6 +107,32 @@ public sealed class SocialScreenTests : ScreenTests, IDisposable
         Player.Tap(profile.SecondaryAction);
         WaitFor("Profile/Unblock");
         Assert.Equal((false, true), (profile.Blocked, profile.FriendAreaContainer.Active));
+    }
+
+    [Fact]
+    public void Who_invites_waits_behind_others_until_one_is_accepted()
+    {
+        PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_VERSUS_MODE);
+        Open("Map");
+        foreach (var (friend, name) in ((Guid, string)[])[(ana, "Ana"), (ben, "Ben"), (eva, "Eva")])
+        {
+            Answers["Profile/Get"] = $"[{Json(friend, name)}]";
+            SceneController.Current!.ShowMultiplayerInvitation(new PlayInvitation(Guid.NewGuid(), friend, Language, MultiplayerGameMode.VERSUS, "1.0"));
+            Player.Play(1);
+        }
+        Assert.StartsWith("Ana", Player.Find("Banner/Text").Get<Label>()!.Text);
+        Answers["Profile/Get"] = $"[{Json(ben, "Ben")}]";
+        Player.Tap("Banner/Reject");
+        WaitFor("Multiplayer/DeclineInvite");
+        Assert.StartsWith($"player={ana}", Sent("Multiplayer/DeclineInvite"));
+
+        Player.Play(1);
+        Assert.StartsWith("Ben", Player.Find("Banner/Text").Get<Label>()!.Text);
+        Player.Tap("Banner/Accept");
+        Arrive("PuzzleMultiplayer");
+        WaitFor("Multiplayer/DeclineInvite", times: 2);
+        Assert.StartsWith($"player={eva}", Sent("Multiplayer/DeclineInvite"));
+        Assert.Equal(ben, ((PuzzleMultiplayerSceneData)GameManager.SceneStack.Peek()).PlayInvitation!.Opponent);
     }
 
     [Fact]

@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.Controller.Modal;
 using System;
 using Quorvel.Pelliwick.Controller.Modal.Content;
 using Quorvel.Pelliwick.Controller.Modal.Content.Multiplayer;
+using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
@@ -21,6 +22,16 @@ public sealed partial class AlertModalManager
         var content = modal.Content!.Get<ModalFriendsProfileContentController>()!;
         content.Setup(playerProfile, modal.Hide, refreshInfoFromBackend, () => Present(modal));
         return content;
+    }
+
+    /// <summary>Asks whether to play against anybody or a friend.</summary>
+    public void ShowModalMultiplayer(Action? onClosePressed = null)
+    {
+        var modal = BuildContent("Modal Multiplayer Game Mode", Localizable.GetTranslation("modal_multiplayer_pick_game_mode_title"), DuelTemplates.GameMode, ModalSize.TALL, ModalBackground.TRANSLUCENT);
+        modal.AddCloseAction(onClosePressed);
+        Present(modal);
+        modal.Content!.Get<ModalMultiplayerGameModeContentController>()!.Init(modal, modal.Hide);
+        AnalyticsService.ModalMpQuickPlay();
     }
 
     public void ShowModalNotifyOtherPlayer(PlayerProfile playerProfile)

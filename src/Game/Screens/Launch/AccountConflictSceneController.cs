@@ -44,6 +44,8 @@ public sealed class AccountConflictSceneController : SceneController<AccountConf
 
     public bool CurrentAccountSelected { get; private set; }
 
+    protected override bool WelcomesPlayers => false;
+
     public override void Init(AccountConflictSceneData data)
     {
         this.data = data;

@@ -49,6 +49,8 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
 
     public int CurrentLaunchableBeingTested { get; private set; } = -1;
 
+    protected override bool WelcomesPlayers => false;
+
     public override void Init(LaunchSceneData data)
     {
         GetCanvasScaleFactor();

@@ -22,6 +22,8 @@ public sealed class MotionComicsSceneController : SceneController<MotionComicsSc
 
     public required DefaultButtonTemplate SkipButton { get; init; }
 
+    protected override bool WelcomesPlayers => false;
+
     public override void Init(MotionComicsSceneData data)
     {
         mundo = data.Mundo;

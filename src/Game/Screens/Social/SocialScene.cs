@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Controller.Social;
 
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.NavigationBar;
+using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
@@ -55,7 +56,7 @@ static class SocialScene
         text.Text = Localizable.GetTranslation("secret_message_card_text");
         var tab = new TabSocialController
         {
-            MultiplayerModeCard = SocialTemplates.VersusCard(), FriendList = SocialTemplates.FriendsStrip(), RecentMatches = SocialTemplates.PlayerList("RecentMatches"), SecretMessageCard = secret, SecretMessageButton = write,
+            MultiplayerModeCard = DuelTemplates.VersusCard(), FriendList = SocialTemplates.FriendsStrip(), RecentMatches = SocialTemplates.PlayerList("RecentMatches"), SecretMessageCard = secret, SecretMessageButton = write,
             Cards = SocialTemplates.Community(),
         };
         content.Add([tab.MultiplayerModeCard, tab.FriendList, tab.RecentMatches, secret, tab.Cards]);

@@ -10,6 +10,7 @@ using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
@@ -88,6 +89,12 @@ public sealed class SocialSceneController : SceneController<SocialSceneData>
         RefreshFacebookLogin();
     }
 
+    public override void ShowFriendIsOnline(IFriendIsOnline notice)
+    {
+        if (PlayerProfileService.GetPlayerProfile(notice.Player) is not { Online: true }) base.ShowFriendIsOnline(notice);
+        if (live) PlayerProfileService.UpdatePlayersOnlineStatus(UpdateFriendStatus);
+    }
+
     public void UpdateFriendLists()
     {
         if (!live) return;
@@ -97,7 +104,10 @@ public sealed class SocialSceneController : SceneController<SocialSceneData>
         TabFriend.UpdateFriendList(friends);
     }
 
-    public void StartMultiplayerMatch(Guid playerId) => VersusTutorial.Before(() => GameManager.Instance.LoadScene(new PuzzleMultiplayerSceneData(playerId)));
+    public void StartMultiplayerMatch(Guid playerId) => VersusTutorial.Before(() =>
+    {
+        if (!NagMultiplayerInvite.AcceptInvitationIfExists(playerId)) GameManager.Instance.LoadScene(new PuzzleMultiplayerSceneData(playerId));
+    });
 
     public void OnClickInvite()
     {

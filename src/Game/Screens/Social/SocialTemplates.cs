@@ -3,38 +3,13 @@ namespace Quorvel.Pelliwick.Controller.Social;
 using System.Collections.Generic;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Controller.Multiplayer;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Util;
-using Quorvel.Pelliwick.Util.UI;
-using SkiaSharp;
 
 /// <summary>The cards and lists of the social screen.</summary>
 static class SocialTemplates
 {
     const float Corner = 36, TitleHeight = 56;
-
-    /// <summary>The player on one side, and somebody unknown on the other.</summary>
-    public static MultiplayerModeCardController VersusCard()
-    {
-        var player = new LazyCacheImage();
-        var play = Kit.PushButton("Play", Place.Corner(0.5f, 0, 290, 0, 0, 24));
-        var card = new MultiplayerModeCardController { BtnPlayVersus = play, Player = player };
-        _ = new Element("VersusCard", Place.Centre(600, 278))
-        {
-            new Picture { Sprite = "versus/card" }.On("Ground", Place.Fill), Face("Player", 62, "avatars/fox", "#eaf6ff", "#a9d6ff", "#0f3f9c", out var picture), Face("Opponent", 406, "versus/seeker", "#fff3df", "#ffd3a0", "#b84a06", out _),
-            new Picture { Sprite = "versus/vs", KeepAspect = true }.On("Versus", Place.At(222, 10, 156, 156)), play, card,
-        };
-        picture.Add(player);
-        return card;
-
-        static Element Face(string name, float left, string picture, string upper, string lower, string lip, out Element image)
-        {
-            const float Size = 132;
-            image = new Picture { Sprite = picture, KeepAspect = true }.On("Picture", Place.Inset(11));
-            return new(name, Place.At(left, 26, Size, Size)) { new Box { Fill = Fill.Down(upper, lower), Radius = Size / 2, Shadows = [new(0, 0, 0, 7, Colour.Paper0), new(0, 7, 0, 7, Colours.Parse(lip))] }, image };
-        }
-    }
 
     /// <summary>Cards side by side; two and a half are seen.</summary>
     public static SocialMiniFriendsListController FriendsStrip()

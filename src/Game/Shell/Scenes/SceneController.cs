@@ -6,6 +6,7 @@ using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Achievement;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
+using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service;
@@ -99,10 +100,19 @@ public abstract class SceneController : BackableBehaviour
 
     public virtual void OnResume() { }
 
-    /// <summary>Somebody wants to play against the player.</summary>
-    public virtual void ShowMultiplayerInvitation(IPlayInvitation invitation) => MultiplayerService.DeclineInvitation(invitation);
+    /// <summary>Other players can ask for a duel while this screen is open.</summary>
+    protected virtual bool WelcomesPlayers => MultiplayerService.CanSeeMultiplayerFeatures();
 
-    public virtual void ShowFriendIsOnline(IFriendIsOnline notice) { }
+    public void ShowMultiplayerInvitation(IPlayInvitation invitation)
+    {
+        if (WelcomesPlayers) NagMultiplayerInvite.Instance.QueueInvitation(invitation);
+        else MultiplayerService.DeclineInvitation(invitation);
+    }
+
+    public virtual void ShowFriendIsOnline(IFriendIsOnline notice)
+    {
+        if (WelcomesPlayers) NagMultiplayerInvite.Instance.QueueInvitation(notice);
+    }
 
     /// <summary>Makes the list in which notices of achievements appear.</summary>
     public virtual AchievementNotificationListController InstantiateAchievementNotification() => GameManager.Instance.Layers.Notices.Make(AchievementTemplates.List);

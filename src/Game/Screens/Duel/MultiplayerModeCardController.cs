@@ -2,9 +2,11 @@ namespace Quorvel.Pelliwick.Controller.Multiplayer;
 
 using System;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
@@ -28,6 +30,15 @@ public sealed class MultiplayerModeCardController : Component
         BtnPlayVersus.Setup(DefaultButtonTemplate.Preset.SpecialActionSmall, Localizable.GetTranslation("social_match_card_title"), OnClickPlayVersus);
         PlayerProfileService.GetCurrentPlayerAvatarInformations((key, url, social) => Player.Prepare(key, url, null, null, doAnimate: true, enableImageOnLoad: true, disableImageOnFail: false, social));
     }
+
+    /// <summary>Points at the button until it is tapped.</summary>
+    /// <param name="parent">What is covered around it.</param>
+    public void SetupTutorial(OverlayJogadaGuiadaController overlay, Element parent) => overlay.Setup(parent, BtnPlayVersus, BtnPlayVersus.Element.WorldCentre, new(0.1f, 0.2f), new(0.9f, 0.36f),
+        Localizable.GetTranslation("jogada_guiada_modal_multiplayer_versus"), () =>
+        {
+            PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.MODAL_PLAY_VERSUS_MODE);
+            OnClickPlayVersus();
+        }, instantiateCopy: true, OverlayJogadaGuiadaController.FinalHandRotation);
 
     void OnClickPlayVersus()
     {
