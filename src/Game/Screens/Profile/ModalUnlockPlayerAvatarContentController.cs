@@ -45,6 +45,7 @@ public sealed class ModalUnlockPlayerAvatarContentController : Component
         var dialog = AlertModalManager.Instance.BuildContent("Unlock avatar", Localizable.GetTranslation("modal_unlock_avatar_title"), static () => ProfileMenuTemplates.UnlockAvatar(), ModalSize.REGULAR, ModalBackground.TRANSLUCENT);
         dialog.Content!.Get<ModalUnlockPlayerAvatarContentController>()!.Setup(avatar, dialog, onBought, onClickShop);
         AlertModalManager.Instance.Present(dialog);
+        ShowCoins();
     }
 
     void Setup(Avatar avatar, AlertModalController dialog, Action onBought, Action onClickShop)
@@ -61,7 +62,6 @@ public sealed class ModalUnlockPlayerAvatarContentController : Component
         UnlockWithTokensCostText.Text = AvatarCost.ToString(CultureInfo.InvariantCulture);
         UnlockButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("modal_unlock_avatar_tokens_btn"), OnClickCollect);
         TokenTray.Setup(Shop);
-        ShowCoins();
     }
 
     void OnClickCollect()

@@ -79,7 +79,7 @@ static class ProfileMenuTemplates
             new ColumnLayout { Align = new(0.5f), Spacing = 14 },
             new Element("Price", Place.Centre(200, 44)) { new RowLayout { Align = new(0.5f), Spacing = 8 }, new Picture { Sprite = "coin" }.On("Coin", Place.Centre(44, 44)), new Element("Coins", Place.Centre(0, 44)) { price, new FitContent() } }, buy,
         };
-        var tray = Kit.TokenTray("Coins", Place.Corner(0.5f, 1, 160, 44, 0, 150));
+        var tray = Kit.TokenTray("Coins", Place.Corner(0.5f, 1, 160, 44, 0, 170));
         var content = new ModalUnlockPlayerAvatarContentController { ProfileThumbnail = thumbnail, UnlockText = text, BuyArea = buying, UnlockWithTokensCostText = price, UnlockButton = buy, TokenTray = tray };
         _ = new Element("UnlockAvatar", Place.Fill) { thumbnail, text, buying, tray, content };
         return content;
