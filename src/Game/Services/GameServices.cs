@@ -7,7 +7,6 @@ using Quorvel.Pelliwick.Controller.Chest;
 using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Interface;
 using Quorvel.Pelliwick.DataMapper.Repository;
@@ -80,7 +79,6 @@ public sealed partial class GameServices(UserFolder folder, string server, strin
         KeyboardFacts.PreferredLayout = static () => PlayerService.GetDevice().PreferedKeyboardLayout;
         KeyboardFacts.KoreanKeys = GrupoABService.KoreanSubsetSize;
         SkipChestAnimationController.CanSkipChestAnimations = GrupoABService.CanSkipChestAnimations;
-        ShareService.ShowInvitedReward = static () => CollectModalManager.Instance.ClaimAndShow(ClaimType.APP_INVITE_JOINED);
         ConfigService.AskForUpdate = static message => AlertModalManager.Instance.ShowMustUpdate(message);
     }
 }

@@ -34,14 +34,13 @@ sealed class Profiles(Texts texts, FixedAnswers answers, Library library)
                 ["PlayerRefresh"] = Wallet.Refresh(player),
             };
         });
-        routes.Get("Avatar/Get", call => Avatar.All.FirstOrDefault(avatar => avatar.Id == call.Id("id")) is { } avatar ? Picture(avatar) : Reply.Missing);
+        routes.Get("Avatar/Get", call => Avatar.All.FirstOrDefault(avatar => avatar.Id == call.Id("id")) is { } avatar ? Picture(avatar.Name) : Reply.Missing);
 
-        // Members of the social network have no other faces either.
-        var free = Avatar.All.Where(avatar => avatar is { ForCoins: false, World: 0 }).ToList();
-        routes.Get("Network/Picture", call => Picture(free[call.Text("id").Sum(letter => letter) % free.Count]));
+        // Members of the social network have no face of their own.
+        routes.Get("Network/Picture", static _ => Picture("astronaut"));
     }
 
-    static Reply Picture(Avatar avatar) => new(Drawing.Paint(Path.Combine(LanguageContent.Folder, "avatars", avatar.Name + ".svg"), PictureSize), "image/webp");
+    static Reply Picture(string name) => new(Drawing.Paint(Path.Combine(LanguageContent.Folder, "avatars", name + ".svg"), PictureSize), "image/webp");
 
     static JsonObject Record(Avatar avatar) => avatar switch
     {
