@@ -67,6 +67,7 @@ public abstract class ScreenTests : ServiceTests, IGameServices
     {
         container.Bind(Game.GetService<ILanguageService>());
         container.Bind(Game.GetService<ICountryService>());
+        container.Bind(Game.GetService<INotificationService>());
         container.Bind<ILibraryService>(new LibraryService());
     }
 

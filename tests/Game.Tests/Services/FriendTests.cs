@@ -81,7 +81,6 @@ public sealed class FriendTests : ServiceTests
         Assert.True(ShareService.GetAppInviteFromCache()!.HasInvitedReward);
         ShareService.CheckAppInvite(false);
         Assert.Equal(2, Game.Server.Requests.Count);
-        ShareService.ClearAppInvite();
     }
 
     [Fact]

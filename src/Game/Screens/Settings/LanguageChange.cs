@@ -20,8 +20,12 @@ static class LanguageChange
         ClueScannerService.DeleteAllClueScanners();
         PowerupService.DeleteConfig();
         AlgoritmoDePropagacaoService.DeleteAlgoritmoDePropagacao();
+        var reminders = game.GetService<INotificationService>();
+        reminders.DeleteLocalNotifications();
+        reminders.UpdateLocalLibraryNotifications();
         MapChestService.DeleteMapChest();
         SecretMessageService.GetConfig();
+        ShareService.ClearAppInvite();
         ConfigService.ResetSettings();
         UserDefaultsService.ResetProfileSpecificKeys();
     }
