@@ -214,7 +214,7 @@ public sealed class ControlTests : IDisposable
         var pages = new Dictionary<string, string>
         {
             ["http://here/a"] = """
-                <!doctype html><head><title>x</title></head><!-- <p>no</p> --><h1>Title</h1><p title="a > b">One &lt;b&gt;&nbsp;<a class=x href='b?c=1&amp;d=2'>next</a>
+                <!doctype html><head><meta></head><title>x</title><!-- <p>no</p> --><h1>Title</h1><p title="a > b">One &lt;b&gt;&nbsp;<a class=x href='b?c=1&amp;d=2'>next</a>
                 <script>if (1 < 2) bad("<p>")</script><ol><li><p>first</p><li>second<ul><li>inner</ul></ol><img src=a.png>Last <b>line</b><br>
                 """,
             ["http://here/b?c=1&d=2"] = "<p>Second",

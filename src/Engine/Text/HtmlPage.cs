@@ -22,7 +22,7 @@ sealed partial class HtmlPage
 {
     const string LinkColour = "#224ca6";
 
-    static readonly HashSet<string> Skipped = ["head", "script", "style", "svg", "template", "noscript", "iframe"];
+    static readonly HashSet<string> Skipped = ["head", "title", "script", "style", "svg", "template", "noscript", "iframe"];
     static readonly HashSet<string> Inline = ["a", "abbr", "b", "button", "cite", "code", "em", "font", "i", "img", "label", "small", "span", "strong", "sub", "sup", "time", "u"];
 
     readonly StringBuilder text = new();

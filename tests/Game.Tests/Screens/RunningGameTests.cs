@@ -27,6 +27,9 @@ public sealed class RunningGameTests
     {
         using var game = new RunningGame("Gdpr");
         game.Player.Play(2);
+        game.Player.Tap("Terms");
+        game.Player.PlayUntil(() => game.Player.Find("Reader").Find("Part") is not null);
+        game.Player.Press(Key.Back);
         game.Player.Tap("Accept");
         game.Arrive("MotionComics");
         game.Player.Press(Key.Back);

@@ -18,6 +18,7 @@ public sealed class GdprSceneController : SceneController<GdprSceneData>
     const double ArrivalTime = 0.75;
 
     Tween? tween;
+    Element? openPage;
     bool newUser;
 
     public required ZuboSpineAnimation Zubo { get; init; }
@@ -58,14 +59,32 @@ public sealed class GdprSceneController : SceneController<GdprSceneData>
 
     public override void ShowCollectModal(Action? onNothingToShow) { }
 
-    public override void OnBack() => Window.Current?.Close();
+    public override void OnBack()
+    {
+        if (openPage is null) Window.Current?.Close();
+        else ClosePage();
+    }
 
     protected override void Destroyed() => VfxUtils.KillTween(tween);
 
     void Prepare(Button button, string text, string page)
     {
-        button.Element.GetBelow<Label>().First().Text = ServerStringService.GetString(text);
-        button.OnClickCallback = () => Links.Open($"{BaseService.SERVER}Terms/{page}?lang={LanguageService.GetLanguage()!.Locale}");
+        var title = ServerStringService.GetString(text);
+        button.Element.GetBelow<Label>().First().Text = title;
+        button.OnClickCallback = () => OpenPage(title, $"{BaseService.SERVER}Terms/{page}?lang={LanguageService.GetLanguage()!.Locale}");
+    }
+
+    void OpenPage(string title, string address)
+    {
+        SceneCanvas.Add(openPage = PageTemplate.Build("Reader", title, out var page, out var close));
+        close.Setup(RoundButtonTemplate.Preset.Close, ClosePage);
+        page.Load(address);
+    }
+
+    void ClosePage()
+    {
+        openPage?.Destroy();
+        openPage = null;
     }
 
     void Arrive()

@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System.IO;
-using System.Threading.Tasks;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.Util;
 
 /// <summary>The help pages.</summary>
@@ -38,9 +35,6 @@ public sealed class FaqPageController : BackableBehaviour
     }
 
     public override void OnBack() => HideFaq();
-
-    /// <exception cref="IOException">The page cannot be had.</exception>
-    public static async Task<string> Fetch(string address) => await Web.Send(new(address)) is { Ok: true, Text: { } page } ? page : throw new IOException("There is no answer from " + address);
 
     static void OnClickContactArea()
     {
