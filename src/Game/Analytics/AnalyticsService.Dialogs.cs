@@ -8,6 +8,7 @@ public sealed partial class AnalyticsService
     public static void ModalWhatsNewAppeared() => TrackEvent(new("modal_whats_new_appeared"));
     public static void ModalWhatsNewAppearedClicked(string? name) => TrackEvent(new AnalyticsEvent("modal_whats_new_appeared_clicked").With("name", name ?? ""));
     public static void ModalWhatsNewAppearedOpened(string? name) => TrackEvent(new AnalyticsEvent("modal_whats_new_appeared_opened").With("name", name ?? ""));
+    public static void QuorvelAniversaryNagClicked() => TrackEvent(new("quorvel_aniversary_nag_clicked"));
     public static void QuorvelAniversaryRewardColected() => TrackEvent(new AnalyticsEvent("quorvel_aniversary_reward_colected").ToBackend());
     public static void ModalAnniversaryMoreGamesClicked(string gameTitle) => TrackEvent(new AnalyticsEvent("modal_anniversary_more_games_clicked").With("nome_jogo", gameTitle));
 

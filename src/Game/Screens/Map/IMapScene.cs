@@ -40,6 +40,8 @@ public interface IMapScene
     void SetupNags(Progresso progress);
     void ShowNags();
     void ShowTutorialClickingHand(int grupoDeFases);
+    void ShowProfileTutorial(Action onJogadaGuiadaCompleta);
+    void ShowNagMultiplayerTutorial(Action onJogadaGuiadaCompleta);
 
     // The dialog of a group.
     void ShowModalFases(int mundoNumero, GrupoDeFases grupo, bool hasChest, IReadOnlyCollection<int> completePuzzlesInGroup, bool shouldAnimate, int lastPlayedPuzzleIndex, float puzzleCompletionWhenOpened);
@@ -61,6 +63,12 @@ public interface IMapScene
     /// <inheritdoc cref="ShowModalWelcomeBookLibrary"/>
     void ShowModalWelcomeTodaysCrossword(Action onError);
     void ShowModalWhatsNew(bool autoOpened, INewsItem? selectedNews, Action onDismiss);
+    void ShowModalPuzzleFeedback(Action onModalDismiss);
+    void ShowRateMyApp(Action onModalDismiss);
+    void ShowModalAge(Action onModalDismiss);
+    void ShowModalDaily();
+    void ShowModalAnniversary(Action onDismiss);
+    void ShowModalMultiplayer();
     void ShowModalInviteToFeature(ModalInviteType modalInviteType, Action onModalDismiss);
     void ShowModalWorldComplete(Mundo world, Sprite? worldCompleteArtworkShare, Action onClickGoToNextWorld);
     void ShowBookRewardModal(IBook book, IPlayerBookLibrary playerBookLibrary, Action loadNextLevel);
@@ -72,6 +80,7 @@ public interface IMapScene
     void HideOverlay(string owner);
     void ShowOptionsMenu();
     void OnClickShop();
+    void OnClickEvents();
     void ShowPreloader(LoadMode mode);
     void SetPreloaderProgress(float progress);
 

@@ -33,8 +33,11 @@ public sealed class MapPinDetailsItem : Component
 
     void OnClickFriendItem()
     {
-        if (!isPlayer) return;
-        ModalMenuManager.Instance.LoadProfile(null, false);
-        AnalyticsService.PlayerProfileOpened("map");
+        if (isPlayer)
+        {
+            ModalMenuManager.Instance.LoadProfile(null, false);
+            AnalyticsService.PlayerProfileOpened("map");
+        }
+        else if (profile is not null && MultiplayerService.CanSeeMultiplayerFeatures()) AlertModalManager.Instance.ShowModalOtherPlayerProfile(profile, refreshInfoFromBackend: true);
     }
 }

@@ -17,7 +17,7 @@ static class MapScene
         var map = new Element("MapContent", Place.Corner(0, 0, 0, 0)) { textures, dots, borders, buttons, pins, clouds, tour };
         var scroll = new MapScrollRect { Content = map, Horizontal = true, Vertical = false };
         var bars = MenuBars.Of(NavigationBarController.NavigationBarButton.Map);
-        var ui = new Group();
+        var (ui, nags) = (new Group(), MapNagTemplate.Build());
         var (locked, pinDetails) = (LockedGroup(), MapParts.PinDetails(map));
         var group = ModalFasesTemplates.Dialog();
         var (blocker, tapped) = (new InputBlockerController().On("InputBlocker", Place.Fill).Hidden(), new Clickable());
@@ -25,18 +25,18 @@ static class MapScene
         breakable.Element.Add(tapped);
         blocker.Element.Add(new TouchArea());
         var cloudControl = new MapCloudController { MapCloudView = clouds };
-        var scrollControl = new MapScrollController { MapScroll = scroll, MapScrollVfx = new() { UiContainer = ui, MenuTopRect = bars.Top.RectTransform, NavBarRect = bars.Navigation } };
+        var scrollControl = new MapScrollController { MapScroll = scroll, Nags = nags, MapScrollVfx = new() { UiContainer = ui, MenuTopRect = bars.Top.RectTransform, NavBarRect = bars.Navigation } };
         var (avatar, dialogs) = (ProfileTemplates.PictureUnlocked(), new Element("Modais", Place.Fill));
         var canvas = new Element("MapCanvas", Place.Fill)
         {
-            new Element("Scroll", Place.Fill) { scroll, map }, new Element("Interface", Place.Fill) { ui }, bars, locked, pinDetails, group, dialogs, avatar, blocker, breakable, cloudControl, scrollControl, scrollControl.MapScrollVfx,
+            new Element("Scroll", Place.Fill) { scroll, map }, new Element("Interface", Place.Fill) { ui, nags }, bars, locked, pinDetails, group, dialogs, avatar, blocker, breakable, cloudControl, scrollControl, scrollControl.MapScrollVfx,
         };
         return new("Map", Place.Fill)
         {
             canvas,
             new MapSceneController
             {
-                SceneCanvas = canvas, Bars = bars, ModalFases = group, ModalPinDetails = pinDetails, Modais = dialogs, ModalUnlockAvatar = avatar, PinoTravadoController = locked, InteractableInputBlocker = breakable, InputBlocker = blocker,
+                SceneCanvas = canvas, Bars = bars, ModalFases = group, Nags = nags, ModalPinDetails = pinDetails, Modais = dialogs, ModalUnlockAvatar = avatar, PinoTravadoController = locked, InteractableInputBlocker = breakable, InputBlocker = blocker,
                 MapScroll = scroll, MapScrollController = scrollControl, MapCloudController = cloudControl, MapContentHolder = map,
                 TextureHolder = textures, DotsHolder = dots, ButtonHolder = buttons, BorderHolder = borders, PinHolder = pins, JogadaGuiadaHolder = tour,
             },

@@ -10,6 +10,7 @@ using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
+using Quorvel.Pelliwick.Controller.Modal.Content;
 using Quorvel.Pelliwick.Controller.Modal.Feature;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Domain;
@@ -17,6 +18,8 @@ using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
+using Quorvel.Pelliwick.Vfx;
+using Device = Quorvel.Pelliwick.Util.Device;
 using static Quorvel.Pelliwick.Controller.PuzzlePack.ModalInviteToFeatureController;
 
 // What comes up over the map.
@@ -88,9 +91,69 @@ public sealed partial class MapSceneController
         _ = new Sequence { Target = hand }.Append(hand.ScaleTo(0.85f, 0.4).With(Ease.InOutSine)).Forever(LoopKind.BackAndForth);
     }
 
-    void IMapScene.SetupNags(Progresso progress) { }
+    public void ShowProfileTutorial(Action onJogadaGuiadaCompleta)
+    {
+        const float Below = 34;
+        var (profile, tour) = (Bars.Top.ProfileThumbnail, Modais.Make(TourTemplates.Overlay));
+        tour.ShowBasicJogadaGuiada(profile.Element.WorldCentre - new Vector2(0, Below) * profile.Element.WorldScale, Localizable.GetTranslation("jogada_guiada_open_profile"), Modais);
+        tour.SetupBalaoAnchors(new(0.05f, 0.66f), new(0.95f, 0.76f));
+        tour.SetupObjectClick(profile, () => tour.HideAndDestroy(() =>
+        {
+            ModalMenuManager.Instance.LoadProfile(OnClickShop, false);
+            onJogadaGuiadaCompleta();
+        }), instantiate: false);
+    }
 
-    void IMapScene.ShowNags() { }
+    public void ShowNagMultiplayerTutorial(Action onJogadaGuiadaCompleta)
+    {
+        AnalyticsService.MpTutorialStarted();
+        var token = InputBlocker.BlockInput();
+        // The bubble is on its way still.
+        this.RunDelayed(BaseNagVfx.SlideTime, () =>
+        {
+            InputBlocker.UnblockInput(token);
+            var (nag, tour) = (Nags.MultiplayerNag.Parts.Button.Element, Modais.Make(TourTemplates.Overlay));
+            tour.ShowBasicJogadaGuiada(nag.WorldCentre - new Vector2(0, nag.Height * 0.15f) * nag.WorldScale, Localizable.GetTranslation("jogada_guiada_nag_multiplayer"), Modais, handRotation: -15);
+            var (left, right) = Device.IsTablet ? (0.35f, 0.8f) : (0.1f, 0.7f);
+            tour.SetupBalaoAnchors(new(left, 0.67f), new(right, 0.8f));
+            tour.SetupObjectClick(nag, () => tour.HideAndDestroy(onJogadaGuiadaCompleta));
+        });
+    }
+
+    void IMapScene.SetupNags(Progresso progress)
+    {
+        Nags.Setup(progress, StateManager);
+        Nags.Show();
+    }
+
+    void IMapScene.ShowNags() => Nags.Show();
+
+    void IMapScene.ShowModalPuzzleFeedback(Action onModalDismiss) => ModalPuzzleFeedbackController.Show(answer =>
+    {
+        var invitation = !LanguageService.HardModeAvailable() ? ModalInviteType.UNKNOWN : answer switch
+        {
+            FeedbackAnswer.OK when ModalConfigService.ShouldShowModalInviteInformative() => ModalInviteType.INFORMATIVE,
+            FeedbackAnswer.HARDER when !PlayerService.IsCurrentDifficultyHardest() => ModalInviteType.HARDERMODE,
+            FeedbackAnswer.EASIER when !PlayerService.IsCurrentDifficultyEasiest() => ModalInviteType.EASIERMODE,
+            _ => ModalInviteType.UNKNOWN,
+        };
+        if (invitation is ModalInviteType.UNKNOWN) onModalDismiss();
+        else ShowModalInviteToFeature(invitation, onModalDismiss);
+    });
+
+    void IMapScene.ShowRateMyApp(Action onModalDismiss) => RateMyAppController.Start(onModalDismiss);
+
+    void IMapScene.ShowModalAge(Action onModalDismiss) => ModalAgeController.Show(onModalDismiss);
+
+    void IMapScene.ShowModalDaily()
+    {
+        ModalComeBackForDailyRewardController.Present();
+        AnalyticsService.ModalComebackDrAppearedFromNag();
+    }
+
+    void IMapScene.ShowModalAnniversary(Action onDismiss) => AlertModalManager.Instance.ShowModalAnniversary(onDismiss);
+
+    void IMapScene.ShowModalMultiplayer() => AlertModalManager.Instance.ShowModalMultiplayer();
 
     void IMapScene.ShowError(string errorCode, Action onDismiss) => AlertModalManager.Instance.ShowError(onDismiss, errorCode);
 

@@ -20,6 +20,8 @@ public sealed partial class MapSceneController : SceneController<MapSceneData>, 
 
     public required PinoTravadoController PinoTravadoController { get; init; }
 
+    public required MapNagController Nags { get; init; }
+
     public required InteractableInputBlockerController InteractableInputBlocker { get; init; }
 
     public MapStateManager StateManager { get; private set; } = null!;

@@ -13,6 +13,8 @@ public sealed class MapScrollController : Component
 
     public required MapScrollVfx MapScrollVfx { get; init; }
 
+    public required MapNagController Nags { get; init; }
+
     public void Setup()
     {
         MapScroll.Setup(MapScrollDragCallback);
@@ -25,7 +27,11 @@ public sealed class MapScrollController : Component
     public void MapScrollDragCallback(bool beginning)
     {
         if (!enabled) return;
-        if (beginning) MapScrollVfx.Hide();
-        else MapScrollVfx.Show();
+        if (beginning)
+        {
+            MapScrollVfx.Hide();
+            Nags.Hide();
+        }
+        else MapScrollVfx.Show(Nags.Show);
     }
 }

@@ -6,7 +6,7 @@ using Quorvel.Engine;
 /// <summary>A small bubble with an invitation, which slides in from a side of the screen.</summary>
 public class BaseNagVfx : Component
 {
-    const double SlideTime = 0.7;
+    public const double SlideTime = 0.7;
 
     float hideAnchorPos;
     Tween? tween;

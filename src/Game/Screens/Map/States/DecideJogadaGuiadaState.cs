@@ -17,12 +17,15 @@ public sealed class DecideJogadaGuiadaState(MapStateContext context) : MapBaseSt
     public override void Resume(IStateExitValue exitValue)
     {
         base.Resume(exitValue);
-        GoOn();
+        if (exitValue.SourceState == typeof(TutorialMultiplayerNagState)) Manager.PushState(new ModalMultiplayerState(Context));
+        else GoOn();
     }
 
     void GoOn() => Manager.SwapState(new MapNavigationState(Context));
 
     MapBaseState? FindTutorial() => Context.ModalFasesOpen ? null
         : PlayerService.GetDevice().MostrarJogadaGuiadaMapa && Context is { CurrentWorldNumber: 1, PlayerProgress.Mundo: 1 } ? new TutorialClickPinState(Context)
+        : Context.MultiplayerService.ShouldShowProfileOpenTutorial() ? new TutorialProfileState(Context)
+        : Context.MultiplayerService.ShouldShowTutorialMultiplayerNag() ? new TutorialMultiplayerNagState(Context)
         : null;
 }

@@ -24,8 +24,11 @@ public sealed class DecideModalToShowState(MapStateContext context) : MapBaseSta
 
     MapBaseState? FindModal(int solved) =>
         ModalConfigService.ShouldShowModalFacebookLoginSpecial(solved) ? new ModalFacebookLoginSpecialState(Context)
+        : ModalConfigService.ShouldShowModalFeedback(solved) ? new ModalPuzzleFeedbackState(Context)
         : ModalConfigService.ShouldShowModalInviteEasyModeWhenUserIsStruggling(solved) ? new ModalInviteEasyModeWhenUserIsStrugglingState(Context)
+        : ModalConfigService.ShouldShowModalRateMyApp(solved) ? new ModalRateMyAppState(Context)
         : ModalConfigService.ShouldShowModalClueScanner(solved) ? new ModalClueScannerState(Context)
+        : ModalConfigService.ShouldShowModalAge(Context.LastPlayedPuzzleResult is not null, solved) ? new ModalAgeState(Context)
         : ModalConfigService.ShouldShowModalSecretMessageTutorial(solved) ? new ModalSecretMessageState(Context)
         : Context.LiveOpsService.ShouldShowModalWelcomeBookLibrary(solved) ? new ModalWelcomeBookLibraryState(Context)
         : Context.LiveOpsService.ShouldShowModalWelcomeTodaysCrossword(solved) ? new ModalWelcomeTodayCrosswordState(Context)

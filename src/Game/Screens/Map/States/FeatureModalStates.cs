@@ -30,6 +30,15 @@ public sealed class ModalFacebookLoginSpecialState(MapStateContext context) : Mo
     }
 }
 
+public sealed class ModalPuzzleFeedbackState(MapStateContext context) : ModalState(context)
+{
+    protected override void Show(Action dismiss)
+    {
+        Context.SceneController.ShowModalPuzzleFeedback(dismiss);
+        RememberModalWasShown(MapModals.PUZZLEFEEDBACK, Solved);
+    }
+}
+
 /// <summary>The last puzzles were dear: there are easier ones.</summary>
 public sealed class ModalInviteEasyModeWhenUserIsStrugglingState(MapStateContext context) : ModalState(context)
 {
@@ -38,6 +47,20 @@ public sealed class ModalInviteEasyModeWhenUserIsStrugglingState(MapStateContext
         AnalyticsService.HeavyTokenUser(PlayerService.GetPlayer()?.Coins ?? 0);
         Context.SceneController.ShowModalInviteToFeature(ModalInviteType.EASIERMODE, dismiss);
     }
+}
+
+public sealed class ModalRateMyAppState(MapStateContext context) : ModalState(context)
+{
+    protected override void Show(Action dismiss)
+    {
+        RememberModalWasShown(MapModals.RATEMYAPP, Solved);
+        Context.SceneController.ShowRateMyApp(dismiss);
+    }
+}
+
+public sealed class ModalAgeState(MapStateContext context) : ModalState(context)
+{
+    protected override void Show(Action dismiss) => Context.SceneController.ShowModalAge(dismiss);
 }
 
 public sealed class ModalClueScannerState(MapStateContext context) : ModalState(context)

@@ -2,11 +2,12 @@ namespace Quorvel.Pelliwick.State.Map;
 
 using System;
 using System.Numerics;
+using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>A step of a visit to the map, and how it answers the player. A state that says nothing of a tap ignores it.</summary>
-public abstract class MapBaseState(MapStateContext context) : BaseState<MapBaseState, MapStateContext>(context)
+public abstract class MapBaseState(MapStateContext context) : BaseState<MapBaseState, MapStateContext>(context), IMapNagHandler
 {
     bool onTop;
 
@@ -61,6 +62,18 @@ public abstract class MapBaseState(MapStateContext context) : BaseState<MapBaseS
     public virtual void OnCollectModalClosed() { }
 
     public virtual void OnFacebookLogin() { }
+
+    public virtual void OnClickClueScannerNag(BaseNagController nag) { }
+
+    public virtual void OnClickSecretMessageNag(BaseNagController nag) { }
+
+    public virtual void OnClickCollectNag(BaseNagController nag) { }
+
+    public virtual void OnClickAnniversaryNag(BaseNagController nag) { }
+
+    public virtual void OnClickCrosswordsNag(BaseNagController nag) { }
+
+    public virtual void OnClickMultiplayerNag(BaseNagController nag) { }
 
     /// <summary>Wraps what is to happen later: it happens only while this state is on top.</summary>
     protected Action WhileCurrent(Action act) => () =>

@@ -1,10 +1,14 @@
 namespace Quorvel.Pelliwick.State.Map;
 
+using System;
 using System.Numerics;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.ClueScanner;
+using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
+using Quorvel.Pelliwick.State.Map.FeatureModal;
 using static Quorvel.Pelliwick.Controller.Loading.PreloaderController;
 
 /// <summary>The map at rest: the player looks around, opens groups and goes from world to world.</summary>
@@ -57,6 +61,18 @@ public sealed class MapNavigationState(MapStateContext context) : MapBaseState(c
         Context.ExitScene();
     }
 
+    public override void OnClickClueScannerNag(BaseNagController nag) => Context.SceneController.GoTo(new ClueScannerSceneData());
+
+    public override void OnClickSecretMessageNag(BaseNagController nag) => AfterLeap(nag, () => Manager.SwapState(new ModalSecretMessageState(Context)));
+
+    public override void OnClickMultiplayerNag(BaseNagController nag) => AfterLeap(nag, () => Manager.SwapState(new ModalMultiplayerState(Context)));
+
+    public override void OnClickCrosswordsNag(BaseNagController nag) => AfterLeap(nag, Context.SceneController.OnClickEvents);
+
+    public override void OnClickCollectNag(BaseNagController nag) => Manager.PushState(new ModalDailyRewardState(Context));
+
+    public override void OnClickAnniversaryNag(BaseNagController nag) => Manager.PushState(new ModalAniversaryState(Context));
+
     public override void OnFacebookLogin() => PlayerProfileService.RefreshFriends(friends =>
     {
         if (!Context.SceneController.Exists) return;
@@ -66,6 +82,8 @@ public sealed class MapNavigationState(MapStateContext context) : MapBaseState(c
         if (world == shown.Mundo) groups.TryAdd(shown.GrupoDeFases, []);
         Context.SceneController.MakePlayerPins(groups, world == Context.PlayerProgress.Mundo ? Context.PlayerProgress.GrupoDeFases : -1);
     }, forceRefresh: true);
+
+    void AfterLeap(BaseNagController nag, Action then) => Manager.PushState(new NagAnimationState(nag, then, Context));
 
     void GoToWorld(int world, int group, LoadMode way)
     {

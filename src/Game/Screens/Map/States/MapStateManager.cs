@@ -2,10 +2,11 @@ namespace Quorvel.Pelliwick.State.Map;
 
 using System;
 using System.Numerics;
+using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Domain;
 
 /// <summary>Hands what the player does to the state on top.</summary>
-public sealed class MapStateManager(MapBaseState baseState) : BaseStateManager<MapBaseState, MapStateContext>(baseState)
+public sealed class MapStateManager(MapBaseState baseState) : BaseStateManager<MapBaseState, MapStateContext>(baseState), IMapNagHandler
 {
     public void GoToShop() => CurrentState()!.GoToShop();
 
@@ -28,4 +29,16 @@ public sealed class MapStateManager(MapBaseState baseState) : BaseStateManager<M
     public void OnCollectModalClosed() => CurrentState()!.OnCollectModalClosed();
 
     public void OnFacebookLogin() => CurrentState()!.OnFacebookLogin();
+
+    public void OnClickClueScannerNag(BaseNagController nag) => CurrentState()!.OnClickClueScannerNag(nag);
+
+    public void OnClickSecretMessageNag(BaseNagController nag) => CurrentState()!.OnClickSecretMessageNag(nag);
+
+    public void OnClickCollectNag(BaseNagController nag) => CurrentState()!.OnClickCollectNag(nag);
+
+    public void OnClickAnniversaryNag(BaseNagController nag) => CurrentState()!.OnClickAnniversaryNag(nag);
+
+    public void OnClickCrosswordsNag(BaseNagController nag) => CurrentState()!.OnClickCrosswordsNag(nag);
+
+    public void OnClickMultiplayerNag(BaseNagController nag) => CurrentState()!.OnClickMultiplayerNag(nag);
 }
