@@ -38,6 +38,8 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
 
     public required PuzzleCompleteRevuBarController RevuBarController { get; init; }
 
+    public required RewardedAdBtnController RewardedAdBtnController { get; init; }
+
     public required RateCifraController RateCifra { get; init; }
 
     /// <summary>Makes room for the question about a clue.</summary>
@@ -87,7 +89,7 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
         SoundManager.Instance?.PlaySound(PuzzleCompleteSound);
         var data = scene.SceneData;
         StreakController.Init(puzzleType, BeginWaiting, EndWaiting, () =>
-            RevuBarController.Setup(OnRevuFinished, onClickRevuBarNag, puzzleType, replayingPuzzle, data.Mundo?.Numero ?? -1, IsMap ? data.IndiceDoGrupo : -1));
+            RevuBarController.Setup(() => OnRevuFinished(adRewardForPuzzleComplete), onClickRevuBarNag, puzzleType, replayingPuzzle, data.Mundo?.Numero ?? -1, IsMap ? data.IndiceDoGrupo : -1));
         PuzzleCompleteVfx.PlayPuzzleComplete(() =>
         {
             BeginWaiting();
@@ -165,9 +167,10 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
 
     bool IRateCifraControllerListener.ShouldShowThanksAfterReview() => true;
 
-    void OnRevuFinished()
+    void OnRevuFinished(int adReward)
     {
         unblockBack();
+        RewardedAdBtnController.Entry(adReward, puzzleType);
         if (clueToRate is null)
         {
             BottomButtonsHolder.Y = Report is null ? 0 : ReportSecretMessagePuzzleController.Height;

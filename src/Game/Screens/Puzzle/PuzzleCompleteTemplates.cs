@@ -23,12 +23,13 @@ static class PuzzleCompleteTemplates
         var goOn = Kit.PushButton("Continue", Place.Bottom(ContinueHeight, 0, Margin));
         var (look, share) = (Kit.PushButton("View", Half(0)), Kit.PushButton("Share", Half(0.5f)));
         var buttons = new Element("Buttons", Place.Fill) { goOn, look, share };
+        var video = RewardedAdBtnController.Build(Margin);
         var rate = RateCifraTemplate.Build(complete: true);
         var dialog = new ModalPuzzleCompleteController
         {
-            CanvasGroup = new(), Answer = answer, PuzzleCompleteVfx = party, StreakController = streak, RevuBarController = bar, RateCifra = rate, BottomButtonsHolder = buttons, ContinueBtn = goOn, ViewPuzzleBtn = look, NewShareBtn = share,
+            CanvasGroup = new(), Answer = answer, PuzzleCompleteVfx = party, StreakController = streak, RevuBarController = bar, RewardedAdBtnController = video, RateCifra = rate, BottomButtonsHolder = buttons, ContinueBtn = goOn, ViewPuzzleBtn = look, NewShareBtn = share,
         };
-        _ = new Element("PuzzleComplete", Place.Fill) { dialog.CanvasGroup, new Box { Fill = Fill.Round("#5a2bd0", "#2b0a86", "#1d005e") }, party, revu, bar, streak.PuzzleStreakNag, streak, rate, buttons, dialog };
+        _ = new Element("PuzzleComplete", Place.Fill) { dialog.CanvasGroup, new Box { Fill = Fill.Round("#5a2bd0", "#2b0a86", "#1d005e") }, party, revu, bar, streak.PuzzleStreakNag, streak, video, rate, buttons, dialog };
         return dialog;
 
         static Place Half(float from) => new(new(from, 0), new(from + 0.5f, 0), new(0.5f, 0), new(from == 0 ? Margin / 4 : -Margin / 4, 40), new(-1.5f * Margin, 0));

@@ -8,6 +8,8 @@ using Quorvel.Pelliwick.Controller.UI;
 
 static class PuzzleScene
 {
+    const float OffersBelow = 84;
+
     public static Element Build()
     {
         var world = new Picture { Touchable = false }.On("BgGameplay", Place.Fill);
@@ -17,13 +19,16 @@ static class PuzzleScene
         var assistants = new Element("PuzzleAssistantHolder", Place.Fill);
         var dialogs = new Element("Modals", Place.Fill);
         var advertisement = PlayingAdvertisement();
-        var canvas = new Element("PuzzleCanvas", Place.Fill) { new Picture { Sprite = "puzzle/board-background" }, world, board, top, assistants, blocker, dialogs, options, advertisement };
+        var offers = new ZuzozurOfferHolderController().On("ZuzozurOfferHolder", Place.Inset(0, OffersBelow, 0, 0));
+        var game = new Element("GameContainer", Place.Fill) { board, top, offers };
+        var banner = new BannerContainerController { GameContainer = game };
+        var canvas = new Element("PuzzleCanvas", Place.Fill) { new Picture { Sprite = "puzzle/board-background" }, world, game, banner, assistants, blocker, dialogs, options, advertisement };
         return new("Puzzle", Place.Fill)
         {
             canvas,
             new PuzzleSceneController
             {
-                SceneCanvas = canvas, BgGameplay = world, PuzzleController = board, MenuTopController = top, OptionsMenu = options, InputBlocker = blocker, PuzzleAssistantHolder = assistants, ModalsContainer = dialogs, InterstitialPlayingOverlay = advertisement,
+                SceneCanvas = canvas, BgGameplay = world, PuzzleController = board, MenuTopController = top, ZuzozurOfferHolder = offers, BannerController = banner, OptionsMenu = options, InputBlocker = blocker, PuzzleAssistantHolder = assistants, ModalsContainer = dialogs, InterstitialPlayingOverlay = advertisement,
             },
         };
     }

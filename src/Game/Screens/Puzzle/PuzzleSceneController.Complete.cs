@@ -27,6 +27,7 @@ public sealed partial class PuzzleSceneController
     public void OnPuzzleFinished()
     {
         StopSession(puzzleFinished: true);
+        HideOffer();
         DnaService.TrackPuzzleFinished(PuzzleController.Puzzle.Id, SceneData.PuzzleType, PuzzleController.NumeroAbsoluto, PlayerService.GetPlayer()?.Coins ?? 0);
         AdService.Instance.PuzzleFinished();
         IsInPuzzleCompleteAnimationState = true;

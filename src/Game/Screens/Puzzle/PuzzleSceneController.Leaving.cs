@@ -52,6 +52,7 @@ public sealed partial class PuzzleSceneController : AdService.IAdServiceIntersti
             return;
         }
         AnalyticsService.GameplayBack();
+        BannerController.DismissBanner();
         if (SceneData.PuzzleType == PuzzleType.SECRET_MESSAGE)
         {
             AlertModalManager.Instance.ShowText("User back on secret message puzzle", Localizable.GetTranslation("secret_message_modal_title"), Localizable.GetTranslation("secret_message_modal_leave_puzzle_text"),
@@ -60,6 +61,7 @@ public sealed partial class PuzzleSceneController : AdService.IAdServiceIntersti
             return;
         }
         if (PuzzleController is { PuzzleType: PuzzleType.MAP, NumeroAbsoluto: 1 }) AnalyticsService.FrGamePlayBackButton();
+        HideOffer();
         // A tour that has not come to its end begins anew next time.
         if (PuzzleController.JogadaGuiadaGameplayAcontecendo) PuzzleController.ResetarPuzzle();
         AchievementNotificationListController.ForceDestroy();
@@ -76,6 +78,7 @@ public sealed partial class PuzzleSceneController : AdService.IAdServiceIntersti
     {
         if (closing) return;
         closing = true;
+        BannerController.DismissBanner();
         ShowInterstitialAdIfNecessary(-1);
     }
 
@@ -90,11 +93,11 @@ public sealed partial class PuzzleSceneController : AdService.IAdServiceIntersti
         ContinueFlowAfterInterstitialPlayed();
     }
 
-    public override void OnAlertModalOpened() => openedModalsCount++;
+    public override void OnAlertModalOpened() => ModalOpened();
 
     public override void OnAlertModalClosed() => ModalClosed();
 
-    public override void OnModalMenuOpened() => openedModalsCount++;
+    public override void OnModalMenuOpened() => ModalOpened();
 
     public override void OnModalMenuClosed()
     {
@@ -102,13 +105,31 @@ public sealed partial class PuzzleSceneController : AdService.IAdServiceIntersti
         ModalClosed();
     }
 
-    public override void OnCollectModalOpened() => openedModalsCount++;
+    public override void OnCollectModalOpened() => ModalOpened();
 
     public override void OnCollectModalClosed() => ModalClosed();
 
+    /// <summary>Waits for another time while a dialog is open.</summary>
+    public override void ShowCollectModal(Action? onNothingToShow)
+    {
+        if (openedModalsCount == 0) base.ShowCollectModal(onNothingToShow);
+    }
+
+    void ModalOpened()
+    {
+        if (openedModalsCount++ == 0) BannerController.HideBannerView();
+    }
+
     void ModalClosed()
     {
-        if (--openedModalsCount == 0) PuzzleController.UpdatePowerUpDisplays();
+        if (--openedModalsCount > 0) return;
+        PuzzleController.UpdatePowerUpDisplays();
+        BannerController.DisplayBannerView();
+    }
+
+    void HideOffer()
+    {
+        if (ZuzozurOfferHolder.Exists) ZuzozurOfferHolder.HideOrPreventShow();
     }
 
     void Restart()

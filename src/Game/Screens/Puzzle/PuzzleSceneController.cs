@@ -29,6 +29,10 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
 
     public required InputBlockerController InputBlocker { get; init; }
 
+    public required ZuzozurOfferHolderController ZuzozurOfferHolder { get; init; }
+
+    public required BannerContainerController BannerController { get; init; }
+
     public PuzzleSceneData SceneData { get; private set; } = null!;
 
     public bool IsInputBlocked => InputBlocker.IsInputBlocked;
@@ -62,6 +66,7 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
         if (PuzzleController.Puzzle is null) return;
         SceneData.UpdateDataPuzzle(PuzzleController.Puzzle);
         StopSession(puzzleFinished: false);
+        BannerController.DismissBanner();
     }
 
     public override void OnPause()
@@ -110,16 +115,14 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
             var progress = PlayerService.CarregarProgressoLocal(world.Language);
             SceneData.OpenedAsReplay = progress.FaseFinalizada(world.Numero, group, place);
             PuzzleController.SetupMapPuzzle(puzzle, world, group, place, this, services, SceneData.OpenedAsReplay);
-            if (SceneData.OpenedAsReplay)
-            {
-                Open(null);
-                return;
-            }
-            var tour = ChooseTour(progress.NumeroDoPuzzle);
+            var tour = SceneData.OpenedAsReplay ? null : ChooseTour(progress.NumeroDoPuzzle);
+            if (AdService.Instance.CanShowPlacementPuzzleBanner(PuzzleType.MAP, tour is not null)) BannerController.Initialize(PuzzleController.SetupScrollIsNeeded);
             Open(() =>
             {
+                BannerController.DidAppear();
+                if (SceneData.OpenedAsReplay) return;
                 ShowNextCifraArrow(progress.NumeroDoPuzzle);
-                if (tour is null) PuzzleController.PuzzleEntryAnimation();
+                if (tour is null) Begin();
                 else tour();
             });
         });
@@ -133,7 +136,7 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
             if (!Exists) return;
             SceneData.OpenedAsReplay = PacksService.GetPackProgressoLocal(pack.Id)?.CompletouFase(SceneData.IndiceDaFase) == true;
             PuzzleController.SetupPackPuzzle(puzzle, pack, SceneData.IndiceDaFase, this, services, SceneData.OpenedAsReplay);
-            Open(SceneData.OpenedAsReplay ? null : PuzzleController.PuzzleEntryAnimation);
+            Open(SceneData.OpenedAsReplay ? null : Begin);
         });
     }
 
@@ -144,6 +147,12 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
         SceneData.OpenedAsReplay = false;
         PuzzleController.SetupSecretMessagePuzzle(SceneData.Puzzle, this, services);
         Open(PlayerService.GetDevice().JogadaGuiadaCompleted ? null : PrepareFirstTour());
+    }
+
+    void Begin()
+    {
+        PuzzleController.PuzzleEntryAnimation();
+        ZuzozurOfferHolder.Init(PuzzleController);
     }
 
     /// <param name="begin">Comes once the board can be seen.</param>
