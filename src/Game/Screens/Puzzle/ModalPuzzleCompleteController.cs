@@ -27,6 +27,7 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
     PuzzleType puzzleType;
     Action unblockBack = null!;
     ICifra? clueToRate;
+    int adReward;
 
     public required Group CanvasGroup { get; init; }
 
@@ -80,7 +81,7 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
     public void Show(int adRewardForPuzzleComplete, IStreakService streakService, Action unblockBackAction, Action onClickRevuBarNag, bool replayingPuzzle, ICifra? cifraNeedingRating)
     {
         base.Show();
-        unblockBack = unblockBackAction;
+        (unblockBack, adReward) = (unblockBackAction, adRewardForPuzzleComplete);
         clueToRate = puzzleType == PuzzleType.SECRET_MESSAGE ? null : cifraNeedingRating;
         Element.Active = true;
         foreach (var button in (ReadOnlySpan<DefaultButtonTemplate>)[ContinueBtn, ViewPuzzleBtn, NewShareBtn]) button.PrepareAnimateIn();
@@ -89,7 +90,7 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
         SoundManager.Instance?.PlaySound(PuzzleCompleteSound);
         var data = scene.SceneData;
         StreakController.Init(puzzleType, BeginWaiting, EndWaiting, () =>
-            RevuBarController.Setup(() => OnRevuFinished(adRewardForPuzzleComplete), onClickRevuBarNag, puzzleType, replayingPuzzle, data.Mundo?.Numero ?? -1, IsMap ? data.IndiceDoGrupo : -1));
+            RevuBarController.Setup(OnRevuFinished, onClickRevuBarNag, puzzleType, replayingPuzzle, data.Mundo?.Numero ?? -1, IsMap ? data.IndiceDoGrupo : -1));
         PuzzleCompleteVfx.PlayPuzzleComplete(() =>
         {
             BeginWaiting();
@@ -167,10 +168,9 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
 
     bool IRateCifraControllerListener.ShouldShowThanksAfterReview() => true;
 
-    void OnRevuFinished(int adReward)
+    void OnRevuFinished()
     {
         unblockBack();
-        RewardedAdBtnController.Entry(adReward, puzzleType);
         if (clueToRate is null)
         {
             BottomButtonsHolder.Y = Report is null ? 0 : ReportSecretMessagePuzzleController.Height;
@@ -186,6 +186,7 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
 
     void ShowOtherButtons(float delay)
     {
+        RewardedAdBtnController.Entry(adReward, puzzleType);
         ViewPuzzleBtn.AnimateIn(delay);
         if (IsMap) NewShareBtn.AnimateIn(2 * delay);
     }

@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
+using System.Globalization;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.UI;
@@ -13,22 +14,14 @@ using static Quorvel.Pelliwick.Service.AdService;
 /// <summary>Offers to win back by a video what a solved puzzle has cost.</summary>
 public sealed class RewardedAdBtnController : Component
 {
-    public required RewardedContainerController RewardedContainerController { get; init; }
-
-    /// <param name="margin">To the upper right corner of the screen.</param>
-    public static RewardedAdBtnController Build(float margin)
-    {
-        var offer = new RewardedAdBtnController { RewardedContainerController = RewardedContainerController.Build(Place.Fill) };
-        _ = new Element("RewardedAdBtn", Place.Corner(1, 1, RewardedContainerController.Width, RewardedContainerController.Height, -margin, -margin)) { new Box { Fill = Colour.Night800, Radius = 26, Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff1f")] }, offer.RewardedContainerController, offer };
-        return offer.Hidden();
-    }
+    public required DefaultButtonTemplate RewardButton { get; init; }
 
     public void Entry(int adRewardForPuzzleComplete, PuzzleType puzzleType)
     {
         var ads = AdService.Instance;
         if (adRewardForPuzzleComplete <= 0 || !ads.IsAdReadyForPlacementPuzzleComplete()) return;
         CrashReports.Breadcrumb($"[RewardedAdBtnController] Will earn {adRewardForPuzzleComplete} tokens if reward is watched");
-        var coins = RewardService.GetRewardsForYouWon()?.AmountOfRewards() ?? 0;
+        var coins = RewardService.GetRewardsForYouWon()?.AmountOfRewards() ?? adRewardForPuzzleComplete;
         ads.ShowOfferPlacementPuzzleComplete(coins);
         var offer = new RewardedOffer
         {
@@ -45,14 +38,13 @@ public sealed class RewardedAdBtnController : Component
                 if (Exists) Element.Destroy();
             },
         };
-        Element.Active = true;
-        RewardedContainerController.Display(coins, () =>
+        RewardButton.Setup(DefaultButtonTemplate.Preset.RewardedVideoMediumYellow, string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("modal_you_won_get_more"), coins), () =>
         {
             if (InternetService.Instance.HasInternet()) offer.Watch();
             else AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "7030");
         });
-        var place = Element.AnchoredPosition;
-        Element.X += Element.Width * 2;
-        Element.MoveTo(place, 1).With(Ease.OutBack);
+        Element.Active = true;
+        RewardButton.PrepareAnimateIn();
+        RewardButton.AnimateIn();
     }
 }

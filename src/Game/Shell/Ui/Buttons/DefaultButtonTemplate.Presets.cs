@@ -10,7 +10,7 @@ public sealed partial class DefaultButtonTemplate
         MainActionMedium, MainActionSmall, DismissalMedium, DismissalSmall, CancelMedium, CancelSmall, SpecialActionMedium, SpecialActionSmall,
         SecondaryActionMedium, SecondaryActionSmall, FacebookConnect, FacebookConnectSmall, FacebookDisconnect, FacebookOnlyMedium, FacebookOnlySmall,
         PlayServicesConnect, PlayServicesDisconnect, AcceptDoubleReward, RewardedVideoSmallYellow, RewardedVideoSmallGreen, SkipSmallPink, MainActionTiny,
-        RewardedVideoTinyGreen, CoinMedium, CoinSmall, SkipOnlySmallGreen, ArchiveSmall, RevuMedium, RevuSmall, RevuTiny,
+        RewardedVideoTinyGreen, CoinMedium, CoinSmall, SkipOnlySmallGreen, ArchiveSmall, RevuMedium, RevuSmall, RevuTiny, RewardedVideoMediumYellow,
     }
 
     /// <summary>What the presets stand for; one without a colour keeps that which the button had.</summary>
@@ -45,6 +45,7 @@ public sealed partial class DefaultButtonTemplate
         [Preset.ArchiveSmall] = (ButtonType.IconOnly, ButtonSize.Small, ButtonColor.Green, ButtonIcon.Archive),
         [Preset.RevuMedium] = (ButtonType.IconWithText, ButtonSize.Medium, ButtonColor.Green, ButtonIcon.Revu),
         [Preset.RevuSmall] = (ButtonType.IconWithText, ButtonSize.Small, ButtonColor.Green, ButtonIcon.Revu),
+        [Preset.RewardedVideoMediumYellow] = (ButtonType.IconWithText, ButtonSize.Medium, ButtonColor.Yellow, ButtonIcon.VideoRewardYellow),
         [Preset.RevuTiny] = (ButtonType.IconWithText, ButtonSize.Tiny, ButtonColor.Green, ButtonIcon.Revu),
     };
 }
