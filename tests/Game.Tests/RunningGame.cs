@@ -6,6 +6,7 @@ using System.IO;
 using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Chest;
 using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Loading;
@@ -22,10 +23,7 @@ using Quorvel.Pelliwick.Util;
 /// </summary>
 sealed class RunningGame : IDisposable
 {
-    readonly Action<string, string> reports = CrashReports.NonFatalHandler;
-    readonly Func<string> locale = PlayerLocale.Source;
-    readonly Func<Guid?> playerId = LoadingInfosController.PlayerId;
-    readonly (Func<string> Layout, Func<int> KoreanKeys) keyboard = (KeyboardFacts.PreferredLayout, KeyboardFacts.KoreanKeys);
+    readonly Action restore = Remember();
 
     static RunningGame()
     {
@@ -68,12 +66,8 @@ sealed class RunningGame : IDisposable
 
     public void Dispose()
     {
-        CrashReports.NonFatalHandler = reports;
-        LoadingInfosController.PlayerId = playerId;
-        (KeyboardFacts.PreferredLayout, KeyboardFacts.KoreanKeys) = keyboard;
-        PlayerLocale.Source = locale;
+        restore();
         Localizable.Instance.LoadTranslations();
-        LaunchSceneController.Shortcut = null;
         TestGame.Forget();
         try
         {
@@ -85,5 +79,20 @@ sealed class RunningGame : IDisposable
             Database.Instance.Store.Dispose();
             Directory.Delete(Folder.Path, true);
         }
+    }
+
+    /// <summary>Gives back what the services answer to those below them.</summary>
+    static Action Remember()
+    {
+        var (reports, locale, country, playerId) = (CrashReports.NonFatalHandler, PlayerLocale.Source, DeviceCountry.Source, LoadingInfosController.PlayerId);
+        var (first, slow, layout, keys) = (PreloaderController.FirstLoading, LoadingTextController.SlowLoading, KeyboardFacts.PreferredLayout, KeyboardFacts.KoreanKeys);
+        var (skip, invited, update) = (SkipChestAnimationController.CanSkipChestAnimations, ShareService.ShowInvitedReward, ConfigService.AskForUpdate);
+        return () =>
+        {
+            (CrashReports.NonFatalHandler, PlayerLocale.Source, DeviceCountry.Source, LoadingInfosController.PlayerId) = (reports, locale, country, playerId);
+            (PreloaderController.FirstLoading, LoadingTextController.SlowLoading, KeyboardFacts.PreferredLayout, KeyboardFacts.KoreanKeys) = (first, slow, layout, keys);
+            (SkipChestAnimationController.CanSkipChestAnimations, ShareService.ShowInvitedReward, ConfigService.AskForUpdate) = (skip, invited, update);
+            LaunchSceneController.Shortcut = null;
+        };
     }
 }
