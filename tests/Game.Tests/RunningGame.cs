@@ -86,12 +86,12 @@ sealed class RunningGame : IDisposable
     {
         var (reports, locale, country, playerId) = (CrashReports.NonFatalHandler, PlayerLocale.Source, DeviceCountry.Source, LoadingInfosController.PlayerId);
         var (first, slow, layout, keys) = (PreloaderController.FirstLoading, LoadingTextController.SlowLoading, KeyboardFacts.PreferredLayout, KeyboardFacts.KoreanKeys);
-        var (skip, invited, update) = (SkipChestAnimationController.CanSkipChestAnimations, ShareService.ShowInvitedReward, ConfigService.AskForUpdate);
+        var (skip, update) = (SkipChestAnimationController.CanSkipChestAnimations, ConfigService.AskForUpdate);
         return () =>
         {
             (CrashReports.NonFatalHandler, PlayerLocale.Source, DeviceCountry.Source, LoadingInfosController.PlayerId) = (reports, locale, country, playerId);
             (PreloaderController.FirstLoading, LoadingTextController.SlowLoading, KeyboardFacts.PreferredLayout, KeyboardFacts.KoreanKeys) = (first, slow, layout, keys);
-            (SkipChestAnimationController.CanSkipChestAnimations, ShareService.ShowInvitedReward, ConfigService.AskForUpdate) = (skip, invited, update);
+            (SkipChestAnimationController.CanSkipChestAnimations, ConfigService.AskForUpdate) = (skip, update);
             LaunchSceneController.Shortcut = null;
         };
     }
