@@ -8,6 +8,7 @@ using System.Runtime.InteropServices;
 using System.Threading.Tasks;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Test;
 using Quorvel.Pelliwick.DevTools;
 using Quorvel.Pelliwick.DevTools.Gallery;
 using Quorvel.Pelliwick.Logging;
@@ -69,6 +70,7 @@ static class Program
         if (options.Language is { } language) PlayerLocale.Source = () => language;
         PuzzlePage.Source = new ComposedPuzzles();
         GalleryScene.Register();
+        TestScene.Register();
         Screens.Register();
         if (options.Bench is { } name)
         {

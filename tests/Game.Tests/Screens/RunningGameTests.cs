@@ -3,13 +3,43 @@ namespace Quorvel.Pelliwick.Tests.Screens;
 using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Puzzle;
+using Quorvel.Pelliwick.Controller.Test;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
 using Xunit;
 
 public sealed class RunningGameTests
 {
+    static RunningGameTests()
+    {
+        if (!Templates.Has("DebugGoToPuzzle")) TestScene.Register();
+    }
+
+    [Fact]
+    public void Developers_reach_any_puzzle_and_any_world()
+    {
+        using var game = new RunningGame("DebugGoToPuzzle");
+        Choose("Mundo", "3");
+        Choose("Fase", "2");
+        game.Player.Tap("Avançar");
+        game.Arrive("Puzzle");
+        var data = (PuzzleSceneData)GameManager.SceneStack.Peek();
+        Assert.Equal((3, 0, 1), (data.Mundo!.Numero, data.IndiceDoGrupo, data.IndiceDaFase));
+
+        game.Open("DebugMapSelection");
+        game.Player.Tap(game.Player.Find("Worlds").Children[2]);
+        game.Arrive("Map");
+        Assert.Equal(2, ((MapSceneData)GameManager.SceneStack.Peek()).MapToOpen);
+
+        void Choose(string what, string option)
+        {
+            game.Player.Tap($"{what}/Chosen");
+            game.Player.Tap($"{what}/Options/{option}");
+        }
+    }
+
     [Fact]
     public void Every_screen_opens_without_a_fault()
     {

@@ -1,0 +1,27 @@
+namespace Quorvel.Pelliwick.Controller.Test;
+
+using System;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.DevTools.Gallery;
+
+/// <summary>The screens of the developers: a column of controls that scrolls. Only <c>./play --scene NAME</c> leads to them.</summary>
+public static class TestScene
+{
+    public static void Register()
+    {
+        Templates.Add("DebugGoToPuzzle", static () => Build("DebugGoToPuzzle", static (canvas, list) => new DebugGoToPuzzleSceneController { SceneCanvas = canvas, Controls = list }));
+        Templates.Add("DebugMapSelection", static () => Build("DebugMapSelection", static (canvas, list) => new DebugMapSelectionSceneController { SceneCanvas = canvas, Controls = list }));
+    }
+
+    static Element Build(string name, Func<Element, Element, SceneController> head)
+    {
+        var list = new Element("Controls", Place.Top(0, 0)) { new ColumnLayout { Spacing = 16, Padding = new(0, 0, 0, 40), FitHeight = true, Align = new(0.5f, 0) } };
+        var canvas = new Element(name + "Canvas", Place.Fill)
+        {
+            new Box { Fill = Fill.Down("#3b008a", "#1d005e") },
+            Plain.Text(name, 30, Place.Top(20, 50)),
+            new Element("View", Place.Inset(0, 90, 0, 0)) { new Clip(), new ScrollView { Content = list }, list },
+        };
+        return new(name, Place.Fill) { canvas, head(canvas, list) };
+    }
+}
