@@ -13,6 +13,7 @@ public sealed unsafe class Window : Loop, IDisposable
     const float LargestPart = 0.9f;
     const int IconSize = 256;
 
+    readonly string title;
     readonly float ratio;
     readonly uint wakeEvent;
     readonly WindowEvents events;
@@ -25,7 +26,7 @@ public sealed unsafe class Window : Loop, IDisposable
     /// <param name="graphicsCard">Null takes it where there is one.</param>
     public Window(string title, float ratio, bool? graphicsCard = null)
     {
-        this.ratio = ratio;
+        (this.title, this.ratio) = (title, ratio);
         SDL_SetMainReady();
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
@@ -72,6 +73,13 @@ public sealed unsafe class Window : Loop, IDisposable
         using var whole = SKBitmap.Decode(Assets.Find(path));
         return whole?.Resize(new SKImageInfo(IconSize, IconSize, SKColorType.Rgba8888, SKAlphaType.Unpremul), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }).ContinueWith(read => SetIcon(read.Result), TaskScheduler.FromCurrentSynchronizationContext());
+
+    /// <summary>Shows these words in the place of the title and lets the system call the player to it; null gives the title back.</summary>
+    public void Call(string? words)
+    {
+        SDL_SetWindowTitle(window, words ?? title);
+        if (words is not null) SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+    }
 
     /// <summary>Puts the window out of the way, as the home button of a phone does.</summary>
     public void Minimise() => SDL_MinimizeWindow(window);

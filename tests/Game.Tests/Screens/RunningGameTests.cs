@@ -1,11 +1,15 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
+using System;
 using System.Linq;
+using System.Text;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.Test;
+using Quorvel.Pelliwick.DataMapper;
+using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
 using Xunit;
@@ -15,6 +19,21 @@ public sealed class RunningGameTests
     static RunningGameTests()
     {
         if (!Templates.Has("DebugGoToPuzzle")) TestScene.Register();
+    }
+
+    [Fact]
+    public void A_minimised_game_reminds_of_itself_until_the_player_is_back()
+    {
+        using var game = new RunningGame();
+        Database.Instance.Save(new LocalNotification("Zubo misses you", "", "", 60));
+        game.Player.Stage.SetPaused(true);
+        game.Player.Play(59);
+        game.Player.Stage.SetPaused(false);
+        game.Player.Stage.SetPaused(true);
+        game.Player.Play(61);
+        game.Player.Stage.SetPaused(false);
+        game.Player.Play(1);
+        Assert.Single(Encoding.UTF8.GetString(game.Folder.Read(LocalBackend.FileName)!).Split('\n'), static line => line.EndsWith(" general_push push_type=zubo_time_bomb_60", StringComparison.Ordinal));
     }
 
     [Fact]
