@@ -33,7 +33,13 @@ public sealed class DocumentStore : IDisposable
     /// <summary>Bytes of the database.</summary>
     public long Size => (long)Single("PRAGMA page_count")! * (long)Single("PRAGMA page_size")!;
 
+    /// <summary>The collections that there are, by name.</summary>
+    public List<string> Names => Texts("SELECT name FROM sqlite_master WHERE type = 'table' ORDER BY name");
+
     public DocumentCollection<T> GetCollection<T>() => new(this);
+
+    /// <summary>The records of one of the <see cref="Names"/> as JSON.</summary>
+    public List<string> ReadAll(string name) => Texts($"SELECT record FROM \"{name.Replace("\"", "\"\"")}\"");
 
     /// <summary>Replaces the record of the same key in the collection of this type, or adds it.</summary>
     public void Save(Type type, object record) => Write(DocumentType.Of(type), record, static documents => documents.Save);
@@ -157,6 +163,17 @@ public sealed class DocumentStore : IDisposable
             Prepare(type);
             type.Complete(record, () => (long)Single($"SELECT coalesce(max(id), 0) + 1 FROM {type.Table}")!);
             Command(sql(type), type.KeyOf(record), RecordJson.Write(record)).ExecuteNonQuery();
+        }
+    }
+
+    List<string> Texts(string sql)
+    {
+        lock (gate)
+        {
+            using var reader = Command(sql).ExecuteReader();
+            var found = new List<string>();
+            while (reader.Read()) found.Add(reader.GetString(0));
+            return found;
         }
     }
 

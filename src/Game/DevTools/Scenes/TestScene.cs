@@ -9,9 +9,14 @@ public static class TestScene
 {
     public static void Register()
     {
-        Templates.Add("DebugGoToPuzzle", static () => Build("DebugGoToPuzzle", static (canvas, list) => new DebugGoToPuzzleSceneController { SceneCanvas = canvas, Controls = list }));
-        Templates.Add("DebugMapSelection", static () => Build("DebugMapSelection", static (canvas, list) => new DebugMapSelectionSceneController { SceneCanvas = canvas, Controls = list }));
+        Add("DebugGoToPuzzle", static (canvas, list) => new DebugGoToPuzzleSceneController { SceneCanvas = canvas, Controls = list });
+        Add("DebugMapSelection", static (canvas, list) => new DebugMapSelectionSceneController { SceneCanvas = canvas, Controls = list });
+        Add("PlayerInfoDebug", static (canvas, list) => new PlayerInfoDebugSceneController { SceneCanvas = canvas, Controls = list });
+        Add("DebugDatamapper", static (canvas, list) => new DebugDatamapperController { SceneCanvas = canvas, Controls = list });
+        Add("SafeAreaDebug", static (canvas, _) => new SafeAreaDebugSceneController { SceneCanvas = canvas });
     }
+
+    static void Add(string name, Func<Element, Element, SceneController> head) => Templates.Add(name, () => Build(name, head));
 
     static Element Build(string name, Func<Element, Element, SceneController> head)
     {
