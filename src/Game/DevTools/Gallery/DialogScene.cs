@@ -16,17 +16,9 @@ static class DialogScene
         {
             new GridLayout { Cell = new(286, 60), Spacing = 20, RowSpacing = 14, Columns = 2, Align = new(0.5f, 0), FitHeight = true, Padding = new(0, 24, 0, 24) },
         };
-        var buttons = new BtnDebugContainerController { ButtonTemplate = Button, Container = list };
+        var buttons = new BtnDebugContainerController { ButtonTemplate = WidgetTemplates.Button, Container = list };
         list.Add(buttons);
         var canvas = new Element("DialogsCanvas", Place.Fill) { LoadingTemplates.Sky(), new Element("View", Place.Fill) { new Clip(), new ScrollView { Content = list }, list } };
         return new("AlertModalTemplate", Place.Fill) { canvas, new AlertModalTemplateTestController { SceneCanvas = canvas, Buttons = buttons } };
-    }
-
-    static BtnDebugController Button()
-    {
-        var button = Plain.Button("", static () => { }, 286);
-        var widget = new BtnDebugController { BtnDebug = button, Label = button.Element.Find("Label")!.Get<Label>()! };
-        button.Element.Add(widget);
-        return widget;
     }
 }

@@ -13,6 +13,8 @@ public static class TestScene
         Add("DebugMapSelection", static (canvas, list) => new DebugMapSelectionSceneController { SceneCanvas = canvas, Controls = list });
         Add("PlayerInfoDebug", static (canvas, list) => new PlayerInfoDebugSceneController { SceneCanvas = canvas, Controls = list });
         Add("DebugDatamapper", static (canvas, list) => new DebugDatamapperController { SceneCanvas = canvas, Controls = list });
+        Add("CascataTest", static (canvas, list) => new CascataTestController { SceneCanvas = canvas, Controls = list });
+        Add("AdServiceTest", static (canvas, list) => new AdServiceTestSceneController { SceneCanvas = canvas, Controls = list });
         Add("SafeAreaDebug", static (canvas, _) => new SafeAreaDebugSceneController { SceneCanvas = canvas });
     }
 

@@ -1,0 +1,51 @@
+namespace Quorvel.Pelliwick.Controller.Test;
+
+using Quorvel.Engine;
+using Quorvel.Pelliwick.DevTools.Gallery;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Util.Ad;
+using Quorvel.UI.Debug;
+
+public sealed class AdServiceTestSceneData() : GameManager.SceneData("AdServiceTest");
+
+/// <summary>Offers the video for free coins by hand.</summary>
+public sealed class AdServiceTestSceneController : SceneController<AdServiceTestSceneData>, AdService.IAdServiceRewardedEventHandler
+{
+    readonly Label available = Plain.Text("Rewarded available?", 22, Place.Centre(560, 60));
+    BtnDebugController show = null!;
+
+    public required Element Controls { get; init; }
+
+    public override void Init(AdServiceTestSceneData data)
+    {
+        Controls.Add(available);
+        Add("Init", AdService.Instance.Initialize);
+        Add("Can show?", () =>
+        {
+            if (AdService.Instance.CanShowButtonForPlacementFreeTokens() is { CanSeePlacement: true, OnCooldown: false }) show.Element.Active = true;
+        });
+        show = Add("Show", () =>
+        {
+            show.Element.Active = false;
+            AdService.Instance.ShowAdForPlacementFreeTokens(this, static _ => { });
+        });
+        show.Element.Active = false;
+        AdService.Instance.OnRewardedAdAvailabilityChanged += Tell;
+        SetReady();
+    }
+
+    protected override void Destroyed() => AdService.Instance.OnRewardedAdAvailabilityChanged -= Tell;
+
+    void AdService.IAdServiceRewardedEventHandler.OnAdOpening(AdUnit adunit) { }
+    void AdService.IAdServiceRewardedEventHandler.OnAdRewarded(AdUnit adunit) { }
+    void AdService.IAdServiceRewardedEventHandler.OnAdClosed(AdUnit adunit, AdService.RewardedAdStatus rewardedAdStatus) { }
+
+    BtnDebugController Add(string title, System.Action act)
+    {
+        var button = Controls.Make(WidgetTemplates.Button);
+        button.Setup(title, act);
+        return button;
+    }
+
+    void Tell(object? sender, AdService.RewardedAdAvailabilityChangedEventArgs change) => available.Text = $"Rewarded available? {change.Available}";
+}
