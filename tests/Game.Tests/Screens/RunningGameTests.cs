@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Tests.Screens;
 
 using System;
 using System.Linq;
+using System.Net.Http;
 using System.Text;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
@@ -19,6 +20,22 @@ public sealed class RunningGameTests
     static RunningGameTests()
     {
         if (!Templates.Has("DebugGoToPuzzle")) TestScene.Register();
+    }
+
+    [Fact]
+    public void An_account_that_the_server_has_deleted_leaves_nothing_behind_and_the_game_begins_anew()
+    {
+        using var game = new RunningGame();
+        var token = PlayerService.GetPlayer()!.Token;
+        using (var elsewhere = new HttpClient()) elsewhere.PostAsync(game.Server.Address + "Player/ErasePersonalData", new FormUrlEncodedContent([new("token", $"{token}")])).Wait();
+        PlayerProfileService.Ping();
+        game.Arrive("Gdpr");
+        Assert.Null(PlayerService.GetPlayer());
+        Assert.Equal(["Country", "Language", "ServerString"], Database.Instance.Store.Names.Where(static name => Database.Instance.Store.ReadAll(name).Count > 0).Except(["Device"]));
+        game.Player.Play(2);
+        game.Player.Tap("Accept");
+        game.Arrive("Home");
+        Assert.NotEqual(token, PlayerService.GetPlayer()!.Token);
     }
 
     [Fact]
