@@ -4,6 +4,7 @@ using System;
 using System.Linq;
 using System.Net.Http;
 using System.Text;
+using System.Threading;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Map;
@@ -73,6 +74,40 @@ public sealed class RunningGameTests
         {
             game.Player.Tap($"{what}/Chosen");
             game.Player.Tap($"{what}/Options/{option}");
+        }
+    }
+
+    [Fact]
+    public void The_server_answers_over_every_road_and_opens_the_players_inbox()
+    {
+        using var game = new RunningGame("DebugApiCaller");
+        foreach (var (button, answer) in new[]
+        {
+            ("HttpCaller get 204", "204: True"), ("HttpCaller post json", "json: "), ("HttpCaller post form", "form: "), ("ApiCaller call encrypted", "Monkey"), ("ApiCaller call with json", "failed: False"),
+        }) Ask(button, answer);
+
+        game.Open("DebugIot");
+        Ask("setup iot", "");
+        game.Player.PlayUntil(() =>
+        {
+            game.Player.Tap("is connected");
+            return Wait() && Log().EndsWith("True\n", StringComparison.Ordinal);
+        });
+        Ask("subscribe", "subscribed");
+
+        string Log() => game.Player.Find("Log").Find("Text")!.Get<Label>()!.Text;
+
+        // The clock of a test knows nothing of the broker.
+        static bool Wait()
+        {
+            Thread.Sleep(5);
+            return true;
+        }
+
+        void Ask(string button, string answer)
+        {
+            game.Player.Tap(button);
+            game.Player.PlayUntil(() => Wait() && Log().Contains(answer));
         }
     }
 

@@ -15,6 +15,8 @@ public static class TestScene
         Add("DebugDatamapper", static (canvas, list) => new DebugDatamapperController { SceneCanvas = canvas, Controls = list });
         Add("CascataTest", static (canvas, list) => new CascataTestController { SceneCanvas = canvas, Controls = list });
         Add("AdServiceTest", static (canvas, list) => new AdServiceTestSceneController { SceneCanvas = canvas, Controls = list });
+        Add("DebugApiCaller", static (canvas, list) => new DebugApiCallerController { SceneCanvas = canvas, Controls = list });
+        Add("DebugIot", static (canvas, list) => new DebugIotSceneController { SceneCanvas = canvas, Controls = list });
         Add("SafeAreaDebug", static (canvas, _) => new SafeAreaDebugSceneController { SceneCanvas = canvas });
     }
 
