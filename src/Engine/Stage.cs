@@ -286,6 +286,12 @@ public sealed class Stage
     /// <summary>Lets what is awaited from here on go on in a frame of this stage.</summary>
     internal void TakeThread() => SynchronizationContext.SetSynchronizationContext(mainThread);
 
+    /// <summary>The same where this is the thread that the stage was made on.</summary>
+    internal void KeepThread()
+    {
+        if (mainThread.IsHere) TakeThread();
+    }
+
     internal void SizesChanged() => sizesChanged = true;
 
     internal void Bury(Element element) => graves.Add(element);

@@ -13,6 +13,8 @@ public static class Background
 
     public static Task<T> Run<T>(Func<Task<T>> work)
     {
+        // A test runner has put its own context in place, and waits for ever for what is awaited there when its test has ended.
+        Stage.Current?.KeepThread();
         // Who awaits the result is told of it before the work counts as ended.
         var result = new TaskCompletionSource<T>();
         var running = Task.Run(async () =>

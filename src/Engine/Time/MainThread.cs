@@ -14,6 +14,8 @@ sealed class MainThread : SynchronizationContext
 
     public bool HasWork => !queue.IsEmpty;
 
+    public bool IsHere => Environment.CurrentManagedThreadId == thread;
+
     public override void Post(SendOrPostCallback task, object? state)
     {
         queue.Enqueue((task, state));
@@ -22,7 +24,7 @@ sealed class MainThread : SynchronizationContext
 
     public override void Send(SendOrPostCallback task, object? state)
     {
-        if (Environment.CurrentManagedThreadId == thread)
+        if (IsHere)
         {
             task(state);
             return;
