@@ -10,7 +10,6 @@ using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.LiveOps;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Tests.Menus;
@@ -77,7 +76,7 @@ public sealed class PackScreenTests : LibraryGame
         var language = new Language(Guid.Parse("1aca585a-8e15-3029-89a0-54aa078acec2"), "English", "en", true, current: true);
         Game.GetService<ILanguageService>().SetLanguage(language);
         Assert.True(Ask(PacksService.UpdateCollectionsResumo));
-        Database.Instance.Save(new LiveOpsConfig { EventsTab = new(false, 0) });
+        LiveOpsService.UpdateConfig(new() { EventsTab = new(false, 0) });
         List<PackCollection> offered = [];
         PacksService.GetCollections((collections, _, _) => offered = collections);
         Player.PlayUntil(() => offered.Count > 0);

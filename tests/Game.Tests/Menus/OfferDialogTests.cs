@@ -2,7 +2,6 @@ namespace Quorvel.Pelliwick.Tests.Menus;
 
 using System;
 using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Map;

@@ -1,13 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Menus;
 
-using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Xunit;
 
 /// <summary>What the map asks the player.</summary>

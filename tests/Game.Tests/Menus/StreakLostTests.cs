@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Menus;
 
-using System;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain;

@@ -28,6 +28,7 @@ public sealed class MapTests : IDisposable
     {
         var world = PuzzleService.GetMundoLocal(1)!;
         foreach (var place in Enumerable.Range(0, 4)) PlayerService.SalvarProgresso(world, 0, place);
+        new StreakService().PlayerSawStreakInfoInPuzzleComplete();
         game.Open("Map");
         Rest();
         game.Player.Tap(Map.LevelButtons[0]);

@@ -1,10 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
 using System;
-using System.Globalization;
 using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
-using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
 using Quorvel.Pelliwick.Domain.TodaysCrossword;

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.NavigationBar;
 
-using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 

@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
 using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.UI;

@@ -9,7 +9,6 @@ using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 using static Quorvel.Pelliwick.Service.AnalyticsService;
-using Device = Quorvel.Pelliwick.Domain.Device;
 
 /// <summary>All settings of the game. A change counts at once.</summary>
 public sealed partial class SettingsMenuController : ModalMenuContentController

@@ -6,7 +6,6 @@ using System.Globalization;
 using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
-using Quorvel.Pelliwick.Domain.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
 using Quorvel.Pelliwick.Domain.TodaysCrossword;
 using Quorvel.Pelliwick.Service.DomainHelper;

@@ -2,7 +2,6 @@ namespace Quorvel.Pelliwick.Controller.CrosswordArchive;
 
 using System;
 using System.Collections.Generic;
-using System.Numerics;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Util;

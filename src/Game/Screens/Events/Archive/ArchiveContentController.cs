@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.CrosswordArchive;
 
 using System;
-using System.Collections.Generic;
 using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Events.Crossword;
