@@ -14,6 +14,7 @@ using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DevTools;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Server;
+using Quorvel.Pelliwick.Server.Versus;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 
@@ -31,10 +32,11 @@ sealed class RunningGame : IDisposable
     }
 
     /// <param name="scene">The screen to begin with; "Gdpr" is where a player arrives who has agreed to nothing yet.</param>
-    public RunningGame(string scene = "Home", string language = "en")
+    /// <param name="opponent">Plays for the house when nobody else is there.</param>
+    public RunningGame(string scene = "Home", string language = "en", IHouseOpponent? opponent = null)
     {
         CrashReports.NonFatalHandler = (name, reason) => Reports.Add($"{name}: {reason}");
-        Server = GameServer.Start(Folder.Path).Result;
+        Server = GameServer.Start(Folder.Path, opponent: opponent).Result;
         Database.Instance.Store = new(Path.Combine(Folder.Path, "pelliwick.db"));
         if (scene != "Gdpr") Shortcut.To(scene);
         Player.Show(new Element("Game", Place.Fill) { new GameManager { Services = new GameServices(Folder, Server.Address, language), FirstScene = "Launch" } });

@@ -21,7 +21,11 @@ public static class Shortcut
     {
         if (!Templates.Has(scene)) throw new FormatException($"There is no screen \"{scene}\".");
         GdprService.AcceptLocally();
-        LaunchSceneController.Shortcut = () => Open(scene);
+        LaunchSceneController.Shortcut = () =>
+        {
+            GameManager.Instance.SetupIot();
+            Open(scene);
+        };
     }
 
     /// <summary>Opens a screen as a player would find it who comes from the map. The launch must be over.</summary>

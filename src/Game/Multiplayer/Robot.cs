@@ -31,7 +31,7 @@ public sealed class Robot(Guid player, string matchFound, ChannelReader<string> 
     INewRound? newRound;
     bool roundEnded, turnEnded, complete, left;
 
-    /// <summary>Below 1 it plays faster than people do.</summary>
+    /// <summary>Below 1 it plays faster than people do, but is as patient.</summary>
     public double Pace { get; init; } = 1;
 
     PuzzleMultiplayerMatch Match => match!;
@@ -42,6 +42,7 @@ public sealed class Robot(Guid player, string matchFound, ChannelReader<string> 
     public async Task Play()
     {
         await Ask(GameplayMessageType.WaitingForPuzzle, null, () => match is not null);
+        await Pause(BetweenTurns);
         await Ask(GameplayMessageType.Entry, new GameplayMessagePayloadEntry { PlayerId = player }, () => newRound is not null);
         if (left) return;
         Match.NewRound();
@@ -191,7 +192,7 @@ public sealed class Robot(Guid player, string matchFound, ChannelReader<string> 
         {
             left = times == MostQuestions;
             await Say(question, payload);
-            await Pause(BetweenQuestions, answered);
+            await Pause(BetweenQuestions / Pace, answered);
         }
     }
 

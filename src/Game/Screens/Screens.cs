@@ -10,6 +10,7 @@ using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Puzzle;
+using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.SecretMessage;
@@ -31,6 +32,7 @@ public static class Screens
         Templates.Add("Home", HomeScene.Build);
         Templates.Add("Map", MapScene.Build);
         Templates.Add("Puzzle", PuzzleScene.Build);
+        Templates.Add("PuzzleMultiplayer", VersusTemplates.Build);
         Templates.Add("PuzzlePack", PackTemplates.PackScene);
         Templates.Add("PuzzlePackCollection", PackTemplates.CollectionScene);
         Templates.Add("Events", EventsScene.Build);

@@ -1,9 +1,15 @@
 namespace Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
+using System;
 using System.Collections.Generic;
 
 public interface ICifraMultiplayer
 {
+    Guid Id { get; }
+
+    /// <summary>The question.</summary>
+    string Dica { get; }
+
     int Indice { get; }
     IReadOnlyList<ISlotMultiplayer> Slots { get; }
 

@@ -12,7 +12,7 @@ public sealed class SlotPropagacaoController : Component
 
     static readonly SoundClip[] LandSounds = [.. Array.ConvertAll([1, 2, 3], static number => SoundManager.Effect($"letter_lands_{number}"))];
 
-    SlotController target = null!;
+    Element target = null!;
     Vector2 before;
     bool flies;
 
@@ -27,14 +27,23 @@ public sealed class SlotPropagacaoController : Component
     public required Particles TrailParticles { get; init; }
 
     /// <param name="origin">Where it starts on the screen.</param>
-    public void Setup(Vector2 origin, SlotController slotTarget) => Setup(origin, slotTarget, slotTarget.Slot.LetraCorreta);
+    public void Setup(Vector2 origin, SlotController slotTarget) => Setup(origin, slotTarget, new(slotTarget.ScaledX, slotTarget.ScaledY), slotTarget.Slot.LetraCorreta);
 
-    public void Setup(SlotController slotOrigin, SlotController slotTarget) => Setup(slotOrigin.Element.WorldCentre, slotTarget, slotTarget.Slot.LetraPreenchida);
+    public void Setup(SlotController slotOrigin, SlotController slotTarget) => Setup(slotOrigin.Element.WorldCentre, slotTarget, new(slotTarget.ScaledX, slotTarget.ScaledY), slotTarget.Slot.LetraPreenchida);
+
+    /// <param name="scale">Of the cells.</param>
+    public void Setup(Vector2 origin, Element slotTarget, Vector2 scale, string letter)
+    {
+        target = slotTarget;
+        Element.Scale = scale;
+        Element.WorldPosition = origin;
+        Letter.Text = letter.ToUpperCurrentLanguage();
+    }
 
     public void AnimarPropagacao(Action onComplete)
     {
         // Its layer lies over the rows and scrolls with them.
-        var end = Element.Parent!.ToLocal(target.Element.WorldCentre);
+        var end = Element.Parent!.ToLocal(target.WorldCentre);
         var height = 46 + 0.16f * Vector2.Distance(Element.LocalPosition, end);
         var lean = end.X < Element.LocalPosition.X ? 1 : -1;
         (flies, before) = (true, Tile.WorldPosition);
@@ -71,13 +80,5 @@ public sealed class SlotPropagacaoController : Component
         var speed = Math.Clamp(way.Length() / 900, 0, 1);
         Trail.Alpha = speed;
         Trail.Element.Scale = new(0.7f + speed * 0.7f, 0.9f);
-    }
-
-    void Setup(Vector2 origin, SlotController slotTarget, string letter)
-    {
-        target = slotTarget;
-        Element.Scale = new(slotTarget.ScaledX, slotTarget.ScaledY);
-        Element.WorldPosition = origin;
-        Letter.Text = letter.ToUpperCurrentLanguage();
     }
 }

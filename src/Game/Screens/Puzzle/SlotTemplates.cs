@@ -18,7 +18,7 @@ public static class SlotTemplates
         var image = new Picture { Sprite = "puzzle/cell-normal" };
         var cursor = new Element("Cursor", Place.At(22, 57, 24, 4)) { new Box { Fill = "#c98500", Radius = 2, Touchable = false } };
         var face = new Element("Face", Place.Fill.About(0.5f, 0)) { image, letter, cursor };
-        var sparkles = Sparkles();
+        var sparkles = Sparkles(Colour.Yellow, Colour.Orange).Hidden();
         var cell = new SlotController { Image = image, Letter = letter, Cursor = cursor, Face = face, ParticlePropagado = sparkles };
         var button = new Clickable();
         button.PressChanged += cell.Press;
@@ -116,15 +116,16 @@ public static class SlotTemplates
 
     static Label CellLetter(bool asian) => Kit.Text("", asian ? 42 : 36, Colour.LetterOpen, heavy: true).On("Letter", Place.Inset(0, 0, 0, asian ? 8 : 5));
 
-    static SlotParticlePropagadoController Sparkles()
+    /// <summary>Around a letter that was given.</summary>
+    public static SlotParticlePropagadoController Sparkles(params SKColor[] colours)
     {
         var particles = new Particles
         {
             Sprites = Stars, Duration = 10, Rate = 2.2f, Shape = ParticleShape.Box, ShapeScale = new(58, 62), Speed = (4, 14), Direction = (60, 120), Lifetime = (0.7f, 1.1f), Size = (7, 13), SizeOverLife = [0, 1, 0.9f, 0],
-            Spin = (-60, 60), Colours = [Colour.Yellow, Colour.Orange],
+            Spin = (-60, 60), Colours = colours,
         };
         var sparkles = new SlotParticlePropagadoController { Particles = particles };
         _ = new Element("ParticlePropagado", Place.Fill) { particles, sparkles };
-        return sparkles.Hidden();
+        return sparkles;
     }
 }

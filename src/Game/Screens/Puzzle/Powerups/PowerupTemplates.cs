@@ -111,15 +111,16 @@ public static class PowerupTemplates
 
     public static void Paint(Figure creature, bool blocked) => creature.Effect = blocked ? FaintShape : null;
 
-    static Figure Creature(PowerupType type) => new(PowerupFigures.Of(type)) { Mixes = PowerupFigures.Mixes };
+    public static Figure Creature(PowerupType type) => new(PowerupFigures.Of(type)) { Mixes = PowerupFigures.Mixes };
 
-    static Particles Dust() => new Particles
+    public static Particles Dust() => new Particles
     {
         Sprites = Stars, Duration = 60, Rate = 22, StaysBehind = true, Shape = ParticleShape.Oval, ShapeScale = new(70, 40), Speed = (0, 30), Lifetime = (0.4f, 0.8f), Size = (8, 17), SizeOverLife = [0, 1, 0], Spin = (-180, 180),
         Gravity = 90, Colours = [Colour.Yellow, Colour.Paper0, Colour.Sky],
     }.On("DragParticles", Place.Fill);
 
-    static PowerupContainerController Frame()
+    /// <summary>Where a power-up lives, 140 × 92.</summary>
+    public static PowerupContainerController Frame()
     {
         var face = new Box { Radius = 22 };
         var home = new Element("InnerContainer", Place.At(8, 0, 84, 84));

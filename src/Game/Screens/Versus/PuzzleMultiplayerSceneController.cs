@@ -1,0 +1,28 @@
+namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
+
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.UI;
+
+/// <summary>The screen of a match against another player.</summary>
+public sealed class PuzzleMultiplayerSceneController : SceneController<PuzzleMultiplayerSceneData>
+{
+    public required PuzzleMultiplayerMatchController PuzzleMatchController { get; init; }
+
+    public required OptionsMenuController OptionsMenuController { get; init; }
+
+    public required Button BackButton { get; init; }
+
+    public required Button SettingsButton { get; init; }
+
+    public override void Init(PuzzleMultiplayerSceneData data)
+    {
+        OptionsMenuController.Setup(OptionsMenuType.MP_PUZZLE);
+        BackButton.OnClickCallback = OnBack;
+        SettingsButton.OnClickCallback = OptionsMenuController.Show;
+        PuzzleMatchController.Setup(data.PlayInvitation, data.PlayerToInvite, () => SetReady(PuzzleMatchController.MatchmakingController.MultiplayerHints.StartRelay));
+    }
+
+    /// <summary>What going back means depends on the phase of the match.</summary>
+    public override void OnBack() => PuzzleMatchController.OnBackRequest();
+}

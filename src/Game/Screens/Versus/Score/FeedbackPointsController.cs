@@ -1,0 +1,24 @@
+namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
+
+using System.Globalization;
+using Quorvel.Engine;
+
+/// <summary>The points for an answer rise from its row.</summary>
+public sealed class FeedbackPointsController : Component
+{
+    public required Box Background { get; init; }
+
+    public required Label Text { get; init; }
+
+    public required Group CanvasGroup { get; init; }
+
+    public void Setup(int points, PlayerProperties player)
+    {
+        Background.Fill = player.FeedbackBackgroundColor;
+        Text.Text = points.ToString("#,###", CultureInfo.CurrentCulture);
+        CanvasGroup.Alpha = 0;
+        new Sequence()
+            .Insert(0, CanvasGroup.FadeTo(1, 0.3)).Insert(0.1, Element.MoveYTo(30, 1.2)).Insert(0.6, CanvasGroup.FadeTo(0, 0.6))
+            .Then(Destroy);
+    }
+}

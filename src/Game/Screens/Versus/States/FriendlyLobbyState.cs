@@ -1,0 +1,41 @@
+namespace Quorvel.Pelliwick.State.Multiplayer;
+
+using System;
+using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.State.Interface;
+using Quorvel.Pelliwick.Util;
+
+/// <summary>Waits for a player who is known.</summary>
+public abstract class FriendlyLobbyState(GameplayStateContext context, Guid opponent) : LobbyState(context)
+{
+    protected Guid Opponent => opponent;
+
+    public override void Initialize(IStateManager<GameplayMultiplayerBaseState, GameplayStateContext> manager)
+    {
+        base.Initialize(manager);
+        Screen.CancelFindMatchBtn.Element.Active = false;
+        Overlays.PlayIntroAnimation(knownOpponent: true, isFriendlyMatch: true);
+        Overlays.SetText(Localizable.GetTranslation("mm_waiting_for_friend"));
+        After(TIMEOUT_WAIT, () =>
+        {
+            Cancel();
+            GiveUp();
+        });
+        Ask();
+    }
+
+    protected abstract void Ask();
+
+    protected abstract void Cancel();
+
+    protected void GiveUp() => Manager.SwapState(new MatchCanceledState(Context, MatchCanceledReason.MATCH_NOT_FOUND, friendlyMatch: true));
+
+    protected void OnMatchFound(IMatchFound matchFound)
+    {
+        EndWaits();
+        Overlays.FoundMatch(null);
+        PlayerProfileService.EnqueueRecentMatch(Opponent);
+        EnterMatch(matchFound);
+    }
+}

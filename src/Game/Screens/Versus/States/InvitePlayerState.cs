@@ -1,0 +1,23 @@
+namespace Quorvel.Pelliwick.State.Multiplayer;
+
+using System;
+using System.Globalization;
+using Quorvel.CallbackResponse.Interface;
+using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
+using Quorvel.Pelliwick.Util;
+
+/// <summary>Has invited a friend.</summary>
+public sealed class InvitePlayerState(GameplayStateContext context, Guid playerToInvite) : FriendlyLobbyState(context, playerToInvite)
+{
+    protected override void Ask() =>
+        MultiplayerService.Invite(Opponent, IfStillHere<IMatchFound>(OnMatchFound), IfStillHere(OnDeclined), IfStillHere<ICallbackResponse>(OnError), IfStillHere(OnUpdateNeeded));
+
+    protected override void Cancel() => MultiplayerService.CancelInvite();
+
+    void OnDeclined()
+    {
+        EndWaits();
+        Overlays.SetText(string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("mm_friend_declined"), Screen.OpponentName));
+        GiveUp();
+    }
+}

@@ -1,0 +1,121 @@
+namespace Quorvel.Pelliwick.Tests.Screens;
+
+using System;
+using System.Diagnostics;
+using System.Linq;
+using System.Threading;
+using System.Threading.Tasks;
+using Quorvel.Engine;
+using Quorvel.Iot;
+using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
+using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
+using Quorvel.Pelliwick.Multiplayer;
+using Quorvel.Pelliwick.Server.Versus;
+using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.State.Multiplayer;
+using Xunit;
+
+/// <summary>Matches on the screen, against the house and over the real server.</summary>
+public sealed class VersusScreenTests : IDisposable
+{
+    readonly RunningGame game = new(opponent: new House());
+
+    public VersusScreenTests()
+    {
+        Wait(static () => ((IotClient)IotService.Instance.IotClient).IsConnected);
+        GameManager.Instance.LoadScene(new PuzzleMultiplayerSceneData());
+        Wait(static () => SceneController.Current is PuzzleMultiplayerSceneController { Ready: true });
+        Wait(Now<TypingOnCifraState>);
+    }
+
+    static PuzzleMultiplayerMatchController Screen => ((PuzzleMultiplayerSceneController)SceneController.Current!).PuzzleMatchController;
+
+    static IPuzzleMultiplayerMatch Match => Screen.Match;
+
+    static PuzzleMultiplayerController Board => Screen.PuzzleMultiplayerController;
+
+    public void Dispose()
+    {
+        IotService.Restart();
+        game.Dispose();
+    }
+
+    [Fact]
+    public void A_match_is_played_to_its_end()
+    {
+        Answer(Board.CifrasControllers[0]);
+        Assert.Equal([0], Match.LocalPlayer!.Answers);
+        Wait(Now<TypingOnCifraState>);
+        Screen.StateManager.OnRoundTimeEnded();
+
+        Wait(Now<SpectateState>);
+        Screen.StateManager.OnRoundTimeEnded();
+        Wait(Now<TypingOnCifraState>);
+        Assert.Equal(3, Match.RoundNumber);
+        while (!Match.Puzzle.IsComplete())
+        {
+            Answer(Board.CifrasControllers[Match.Puzzle.CifraSelecionada!.Indice]);
+            Wait(static () => Match.Puzzle.IsComplete() || Now<TypingOnCifraState>());
+        }
+
+        Wait(Now<RematchState>);
+        Assert.Equal(7, Match.Players.Sum(static player => player.Answers.Count));
+        Assert.Equal($"{Match.LocalPlayer.Score}", game.Player.Find("Players").Find("PlayerLeft")!.Find("ResultScore")!.Find("Points")!.Get<Label>()!.Text);
+        game.Player.Play(1);
+        game.Player.Tap("IniQuitBtn");
+        game.Arrive("Home");
+    }
+
+    [Fact]
+    public void Help_is_carried_to_a_cell_and_who_is_left_alone_can_finish_the_puzzle()
+    {
+        var cell = Board.CellAt(1, 2);
+        game.Player.DragOnto(Board.PowerupRevealLetter, cell);
+        Assert.Equal(nameof(UsePowerupState), Screen.StateManager.CurrentState()!.GetType().Name);
+        Wait(Now<TypingOnCifraState>);
+        Assert.Equal((true, cell.Slot.LetraCorreta, 1), (cell.Slot.Validado, cell.Text.Text, Match.Puzzle.CifraSelecionada!.Indice));
+
+        Screen.StateManager.OnReceivedOpponentLeft();
+        Screen.StateManager.OnRoundTimeEnded();
+        Wait(AlertModalManager.Instance.HasOpenedModals);
+        game.Player.Play(0.5);
+        game.Player.Tap("Button2");
+        Wait(Now<TypingOnCifraState>);
+        // Alone there is no hurry.
+        game.Player.Play(70);
+        Assert.True(Now<TypingOnCifraState>());
+
+        Answer(Board.CifrasControllers[0]);
+        Screen.OnBackRequest();
+        game.Player.Play(0.5);
+        game.Player.Tap("Button1");
+        // The answer still shines: its end must not disturb that of the match.
+        Wait(Now<RematchState>);
+    }
+
+    static bool Now<T>() => Screen.StateManager.CurrentState() is T;
+
+    void Answer(CifraMultiplayerController row)
+    {
+        foreach (var cell in row.SlotsControllers.Where(static cell => !cell.Slot.Validado).ToArray()) game.Player.Type(cell.Slot.LetraCorreta);
+    }
+
+    /// <summary>The opponent does not live in the game's time.</summary>
+    void Wait(Func<bool> condition)
+    {
+        for (var time = Stopwatch.StartNew(); !condition(); Thread.Sleep(3))
+        {
+            Assert.True(time.Elapsed < TimeSpan.FromSeconds(60), SceneController.Current is PuzzleMultiplayerSceneController ? $"{Screen.StateManager.CurrentState()}" : "");
+            game.Player.Step();
+        }
+    }
+
+    sealed class House : IHouseOpponent
+    {
+        public TimeSpan Patience => TimeSpan.Zero;
+
+        public Task Play(Guid player, string matchFound, IMatchBoard board) => new Robot(player, matchFound, board.Heard, board.Say) { Pace = 0.02 }.Play();
+    }
+}
