@@ -36,11 +36,7 @@ public sealed class VersusScreenTests : IDisposable
 
     static PuzzleMultiplayerController Board => Screen.PuzzleMultiplayerController;
 
-    public void Dispose()
-    {
-        IotService.Restart();
-        game.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void A_match_is_played_to_its_end()

@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
+using System;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.UI;
@@ -15,6 +16,8 @@ public sealed class PuzzleMultiplayerSceneController : SceneController<PuzzleMul
 
     public required Button SettingsButton { get; init; }
 
+    protected override bool WelcomesPlayers => false;
+
     public override void Init(PuzzleMultiplayerSceneData data)
     {
         OptionsMenuController.Setup(OptionsMenuType.MP_PUZZLE);
@@ -22,6 +25,8 @@ public sealed class PuzzleMultiplayerSceneController : SceneController<PuzzleMul
         SettingsButton.OnClickCallback = OptionsMenuController.Show;
         PuzzleMatchController.Setup(data.PlayInvitation, data.PlayerToInvite, () => SetReady(PuzzleMatchController.MatchmakingController.MultiplayerHints.StartRelay));
     }
+
+    public override void ShowCollectModal(Action? onNothingToShow) { }
 
     /// <summary>What going back means depends on the phase of the match.</summary>
     public override void OnBack() => PuzzleMatchController.OnBackRequest();

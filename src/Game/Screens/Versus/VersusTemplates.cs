@@ -270,7 +270,7 @@ static class VersusTemplates
         turn.TransformRect.Add([turn.ExplosionParticle, thumb, words]);
         turn.Impostor.Add(new Element("Window", Place.Inset(0, 0, 0, -30))
         {
-            new Clip { Radius = 28 }, new Picture { Effect = bar, Touchable = false }, new Element("Line", Place.Top(0, 4)) { new Box { Fill = Colour.Paper0, Touchable = false } },
+            new Clip { Radius = 28 }, new Picture { Effect = bar, Touchable = false }.On("Face", Place.Fill), new Element("Line", Place.Top(0, 4)) { new Box { Fill = Colour.Paper0, Touchable = false } },
             new Label { Text = Localizable.GetTranslation("mp_opponent_turn"), Size = 28, Heavy = true, Shade = (VersusColours.Two.Lip, 0, 2) }.On("Text", Place.Top(4, 38)),
         });
         _ = new Element("PlayerTurn", Place.Fill) { turn.Veil.On("Veil", Place.Inset(0, 138, 0, 0)), turn.CenterRect, turn.BottomRect, turn.TopRect, turn.Impostor, turn.NetworkErrorVfx, turn.TransformRect, turn };

@@ -94,7 +94,7 @@ public abstract class ConfigService : BaseService
             session.ReplaceAll([profile]);
             session.ReplaceAll([modal]);
             session.ReplaceAll([tutorial]);
-            session.ReplaceAll([multiplayer]);
+            MultiplayerService.UpdateConfig(multiplayer);
             LiveOpsService.UpdateConfig(liveOps);
             LibraryService.UpdateConfig(library);
         });

@@ -65,6 +65,7 @@ public sealed partial class GameManager : Component
         Stage.BackPressed -= BackPressed;
         Stage.PauseChanged -= HandlePause;
         SecretMessageService.StopListening();
+        IotService.Restart();
     }
 
     public void Back() => ContextManager.Back();
