@@ -113,7 +113,7 @@ public sealed class GameServer : IAsyncDisposable
         profiles.AddTo(routes);
         var events = new Events(Path.Combine(folder, "events.log"));
         events.AddTo(routes);
-        new Friends(players, profiles, events).AddTo(routes);
+        new Friends(players, profiles, events, broker).AddTo(routes);
         new Invitations(players, answers, secret).AddTo(routes);
         new ClueReviews(adventure, cipher, events).AddTo(routes);
         new Packs(adventure, cipher, secret).AddTo(routes);

@@ -69,6 +69,11 @@ public sealed class BrokerTests(RunningServer server) : IClassFixture<RunningSer
 
         Assert.False((await server.Post("Multiplayer/MatchEnded", ("token", await server.LogIn()), ("match", match["Id"]!), ("winner", ana.Player))).Ok);
 
+        // Friends hear of each other once, and not whenever one of them looks away for a moment.
+        await server.Ask("Profile/AddFriend", ("token", ana.Token), ("friendId", ben.Player), ("mutual", "True"));
+        foreach (var sign in (string[])["Ping", "Offline", "Ping"]) await server.Post("Profile/" + sign, ("token", ana.Token));
+        Assert.Equal(ana.Player, (await ben.News(40))["Player"].AsGuid());
+
         await Seek(ana, "Invite", asked, ("player", ben.Player));
         Assert.Equal(ana.Player, (await ben.News(30))["Player"].AsGuid());
         var stranger = await server.Post("Multiplayer/AcceptInvite", ("token", await server.LogIn()), ("lang", RunningServer.English), ("request", asked));

@@ -77,6 +77,9 @@ sealed class Broker : IAsyncDisposable
             await Publish(inbox, message.ToJsonString());
     }
 
+    /// <inheritdoc cref="Tell(Guid, JsonObject)"/>
+    public void Tell(Guid player, int type, JsonObject payload) => _ = Tell(player, new() { ["Type"] = type, ["MessageTypeName"] = "", ["Payload"] = payload });
+
     /// <summary>Takes a seat at a match for a player of the house.</summary>
     public Seat Join(Guid match) => seats[match] = new(this, match);
 

@@ -3,12 +3,16 @@ namespace Quorvel.Pelliwick.Server.Players;
 using System;
 using System.Linq;
 using System.Text.Json.Nodes;
+using Quorvel.Pelliwick.Server.Messages;
 using Quorvel.Pelliwick.Server.Web;
 
 /// <summary>Lets players find each other, keep each other as friends, and keep others away.</summary>
-sealed class Friends(PlayerStore players, Profiles profiles, Events events)
+sealed class Friends(PlayerStore players, Profiles profiles, Events events, Broker broker)
 {
-    const int MostAtOnce = 500;
+    const int MostAtOnce = 500, FriendIsOnline = 40;
+
+    /// <summary>Who was away for less has not come anew.</summary>
+    static readonly TimeSpan Absence = TimeSpan.FromMinutes(10);
 
     static readonly string[] Reports = ["UserName", "InappropriateLanguage", "Harassment", "Cheating", "Other", "Unknown"];
 
@@ -79,14 +83,24 @@ sealed class Friends(PlayerStore players, Profiles profiles, Events events)
 
         routes.Post("Profile/Ping", (_, player) =>
         {
+            if (player.ShowsOnline && DateTime.UtcNow - player.ThereUntil > Absence)
+                TellFriends(player);
             player.ThereUntil = DateTime.UtcNow + Player.Silence;
             return null;
         });
         routes.Post("Profile/Offline", (_, player) =>
         {
-            player.ThereUntil = default;
+            if (player.ThereUntil > DateTime.UtcNow)
+                player.ThereUntil = DateTime.UtcNow;
             return null;
         });
+    }
+
+    void TellFriends(Player player)
+    {
+        foreach (var id in player.Friends.Players)
+            if (players.Get(id)?.Friends.Players.Contains(player.Id) == true)
+                broker.Tell(id, FriendIsOnline, new() { ["Player"] = player.Id, ["Username"] = player.Name });
     }
 
     /// <summary>False when one of them has blocked the other.</summary>

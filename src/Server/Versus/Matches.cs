@@ -54,7 +54,7 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
         routes.Post("Multiplayer/DeclineInvite", (call, player) =>
         {
             var host = Take(call.Id("request"), player).Host;
-            Tell(host.Player, Declined, new() { ["RequestId"] = host.Request });
+            broker.Tell(host.Player, Declined, new() { ["RequestId"] = host.Request });
             return null;
         });
 
@@ -104,7 +104,7 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
         if (house.IsOpen)
             Begin(Stranger, seeker, house.Guest(seeker.Language));
         else
-            Tell(seeker.Player, Timeout, new() { ["RequestId"] = seeker.Request });
+            broker.Tell(seeker.Player, Timeout, new() { ["RequestId"] = seeker.Request });
     }
 
     JsonNode? Invite(Seeker host, Guid invited)
@@ -117,7 +117,7 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
 
         lock (gate)
             Keep(invitations, host.Request, new(host, invited));
-        Tell(invited, Invited, new()
+        broker.Tell(invited, Invited, new()
         {
             ["Player"] = host.Player,
             ["Language"] = host.Language.Id,
@@ -148,8 +148,8 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
         if (house.Has(guest.Player))
             house.Play(id, guest.Player, News(guest));
         else
-            Tell(guest.Player, MatchReady, News(guest));
-        Tell(host.Player, MatchReady, News(host));
+            broker.Tell(guest.Player, MatchReady, News(guest));
+        broker.Tell(host.Player, MatchReady, News(host));
 
         JsonObject News(Seeker reader) => new()
         {
@@ -187,8 +187,6 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
             ["Achievements"] = new JsonArray(),
         };
     }
-
-    void Tell(Guid player, int type, JsonObject payload) => _ = broker.Tell(player, new() { ["Type"] = type, ["MessageTypeName"] = "", ["Payload"] = payload });
 
     // What nobody asks for any more makes room.
     static void Keep<T>(Dictionary<Guid, T> things, Guid id, T thing)
