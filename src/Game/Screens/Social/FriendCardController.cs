@@ -14,8 +14,7 @@ public sealed class FriendCardController : PlayerView
     public void Init(PlayerProfile profile, Action<Guid> onViewProfile, Action<Guid>? onClickGoToMatch)
     {
         (Origin, OnClickGoToMatch, Element.Scale) = ("mini_friend_list", onClickGoToMatch, Vector2.One);
-        ShowPlayer(profile);
-        ShowPicture(null);
+        Show(profile, onClick: null);
         WholeAreaButton.OnClickCallback = () =>
         {
             onViewProfile(profile.Id);

@@ -46,7 +46,14 @@ public abstract class PlayerView : Component
         Thumbnail.SetOnlineStatus(player.Online ? StatusType.Online : StatusType.Offline);
     }
 
-    protected void ShowPicture(Action? onClick) => Thumbnail.ShowPlayer(Player, ThumbnailType.Unselected, onClick);
+    /// <summary>A picture that is there already stays.</summary>
+    /// <param name="onClick">For a tap on the picture.</param>
+    protected void Show(PlayerProfile player, Action? onClick)
+    {
+        var known = (Player.Id, Player.CurrentAvatar, Player.UseFacebookAvatar) == (player.Id, player.CurrentAvatar, player.UseFacebookAvatar);
+        ShowPlayer(player);
+        if (!known) Thumbnail.ShowPlayer(player, ThumbnailType.Unselected, onClick);
+    }
 
     protected void OpenProfile() => openProfile = AlertModalManager.Instance.ShowModalOtherPlayerProfile(Player, refreshInfoFromBackend: true, () => openProfile = null);
 

@@ -14,18 +14,19 @@ public sealed class ProfileListController : Component
 
     public required Label Title { get; init; }
 
-    /// <summary>Rebuilds the list; without players it disappears.</summary>
+    /// <summary>Without players the list disappears.</summary>
     public void Setup(List<PlayerProfile> profiles, int limit, string location, Action<Guid>? onClickGoToMatch, string title, Action? onAddFriend)
     {
         Element.Active = profiles.Count > 0;
         Title.Text = title;
-        ListParent.DestroyChildren();
-        var shown = profiles.Take(limit).ToList();
-        for (var i = 0; i < shown.Count; i++)
+        var shown = Math.Min(limit, profiles.Count);
+        var rows = ListParent.GetBelow<ProfileListItemController>().ToList();
+        foreach (var row in rows.Skip(shown)) row.Element.Destroy();
+        for (var i = 0; i < shown; i++)
         {
-            var row = ListParent.Make(SocialTemplates.PlayerRow);
-            ProfileMenuTemplates.Paint(row.Background, i, shown.Count);
-            row.Setup(shown[i], location, onClickGoToMatch, onAddFriend, mutualAddFriend: false);
+            var row = i < rows.Count ? rows[i] : ListParent.Make(SocialTemplates.PlayerRow);
+            ProfileMenuTemplates.Paint(row.Background, i, shown);
+            row.Setup(profiles[i], location, onClickGoToMatch, onAddFriend, mutualAddFriend: false);
         }
     }
 

@@ -25,19 +25,19 @@ public sealed class ProfileListItemController : PlayerView
     public void Setup(PlayerProfile player, string origin, Action<Guid>? onClickGoToMatch, Action? onAddFriend, bool mutualAddFriend)
     {
         (Origin, OnClickGoToMatch, this.onAddFriend, this.mutualAddFriend) = (origin, onClickGoToMatch, onAddFriend, mutualAddFriend);
-        ShowPlayer(player);
-        ShowPicture(IsMyself(player) ? null : OpenProfile);
+        Show(player, IsMyself(player) ? null : OpenProfile);
     }
 
     protected override void ShowPlayer(PlayerProfile player)
     {
         base.ShowPlayer(player);
         DefaultButton.Element.Active = !IsMyself(player);
-        if (Origin == RecentMatches || PlayerProfileService.IsPlayerFriend(player.Id)) OfferMatch(Preset.FacebookOnlySmall);
+        if (Origin != FriendSearch || PlayerProfileService.IsPlayerFriend(player.Id)) OfferMatch(Preset.FacebookOnlySmall);
         else DefaultButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("friend_add"), AddFriend);
     }
 
-    static bool IsMyself(PlayerProfile player) => PlayerProfileService.GetMyLocalProfile()?.Id == player.Id;
+    /// <summary>Only the search finds the player himself.</summary>
+    bool IsMyself(PlayerProfile player) => Origin == FriendSearch && PlayerProfileService.GetMyLocalProfile()?.Id == player.Id;
 
     void AddFriend()
     {

@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Controller.Social;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
@@ -26,10 +27,12 @@ public sealed class SocialMiniFriendsListController : Component, IListAdapter
     /// <summary>Without friends the list disappears.</summary>
     public void Setup(List<PlayerProfile> friends, Action onClickMoreFriends, Action<Guid> onClickGoToMatch)
     {
+        var same = friends.Select(static friend => friend.Id).SequenceEqual(this.friends.Select(static friend => friend.Id));
         (this.friends, this.onClickGoToMatch) = (friends, onClickGoToMatch);
         Element.Active = friends.Count > 0;
         MoreFriendsButton.Setup(Preset.DismissalSmall, Localizable.GetTranslation("social_mini_friends_list_button"), onClickMoreFriends);
-        MiniFriendsList.Adapter = this;
+        if (same) MiniFriendsList.Refresh();
+        else MiniFriendsList.Adapter = this;
         if (viewed != Guid.Empty) MiniFriendsList.ScrollTo(Math.Max(0, friends.FindIndex(friend => friend.Id == viewed)));
         viewed = Guid.Empty;
     }
