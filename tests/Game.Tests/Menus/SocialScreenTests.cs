@@ -122,13 +122,13 @@ public sealed class SocialScreenTests : ScreenTests, IDisposable
         }
         Assert.StartsWith("Ana", Player.Find("Banner/Text").Get<Label>()!.Text);
         Answers["Profile/Get"] = $"[{Json(ben, "Ben")}]";
-        Player.Tap("Banner/Reject");
+        Player.Tap("Banner/Buttons/Reject");
         WaitFor("Multiplayer/DeclineInvite");
         Assert.StartsWith($"player={ana}", Sent("Multiplayer/DeclineInvite"));
 
         Player.Play(1);
         Assert.StartsWith("Ben", Player.Find("Banner/Text").Get<Label>()!.Text);
-        Player.Tap("Banner/Accept");
+        Player.Tap("Banner/Buttons/Accept");
         Arrive("PuzzleMultiplayer");
         WaitFor("Multiplayer/DeclineInvite", times: 2);
         Assert.StartsWith($"player={eva}", Sent("Multiplayer/DeclineInvite"));

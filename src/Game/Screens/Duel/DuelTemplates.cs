@@ -47,11 +47,12 @@ static class DuelTemplates
         var thumbnail = ProfileTemplates.Thumbnail("Thumbnail", Place.At(30, 46, 0, 0).About(0, 1), 140);
         var text = new Label { Size = 31, Heavy = true, AutoSize = true, Balanced = true, Colour = Colour.Ink }.On("Text", Place.Inset(232, 26, 16, 130));
         var versus = new Picture { Sprite = "versus/vs", KeepAspect = true }.On("Versus", Place.At(128, 130, 106, 106));
-        var (accept, reject) = (Kit.PushButton("Accept", Place.At(440, 142, 174, 72)), Kit.PushButton("Reject", Place.At(250, 142, 174, 72)));
+        var (accept, reject) = (Kit.PushButton("Accept", Place.Centre(174, 0)), Kit.PushButton("Reject", Place.Centre(174, 0)));
         var banner = new Element("Banner", Place.Top(0, Height))
         {
             new Paper { Fill = Fill.Down("#ffffff", "#f1eeff"), Corners = new(0, 0, 44, 44), Shadows = [new(0, 9, 0, 0, Colour.LipPaper), new(0, 9, 0, 7, Colours.Parse("#14003f66"))] },
-            new Picture { Sprite = "versus/invitation" }.On("Side", Place.At(0, 0, 216, Height)), thumbnail, versus, text, reject, accept,
+            new Picture { Sprite = "versus/invitation" }.On("Side", Place.At(0, 0, 216, Height)), thumbnail, versus, text,
+            new Element("Buttons", Place.Inset(232, 142, 16, 34)) { new RowLayout { Align = new(0.5f), Spacing = 16 }, reject, accept },
         };
         var nag = new NagMultiplayerInvite { ProfileThumbnail = thumbnail, VersusImage = versus.Element, Text = text, AcceptBtn = accept, RejectBtn = reject, AnimRect = banner };
         _ = new Element("MultiplayerInvite", Place.Top(SafeAreaUtility.UnsafeAreaTop(), Height)) { banner, nag };

@@ -15,7 +15,7 @@ static class ProfileMenuTemplates
     public static Element Build()
     {
         var thumbnail = ProfileTemplates.Thumbnail("Thumbnail", Place.Corner(0.5f, 1, 0, 0, 0, -22), 148);
-        var world = new Picture { KeepAspect = true, Alpha = 0 }.On("World", Place.Fill);
+        var world = ProfileTemplates.World();
         var name = new Label { Size = 34, Heavy = true, AutoSize = true, Wrap = false, Shade = (Colours.Parse("#14003f99"), 0, 3) }.On("Name", Place.Top(184, 46, 30));
         var username = Kit.Text("", 22, Colour.NightSoft).On("Username", Place.Top(232, 30, 30));
         var connect = Kit.PushButton("Connect", Place.Corner(0.5f, 1, 216, 0, 0, -236));

@@ -42,6 +42,10 @@ public static class ProfileTemplates
 
         Element Sign(string icon, ButtonPaint paint) => Kit.Mark(icon, corner, icon, paint);
     }
+
+    /// <summary>The world that a player has reached, behind a profile. It goes beyond its room above and below, so that it is as wide.</summary>
+    public static Picture World() => new Picture { KeepAspect = true, Alpha = 0 }.On("World", Place.Inset(0, -90, 0, -90));
+
     /// <summary>Covers the screen once it is shown.</summary>
     public static ProfilePictureUnlockedAnimation PictureUnlocked()
     {

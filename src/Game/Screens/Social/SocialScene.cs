@@ -11,7 +11,10 @@ using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 
 static class SocialScene
 {
-    const float Margin = 20, TabsHeight = 68;
+    const float TabsHeight = 68;
+
+    /// <summary>What is shown is as wide on every device.</summary>
+    public static float Margin => Device.IsTablet ? 126 : 20;
 
     public static Element Build()
     {

@@ -14,15 +14,15 @@ static class SocialTemplates
     /// <summary>Cards side by side; two and a half are seen.</summary>
     public static SocialMiniFriendsListController FriendsStrip()
     {
-        const float Beyond = 20;
+        // It reaches the edges of the screen.
+        var beyond = SocialScene.Margin;
         var content = new Element("Content", Place.Fill with { AnchorMax = new(0, 1), Pivot = new(0, 0.5f) });
         var scroll = new ScrollView { Content = content, Horizontal = true, Vertical = false };
-        var strip = new SocialMiniFriendsListController { MiniFriendsList = new() { Scroll = scroll, Spacing = 14, Margin = Beyond }, MoreFriendsButton = Kit.PushButton("All", Place.Corner(1, 1, 210, 0, 0, 4)) };
+        var strip = new SocialMiniFriendsListController { MiniFriendsList = new() { Scroll = scroll, Spacing = 14, Margin = beyond }, MoreFriendsButton = Kit.PushButton("All", Place.Corner(1, 1, 210, 0, 0, 4)) };
         _ = new Element("MiniFriends", Place.Centre(600, 350))
         {
             Title("social_mini_friends_title").On("Title", Place.Top(0, TitleHeight + 10)), strip.MoreFriendsButton,
-            // It reaches the edges of the screen.
-            new Element("List", Place.Inset(-Beyond, TitleHeight + 24, -Beyond, 0)) { new TouchArea(), scroll, strip.MiniFriendsList, content }, strip,
+            new Element("List", Place.Inset(-beyond, TitleHeight + 24, -beyond, 0)) { new TouchArea(), scroll, strip.MiniFriendsList, content }, strip,
         };
         return strip;
     }

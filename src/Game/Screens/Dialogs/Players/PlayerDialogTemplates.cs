@@ -16,7 +16,7 @@ static class PlayerDialogTemplates
     {
         const float PictureHeight = 283, LinkHeight = 56, RowHeight = 84;
         var thumbnail = ProfileTemplates.Thumbnail("Thumbnail", Place.Corner(0.5f, 1, 0, 0, 0, -24), 124);
-        var world = new Picture { KeepAspect = true, Alpha = 0 }.On("World", Place.Fill);
+        var world = ProfileTemplates.World();
         var name = new Label { Size = 34, Heavy = true, AutoSize = true, Wrap = false, Shade = (Colours.Parse("#14003f99"), 0, 3) }.On("Name", Place.Top(168, 46, 30));
         var (dot, state) = (Kit.OnlineDot(false), Kit.Text("", 24, Colour.Paper0));
         var player = new Element("Player", Place.Top(0, PictureHeight))
