@@ -56,16 +56,15 @@ public sealed partial class AlertModalManager : Component
         AddModal(modal);
     }
 
-    /// <param name="showBtnClose">Every dialog made here can be closed, whatever is asked.</param>
     /// <param name="btn1HoldCallback">Hears when the first button is pressed and let go; its click then does nothing.</param>
-    public AlertModalController ShowText(string modalIdentifier, string title, string contentText, Action? btnCloseCallback = null, bool showBtnClose = true, bool showBtnContact = false,
+    public AlertModalController ShowText(string modalIdentifier, string title, string contentText, Action? btnCloseCallback = null, bool showBtnContact = false,
         string errorCode = "", bool isConnected = false, Action? btn1Callback = null, Action? btn2Callback = null, Action? btn3Callback = null, string btn1Text = "", string btn2Text = "", string btn3Text = "",
         bool isFacebook = false, Action<bool>? btn1HoldCallback = null, bool btn1CloseAfterClick = true, bool btn2CloseAfterClick = true, bool btn3CloseAfterClick = true) =>
         FurnishAndShow(BuildText(modalIdentifier, title, contentText, ModalSize.REGULAR, ModalBackground.OPAQUE), btnCloseCallback, showBtnContact, errorCode, isConnected, isFacebook, btn1HoldCallback,
             (btn1Text, btn1Callback, btn1CloseAfterClick), (btn2Text, btn2Callback, btn2CloseAfterClick), (btn3Text, btn3Callback, btn3CloseAfterClick));
 
     /// <inheritdoc cref="ShowText"/>
-    public AlertModalController ShowContent(string modalIdentifier, string title, Func<Element> content, Action? btnCloseCallback = null, bool showBtnClose = true, bool showBtnContact = false,
+    public AlertModalController ShowContent(string modalIdentifier, string title, Func<Element> content, Action? btnCloseCallback = null, bool showBtnContact = false,
         string errorCode = "", bool isConnected = false, bool isFacebook = false, Action? btn1Callback = null, Action? btn2Callback = null, Action? btn3Callback = null, string btn1Text = "", string btn2Text = "",
         string btn3Text = "", Action<bool>? btn1HoldCallback = null, bool btn1CloseAfterClick = true, bool btn2CloseAfterClick = true, bool btn3CloseAfterClick = true, bool tallModal = false) =>
         FurnishAndShow(BuildContent(modalIdentifier, title, content, tallModal ? ModalSize.TALL : ModalSize.REGULAR, ModalBackground.OPAQUE), btnCloseCallback, showBtnContact, errorCode, isConnected, isFacebook, btn1HoldCallback,

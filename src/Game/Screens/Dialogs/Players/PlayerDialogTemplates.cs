@@ -88,28 +88,12 @@ static class PlayerDialogTemplates
         var choices = new List<(Toggle, ReportReason)>();
         for (var i = 0; i < reasons.Length; i++)
         {
-            var toggle = Choice(group, $"multiplayer_report_player_reason_{i + 1}");
+            var reason = $"multiplayer_report_player_reason_{i + 1}";
+            var toggle = Kit.Choice(reason, group, Localizable.GetTranslation(reason));
             list.Add(toggle.Element);
             choices.Add((toggle, reasons[i]));
         }
         list.Add(new ModalReportPlayer { Reasons = choices });
         return list;
-    }
-
-    static Toggle Choice(ToggleGroup group, string text)
-    {
-        var tick = new Element("Tick", Place.Corner(1, 0.5f, 44, 44, -18)) { new Box { Fill = ButtonPaint.Green.Face, Radius = 22 }, Kit.Icon("tick", Colour.Paper0).On("Icon", Place.Centre(28, 28)) };
-        var card = new Box { Fill = Colour.Paper1, Radius = 24 };
-        var toggle = new Toggle { Group = group };
-        toggle.Turned += Show;
-        Show(false);
-        _ = new Element(text, Place.Centre(0, 80)) { card, Kit.Text(Localizable.GetTranslation(text), 27, Colour.Ink, align: 0).On("Text", Place.Inset(28, 0, 76, 0)), tick, toggle };
-        return toggle;
-
-        void Show(bool on)
-        {
-            tick.Active = on;
-            card.Shadows = [new(0, 0, 0, 3, on ? Colour.Mint : Colour.Lavender200, true)];
-        }
     }
 }
