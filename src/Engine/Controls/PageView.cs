@@ -42,7 +42,9 @@ public sealed class PageView : Component
     public bool CanGoBack => visits.Count > 1;
 
     /// <summary>Shows the page at an address once it is there, unless another one was asked for by then.</summary>
-    public async void Load(string address)
+    public void Load(string address) => LoadNow(address).Forget();
+
+    async Task LoadNow(string address)
     {
         var turn = ++asked;
         string html;

@@ -129,7 +129,7 @@ public sealed class PuzzleMultiplayerMatchController : Component
         var colours = PlayersColorsDic[player.Id];
         PintarCifraCorreta(indiceDaCifra, player);
         PuzzleMultiplayerController.AnimarRespostaDaCifraCorretaEPropagar(indiceDaCifra, indiceDoSlot, propagacoes, colours.SlotParticlePropagado, onComplete);
-        ShowPoints(PuzzleMultiplayerController.CifrasControllers[indiceDaCifra], points, colours);
+        PuzzleMultiplayerController.ShowPoints(indiceDaCifra, points, colours);
         if (Match.PlayersTurn()) SoundManager.Instance?.RandomizeSfx(CorrectAnswerSfx);
         SoundManager.Instance?.PlaySound(PropagarSfx);
         ScoreBoardController.UpdateScore();
@@ -233,8 +233,6 @@ public sealed class PuzzleMultiplayerMatchController : Component
     }
 
     protected override void Destroyed() => VfxUtils.KillTween(powerupShadow);
-
-    static void ShowPoints(CifraMultiplayerController row, int points, PlayerProperties colours) => row.Element.Make(VersusBoardTemplates.Points).Setup(points, colours);
 
     void FadeShadow(float alpha, float tip, Ease ease)
     {

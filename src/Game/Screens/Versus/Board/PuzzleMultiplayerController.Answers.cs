@@ -55,6 +55,14 @@ public sealed partial class PuzzleMultiplayerController
         }
     }
 
+    /// <summary>Over all rows, what an answer has brought.</summary>
+    public void ShowPoints(int cifraIndex, int points, PlayerProperties player)
+    {
+        var label = SlotAnimationContainer.Make(VersusBoardTemplates.Points);
+        label.Element.WorldPosition = CifrasControllers[cifraIndex].Element.WorldCentre;
+        label.Setup(points, player);
+    }
+
     /// <summary>Lands all letters that are still on their way into a clue.</summary>
     public void FinishPropagacoesOfCifra(int cifraIndex)
     {

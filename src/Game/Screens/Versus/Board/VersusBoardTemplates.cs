@@ -70,7 +70,7 @@ static class VersusBoardTemplates
         var face = new Box { Radius = 30, Shadows = [Shadow.Inner(0, 3, 0, 0, "#ffffff73"), new(0, 0, 0, 5, Colour.Paper0)], Touchable = false };
         var text = new Label { Size = 40, Heavy = true, Wrap = false, Outline = (Colour.Night800, 8), Margin = new(0, 0, 0, 3) };
         var points = new FeedbackPointsController { Background = face, Text = text, CanvasGroup = new() { CatchesTouches = false } };
-        _ = new Element("FeedbackPoints", Place.Centre(104, 60)) { new LayoutItem { Ignored = true }, points.CanvasGroup, face, text, points };
+        _ = new Element("FeedbackPoints", Place.Centre(104, 60)) { points.CanvasGroup, face, text, points };
         return points;
     }
 

@@ -6,6 +6,8 @@ using Quorvel.Engine;
 /// <summary>The points for an answer rise from its row.</summary>
 public sealed class FeedbackPointsController : Component
 {
+    const float Rise = 30;
+
     public required Box Background { get; init; }
 
     public required Label Text { get; init; }
@@ -17,8 +19,10 @@ public sealed class FeedbackPointsController : Component
         Background.Fill = player.FeedbackBackgroundColor;
         Text.Text = points.ToString("#,###", CultureInfo.CurrentCulture);
         CanvasGroup.Alpha = 0;
+        // The first row has little room above it.
+        Element.Y -= Rise;
         new Sequence()
-            .Insert(0, CanvasGroup.FadeTo(1, 0.3)).Insert(0.1, Element.MoveYTo(30, 1.2)).Insert(0.6, CanvasGroup.FadeTo(0, 0.6))
+            .Insert(0, CanvasGroup.FadeTo(1, 0.3)).Insert(0.1, Element.MoveBy(new(0, Rise), 1.2)).Insert(0.6, CanvasGroup.FadeTo(0, 0.6))
             .Then(Destroy);
     }
 }
