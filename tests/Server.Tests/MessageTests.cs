@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Tests;
 
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Threading.Tasks;
 using Quorvel.Pelliwick.Domain;
@@ -47,14 +48,18 @@ public sealed class MessageTests(RunningServer server) : IClassFixture<RunningSe
     }
 
     [Fact]
-    public async Task News_are_new_until_they_were_read()
+    public async Task News_since_a_player_joined_are_new_until_they_were_read()
     {
         var token = await server.LogIn();
-        var news = (await server.Ask("News/feed", ("token", token), ("lang", RunningServer.English)))["News"].AsList()!.ConvertAll(item => item.AsObject());
-        Assert.True(news.Count > 1 && news.TrueForAll(item => item["IsNew"].AsBoolean() && item["Title"].AsString() != ""));
-        news = (await server.Ask("News/feed", ("token", token), ("lang", RunningServer.English), ("newsLidas[0]", news[1]["Id"]!)))["News"].AsList()!.ConvertAll(item => item.AsObject());
-        Assert.Equal([true, false], news.Take(2).Select(item => item["IsNew"].AsBoolean()));
+        var news = await News();
+        Assert.True(news.Count > 1 && news.TrueForAll(static item => !item["IsNew"].AsBoolean() && item["Title"].AsString() != ""));
+        await server.Restart(players => players.Serve(Guid.Parse($"{token}"), static player => player.Joined = new(2026, 11, 30)));
+        Assert.DoesNotContain(await News(), static item => !item["IsNew"].AsBoolean());
+        Assert.Equal([true, false], (await News(("newsLidas[0]", news[1]["Id"]!))).Take(2).Select(static item => item["IsNew"].AsBoolean()));
         using var picture = await server.Get("news/bg?category=2&deviceType=Android");
         Assert.Equal("image/webp", picture.Content.Headers.ContentType!.MediaType);
+
+        async Task<List<Dictionary<string, object?>>> News(params (string, object)[] read) =>
+            (await server.Ask("News/feed", [("token", token), ("lang", RunningServer.English), .. read]))["News"].AsList()!.ConvertAll(static item => item.AsObject());
     }
 }

@@ -10,6 +10,7 @@ using System.Text;
 using System.Threading.Tasks;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Server.Messages;
+using Quorvel.Pelliwick.Server.Players;
 using Quorvel.Pelliwick.Server.Secrets;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Util;
@@ -46,9 +47,15 @@ public sealed class RunningServer : IAsyncLifetime
         Directory.Delete(Folder, recursive: true);
     }
 
-    public async Task Restart()
+    /// <param name="change">What happens to the players meanwhile.</param>
+    internal async Task Restart(Action<PlayerStore>? change = null)
     {
         await server.DisposeAsync();
+        if (change is not null)
+        {
+            using var players = new PlayerStore(Path.Combine(Folder, "server", "players.db"));
+            change(players);
+        }
         await InitializeAsync();
     }
 

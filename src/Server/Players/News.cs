@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
 using System;
+using System.Globalization;
 using System.IO;
 using System.Linq;
 using System.Text.Json.Nodes;
@@ -15,13 +16,13 @@ sealed class News(Texts texts)
     /// <summary>The picture behind the news, by category.</summary>
     static readonly string[] Pictures = ["ship", "ship", "zubo-thinking", "zubo-pointing", "chest-open", "zubo-happy", "chest-premium-open"];
 
-    sealed record Item(string Name, string Date, int Category, int Action, int Feature)
+    sealed record Item(string Name, DateTime Date, int Category, int Action, int Feature)
     {
         public Guid Id { get; } = ContentId.Of("news", Name);
     }
 
     readonly Item[] items = [.. File.ReadLines(Path.Combine(LanguageContent.Folder, "news.tsv")).Where(line => line.Length > 0 && line[0] != '#').Select(line => line.Split('\t'))
-        .Select(line => new Item(line[0], line[1], int.Parse(line[2]), int.Parse(line[3]), int.Parse(line[4])))];
+        .Select(line => new Item(line[0], DateTime.Parse(line[1], CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind), int.Parse(line[2]), int.Parse(line[3]), int.Parse(line[4])))];
 
     public void AddTo(Routes routes)
     {
@@ -33,8 +34,8 @@ sealed class News(Texts texts)
             {
                 ["News"] = new JsonArray([.. items.Select(item => new JsonObject
                 {
-                    ["Id"] = item.Id, ["Date"] = item.Date, ["ExpirationDate"] = null, ["Action"] = item.Action, ["ExternalLinkUrl"] = "", ["PrivateName"] = item.Name,
-                    ["IsNew"] = !player.NewsRead.Contains(item.Id), ["Category"] = item.Category, ["Title"] = texts[language, $"news_{item.Name}_title"],
+                    ["Id"] = item.Id, ["Date"] = item.Date.ToString("s", CultureInfo.InvariantCulture), ["ExpirationDate"] = null, ["Action"] = item.Action, ["ExternalLinkUrl"] = "", ["PrivateName"] = item.Name,
+                    ["IsNew"] = item.Date > player.Joined && !player.NewsRead.Contains(item.Id), ["Category"] = item.Category, ["Title"] = texts[language, $"news_{item.Name}_title"],
                     ["Body"] = texts[language, $"news_{item.Name}_text"], ["RequiredFeature"] = item.Feature, ["PromoCode"] = "", ["RewardCollected"] = false,
                 })]),
             };

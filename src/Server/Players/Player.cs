@@ -13,6 +13,10 @@ sealed class Player
     public static readonly TimeSpan Silence = TimeSpan.FromSeconds(150);
 
     public Guid Id { get; init; }
+
+    /// <summary>What happened before is no news.</summary>
+    public DateTime Joined { get; set; } = DateTime.UtcNow;
+
     public DateTime LastSeen { get; set; }
 
     public int Coins { get; set; } = 50;
