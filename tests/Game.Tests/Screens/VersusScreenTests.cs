@@ -52,8 +52,10 @@ public sealed class VersusScreenTests : IDisposable
         Assert.Equal(3, Match.RoundNumber);
         while (!Match.Puzzle.IsComplete())
         {
-            Answer(Board.CifrasControllers[Match.Puzzle.CifraSelecionada!.Indice]);
-            Wait(static () => Match.Puzzle.IsComplete() || Now<TypingOnCifraState>());
+            // The next word follows at once.
+            var clue = Match.Puzzle.CifraSelecionada!;
+            Answer(Board.CifrasControllers[clue.Validado ? Match.Puzzle.ProximaCifra() : clue.Indice]);
+            game.Player.Play(0.3);
         }
 
         Wait(Now<RematchState>);
@@ -93,9 +95,10 @@ public sealed class VersusScreenTests : IDisposable
 
     static bool Now<T>() => Screen.StateManager.CurrentState() is T;
 
+    /// <summary>Writes the whole word, whatever stands there already.</summary>
     void Answer(CifraMultiplayerController row)
     {
-        foreach (var cell in row.SlotsControllers.Where(static cell => !cell.Slot.Validado).ToArray()) game.Player.Type(cell.Slot.LetraCorreta);
+        foreach (var cell in row.SlotsControllers) game.Player.Type(cell.Slot.LetraCorreta);
     }
 
     /// <summary>The opponent does not live in the game's time.</summary>

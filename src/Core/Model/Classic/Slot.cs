@@ -5,7 +5,7 @@ using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Util;
 
 /// <summary>A cell of a clue's answer.</summary>
-public sealed class Slot
+public sealed class Slot : ILetterCell
 {
     const int FirstSyllable = 0xAC00;
     const int SyllablesOfAConsonant = 588;

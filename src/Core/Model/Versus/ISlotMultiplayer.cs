@@ -1,13 +1,8 @@
 namespace Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
-public interface ISlotMultiplayer
+public interface ISlotMultiplayer : ILetterCell
 {
     int Indice { get; }
-    string LetraCorreta { get; }
-    string LetraPreenchida { get; }
-
-    /// <summary>Locked with its right letter.</summary>
-    bool Validado { get; }
 
     /// <summary>Whether there was a letter to take out.</summary>
     bool Apagar();

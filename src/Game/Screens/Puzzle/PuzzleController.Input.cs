@@ -52,7 +52,7 @@ public sealed partial class PuzzleController
         ClearRainPropagatedParticles(imediate: false);
         if (!string.IsNullOrWhiteSpace(key))
         {
-            if (words.Repeated(key) is { } given)
+            if (words.Repeated(key) is Slot given)
             {
                 ControllerOf(given).Hop();
                 return;
@@ -190,5 +190,20 @@ public sealed partial class PuzzleController
     void TrackClue(ClueStep step)
     {
         if (!Puzzle.RespostaPrincipalSelecionada && Puzzle.CifraSelecionada is { } cifra) Services.TrackClue(step, this, cifra.Id);
+    }
+
+    /// <summary>Where the next letter would go: behind a solved clue begins the next one.</summary>
+    (IReadOnlyList<ILetterCell> Cells, int Place)? NextCell()
+    {
+        if (!Puzzle.SkipFilledSlots) return null;
+        var cell = Puzzle.CifraSelecionada?.SlotSelecionado;
+        if (!Puzzle.RespostaPrincipalSelecionada && Puzzle.CifraSelecionada is { Correto: true } solved)
+        {
+            var next = Puzzle.Cifras.RoundFrom(solved).FirstOrDefault(static clue => !clue.Correto);
+            cell = next?.Slots[next.PrimeiroSlotVazio()];
+        }
+        if (cell is null) return null;
+        var cells = Puzzle.RespostaPrincipalSelecionada ? Puzzle.SlotsDaRespostaPrincipal : cell.Cifra.Slots;
+        return (cells, cells.IndexOf(cell));
     }
 }

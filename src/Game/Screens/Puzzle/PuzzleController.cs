@@ -159,7 +159,7 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
         SetupDicaDaRespostaPrincipal();
         SetupPowerup();
         Keyboard.Setup(language, this, UseAsianLayout ? [.. puzzle.Cifras.Select(static cifra => cifra.RespostaNormalizada)] : null);
-        words = new(puzzle);
+        words = new(NextCell);
         CifraHintText.Balanced = Locale != "ko";
 
         if (openedAsReplay && (puzzle.EmBranco() || puzzle.IsCorrect()))

@@ -1,35 +1,34 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
+using System;
 using System.Collections.Generic;
 using System.Linq;
-using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Util;
+using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>Lets players write whole words, though the cursor skips the letters that were given.</summary>
 /// <remarks>Nobody can tell who writes whole words and who only what is missing. So a letter that is right at the cursor always goes there, and one that is not may repeat what stands on the board.</remarks>
-sealed class WholeWords(Puzzle puzzle)
+/// <param name="cursor">Where the next letter would go; null where nothing is skipped.</param>
+sealed class WholeWords(Func<(IReadOnlyList<ILetterCell> Cells, int Place)?> cursor)
 {
     /// <summary>An answer, and the cell that follows what was written of it.</summary>
-    (List<Slot> Cells, int Next) answer = ([], 0), solved = ([], 0);
+    (IReadOnlyList<ILetterCell> Cells, int Next) answer = ([], 0), solved = ([], 0);
 
     /// <summary>The player is writing a solved answer to its end.</summary>
     bool ends;
 
     /// <summary>The cell whose letter is only repeated; none when the letter is to be filled in.</summary>
-    public Slot? Repeated(string letter)
+    public ILetterCell? Repeated(string letter)
     {
-        if (!puzzle.SkipFilledSlots || Cursor() is not { } cursor) return null;
-        var cells = puzzle.RespostaPrincipalSelecionada ? puzzle.SlotsDaRespostaPrincipal : cursor.Cifra.Slots;
-        var place = cells.IndexOf(cursor);
+        if (cursor() is not var (cells, place)) return null;
         if (cells != answer.Cells)
         {
-            if (solved.Next == solved.Cells.Count && answer.Cells.TrueForAll(static slot => slot.Validado)) solved = answer;
+            if (solved.Next == solved.Cells.Count && answer.Cells.All(static slot => slot.Validado)) solved = answer;
             answer = (cells, place + 1);
         }
-        if (answer.Next > place || cells[answer.Next..place].Exists(static slot => slot.IsEmpty()))
-            answer.Next = place - cells[..place].AsEnumerable().Reverse().TakeWhile(static slot => slot.Validado).Count();
+        if (answer.Next > place || cells.Take(answer.Next..place).Any(static slot => slot.LetraPreenchida.Length == 0))
+            answer.Next = place - cells.Take(place).Reverse().TakeWhile(static slot => slot.Validado).Count();
 
-        var right = cursor.LetraCorreta == letter;
+        var right = cells[place].LetraCorreta == letter;
         if (solved.Cells.ElementAtOrDefault(solved.Next) is { } end && end.LetraCorreta == letter)
         {
             solved.Next++;
@@ -44,13 +43,5 @@ sealed class WholeWords(Puzzle puzzle)
         }
         answer.Next = place + 1;
         return null;
-    }
-
-    /// <summary>Where the letter would go: behind a solved clue begins the next one.</summary>
-    Slot? Cursor()
-    {
-        if (puzzle.RespostaPrincipalSelecionada || puzzle.CifraSelecionada is not { Correto: true } clue) return puzzle.CifraSelecionada?.SlotSelecionado;
-        var next = puzzle.Cifras.RoundFrom(clue).FirstOrDefault(static other => !other.Correto);
-        return next?.Slots[next.PrimeiroSlotVazio()];
     }
 }

@@ -53,6 +53,8 @@ public sealed class PuzzleMultiplayerMatchController : Component
 
     public required InterstitialPlayingOverlayController InterstitialPlayingOverlay { get; init; }
 
+    public required PuzzleCompleteStreakController StreakController { get; init; }
+
     public required PuzzleCompleteRevuBarController RevuBar { get; init; }
 
     public required Box MenuTopPowerupShadow { get; init; }

@@ -6,6 +6,7 @@ using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Puzzle;
+using Quorvel.Pelliwick.Controller.PuzzleStreak;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Util;
@@ -63,7 +64,7 @@ static class VersusTemplates
         {
             MatchmakingController = matchmaking, ScoreBoardController = scores, PuzzleMultiplayerContainer = new("PuzzleMultiplayerContainer", Place.Fill), RematchContainer = new("RematchContainer", From(0, 930, Width, 140)),
             EmojiTray = EmojiTray(), Player1EmojiBallon = Balloon("Player1EmojiBallon", 42), Player2EmojiBallon = Balloon("Player2EmojiBallon", 458), Timer = Timer(), PlayerProperties = [VersusColours.One, VersusColours.Two],
-            CancelFindMatchBtn = Kit.PushButton("Cancel", From(220, 672, 200, 0)), KeyboardVfx = new(), InterstitialPlayingOverlay = interstitial, MenuTopPowerupShadow = shade, RevuBar = new() { RevuNag = LibraryTemplates.RevuNag(From(24, 812, 592, 84), out var toBookstore), LibraryButton = toBookstore }, HeaderTipController = tip,
+            CancelFindMatchBtn = Kit.PushButton("Cancel", From(220, 672, 200, 0)), KeyboardVfx = new(), InterstitialPlayingOverlay = interstitial, MenuTopPowerupShadow = shade, StreakController = new() { PuzzleStreakNag = PuzzleStreakNagController.Build(From(0, 760, 0, 0)) }, RevuBar = new() { RevuNag = LibraryTemplates.RevuNag(From(24, 812, 592, 84), out var toBookstore), LibraryButton = toBookstore }, HeaderTipController = tip,
         };
         var options = OptionsMenuTemplates.Menu();
         var canvas = new Element("VersusCanvas", Place.Fill)
@@ -71,8 +72,8 @@ static class VersusTemplates
             new Picture { Sprite = "puzzle/board-background", Touchable = false }.On("Background", From(-106, 0, 852, 1136)), match.PuzzleMultiplayerContainer, backdrop, text, hints,
             band, new Element("Lights", From(0, ResultsTop, Width, ResultsHeight)) { new Clip(), lights }, band.HeaderMask, transition.BgGlow, transition.VsRect,
             new Element("Players", Place.Fill) { left.Avatar, right.Avatar, transition.SearchPlayer }, friend, crown, transition.DrawPosition, transition.StarsParticle,
-            new Element("Effects", Place.Fill) { pattern, scores, transition, matchmaking, match.KeyboardVfx, match.RevuBar, match },
-            shade.On("MenuTopPowerupShadow", Place.Top(0, 138)), back, settings, tip, matchmaking.PlayerTurnVfx, match.CancelFindMatchBtn, match.EmojiTray, match.Player1EmojiBallon, match.Player2EmojiBallon, over, match.RevuBar.RevuNag, match.RematchContainer,
+            new Element("Effects", Place.Fill) { pattern, scores, transition, matchmaking, match.KeyboardVfx, match.StreakController, match.RevuBar, match },
+            shade.On("MenuTopPowerupShadow", Place.Top(0, 138)), back, settings, tip, matchmaking.PlayerTurnVfx, match.CancelFindMatchBtn, match.EmojiTray, match.Player1EmojiBallon, match.Player2EmojiBallon, over, match.StreakController.PuzzleStreakNag, match.RevuBar.RevuNag, match.RematchContainer,
             new Element("InterstitialPlayingOverlay", Place.Fill) { new Box { Fill = Colour.Night900 }, interstitial.EmergencyCloseAdButton, interstitial }, options,
         };
         options.Element.Active = false;

@@ -6,7 +6,9 @@ using System.Globalization;
 using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Keyboard;
+using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
@@ -18,7 +20,10 @@ public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHa
 {
     const double ScrollTime = 0.2;
 
+    readonly WholeWords words;
     Tween? scroll, shadowTween;
+
+    public PuzzleMultiplayerController() => words = new(NextCell);
 
     public required ScrollView ScrollView { get; init; }
 
@@ -110,7 +115,11 @@ public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHa
 
     public void HidePowerupShadow(double duration) => FadeShadow(0, duration);
 
-    void IKeyboardHandler.OnKeyBoardKeyClick(string key) => StateManager.OnKeyboardKeyPressed(key);
+    void IKeyboardHandler.OnKeyBoardKeyClick(string key)
+    {
+        if (words.Repeated(key) is ISlotMultiplayer given) CifrasControllers.SelectMany(static row => row.SlotsControllers).First(cell => cell.Slot == given).Hop();
+        else StateManager.OnKeyboardKeyPressed(key);
+    }
 
     protected override void Created() => Updates = false;
 
@@ -118,6 +127,19 @@ public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHa
     {
         VfxUtils.KillTween(scroll);
         VfxUtils.KillTween(shadowTween);
+    }
+
+    /// <summary>Where the next letter would go: behind a solved clue begins the next one.</summary>
+    (IReadOnlyList<ILetterCell> Cells, int Place)? NextCell()
+    {
+        if (!PlayerService.GetDevice().SkipFilledSlots || Puzzle.CifraSelecionada is not { } clue) return null;
+        var place = clue.SlotSelecionado;
+        if (clue.Validado)
+        {
+            clue = Puzzle.Cifras[Puzzle.ProximaCifra()];
+            place = clue.PrimeiroSlotNaoValidado();
+        }
+        return place < 0 ? null : (clue.Slots, place);
     }
 
     void FadeShadow(float alpha, double duration)

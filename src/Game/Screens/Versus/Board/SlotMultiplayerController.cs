@@ -49,6 +49,9 @@ public sealed class SlotMultiplayerController : Component
         Normalizar();
     }
 
+    /// <summary>Its letter was typed once more.</summary>
+    public void Hop() => Text.Element.PunchScale(0.25f, 0.3, 4);
+
     public void UpdateUI()
     {
         Text.Text = Slot.LetraPreenchida;

@@ -38,7 +38,12 @@ public sealed class CifraCorrectState(GameplayStateContext context, int cifraInd
 
     public override void OnClickPreviousCifra() => Choose(Puzzle.CifraAnterior(), 0);
 
-    public override void OnKeyboardKeyPressed(string key) => OnClickNextCifra();
+    /// <summary>The next answer can be typed at once.</summary>
+    public override void OnKeyboardKeyPressed(string key)
+    {
+        OnClickNextCifra();
+        if (Manager.CurrentState() is TypingOnCifraState next) next.OnKeyboardKeyPressed(key);
+    }
 
     public override void OnRoundTimeEnded() => roundEnded = true;
 
