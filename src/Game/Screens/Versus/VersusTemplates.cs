@@ -312,9 +312,11 @@ static class VersusTemplates
         });
         var strip = new Element("OpenedContainer", Place.Fill) { new Box { Fill = Fill.Down("#4a1cc0", "#1d005e"), Radius = 52, Shadows = [new(0, -6, 0, 0, Colour.Night900, true), new(0, 0, 0, 5, Colour.Paper0)] } };
         var tray = new EmojiTrayController { OpenButton = open, CloseButton = close, OpenedContainer = strip, Icons = icons };
-        _ = new Element("EmojiTray", From(0, 1014, Width, 104))
+        // The button stands in the free corner of the keyboard.
+        var right = Device.IsTablet;
+        _ = new Element("EmojiTray", right ? Place.Corner(1, 1, Width, 104, -10, -1014) : From(0, 1014, Width, 104))
         {
-            new Element("Strip", Place.Inset(106, 0, 12, 0)) { strip, faces }, new Element("Button", Place.Corner(0, 0.5f, 76, 84, 16)) { open, close }, tray,
+            new Element("Strip", right ? Place.Inset(12, 0, 106, 0) : Place.Inset(106, 0, 12, 0)) { strip, faces }, new Element("Button", Place.Corner(right ? 1 : 0, 0.5f, 76, 84, right ? -16 : 16)) { open, close }, tray,
         };
         return tray;
 
