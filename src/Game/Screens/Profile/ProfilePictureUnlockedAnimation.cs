@@ -91,6 +91,7 @@ public sealed class ProfilePictureUnlockedAnimation : Component
 
     void OnEquipClick()
     {
+        AnswerOnce();
         OverlayController.Instance.Show(Owner);
         PlayerProfileService.EditMyProfile("", UnlockedAvatar.Id, null, null, null, equipped =>
         {
@@ -114,11 +115,14 @@ public sealed class ProfilePictureUnlockedAnimation : Component
     /// <summary>The editor will show it as new.</summary>
     void OnLaterClick()
     {
+        AnswerOnce();
         UnlockedAvatar.New = true;
         Database.Instance.Save(UnlockedAvatar);
         PlaySfx(NotEquipSfx);
         HideAnimation(playEquipParticles: false);
     }
+
+    void AnswerOnce() => EquipButton.BlocksRaycasts = LaterButton.BlocksRaycasts = false;
 
     void PrepareAnimation()
     {

@@ -68,7 +68,7 @@ public sealed class ModalClueScannerState(MapStateContext context) : ModalState(
     protected override void Show(Action dismiss)
     {
         Context.SceneController.ShowModalInviteToFeature(ModalInviteType.CLUESCANNER, dismiss);
-        ClueScannerService.RegisterModalShown(Context.PlayerProgress.NumeroDoPuzzle);
+        ClueScannerService.RegisterModalShown(Solved);
     }
 }
 
