@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.Controller.Puzzle;
 using System;
 using System.Collections.Generic;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.MenuTop;
 using Quorvel.Pelliwick.Controller.Modal;
@@ -146,7 +147,7 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
         MenuTopController.ShowFeatureIcon(true);
         SceneData.OpenedAsReplay = false;
         PuzzleController.SetupSecretMessagePuzzle(SceneData.Puzzle, this, services);
-        Open(PlayerService.GetDevice().JogadaGuiadaCompleted ? null : PrepareFirstTour());
+        Open(PlayerService.GetDevice().JogadaGuiadaCompleted || !JogadaGuiadaController.CanGuideThrough(PuzzleController) ? null : PrepareFirstTour());
     }
 
     void Begin()

@@ -41,6 +41,9 @@ public sealed class JogadaGuiadaController : BackableBehaviour, IKeyboardHandler
 
     SlotController HelpedCell => Board.CifraControllers[HelpedRow].SlotsControllers[0];
 
+    /// <summary>False for the shortest secret messages.</summary>
+    public static bool CanGuideThrough(PuzzleController board) => board.CifraControllers.Count > HelpedRow;
+
     public override void OnBack() { }
 
     /// <summary>Clears the board, and keeps the cell open that is to get its letter from the player.</summary>
