@@ -21,8 +21,6 @@ public sealed class MapTests : IDisposable
 
     static MapBaseState State => Map.StateManager.CurrentState()!;
 
-    static Progresso Progress => PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id);
-
     [Fact]
     public void The_fifth_puzzle_fills_its_bar_and_leads_the_player_on()
     {
@@ -37,11 +35,16 @@ public sealed class MapTests : IDisposable
 
         game.Player.Tap(Map.ModalFases.FaseCells[4].PlayButton);
         game.Arrive("Puzzle");
-        Solve();
+        var board = ((PuzzleSceneController)SceneController.Current!).PuzzleController;
+        game.Player.PlayUntil(() =>
+        {
+            new Newcomer(game).Type(board);
+            return board.Puzzle.IsCorrect();
+        });
         game.Player.PlayUntil(static () => SceneController.Current!.SceneCanvas.Find("PuzzleComplete/Continue") is { ActiveInTree: true, Scale.X: 1 });
         game.Player.Tap("PuzzleComplete/Continue");
         game.Arrive("Map");
-        Assert.Equal((1, 0), (Progress.GrupoDeFases, Progress.Fases.Count));
+        Assert.Equal((1, 0), (Newcomer.Progress.GrupoDeFases, Newcomer.Progress.Fases.Count));
         Assert.True(Map.ModalFases.Open);
         Assert.False(Map.LevelButtons[1].IsUnlocked);
         Rest();
@@ -81,6 +84,13 @@ public sealed class MapTests : IDisposable
         Assert.Empty(game.Reports);
     }
 
+    [Fact]
+    public void Nothing_holds_a_player_up_before_the_thirtieth_puzzle()
+    {
+        new Newcomer(game).PlayTo(30);
+        Assert.Empty(game.Reports);
+    }
+
     public void Dispose() => game.Dispose();
 
     /// <summary>Collects what waits, closes what invites, and plays until the map has told everything and waits for the player.</summary>
@@ -90,19 +100,4 @@ public sealed class MapTests : IDisposable
         if (AlertModalManager.Instance.HasOpenedModals()) game.Player.Press(Key.Back);
         return State is MapNavigationState;
     });
-
-    /// <summary>Types what is missing, as a player who knows all answers would.</summary>
-    void Solve()
-    {
-        var board = ((PuzzleSceneController)SceneController.Current!).PuzzleController;
-        game.Player.PlayUntil(() =>
-        {
-            var puzzle = board.Puzzle;
-            var clue = puzzle.CifraSelecionada is { Correto: false } selected ? selected : puzzle.Cifras.Find(static cifra => !cifra.Correto);
-            var letter = clue?.Slots.Find(slot => !slot.Validado && (clue != puzzle.CifraSelecionada || slot == clue.SlotSelecionado));
-            if (letter is not null) game.Player.Type(letter.LetraCorreta);
-            game.Player.Step(5);
-            return puzzle.IsCorrect();
-        });
-    }
 }
