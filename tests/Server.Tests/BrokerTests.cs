@@ -74,6 +74,12 @@ public sealed class BrokerTests(RunningServer server) : IClassFixture<RunningSer
         foreach (var sign in (string[])["Ping", "Offline", "Ping"]) await server.Post("Profile/" + sign, ("token", ana.Token));
         Assert.Equal(ana.Player, (await ben.News(40))["Player"].AsGuid());
 
+        // Who was called while away hears of it, if the caller is still there.
+        Assert.True((await server.Post("Multiplayer/Notify", ("token", ana.Token), ("player", ben.Player))).Ok);
+        for (var i = 0; i < 3; i++) await server.Post("Profile/Ping", ("token", ben.Token));
+        Assert.Equal(ben.Player, (await ana.News(40))["Player"].AsGuid());
+        Assert.Equal(ana.Player, (await ben.News(40))["Player"].AsGuid());
+
         await Seek(ana, "Invite", asked, ("player", ben.Player));
         Assert.Equal(ana.Player, (await ben.News(30))["Player"].AsGuid());
         var stranger = await server.Post("Multiplayer/AcceptInvite", ("token", await server.LogIn()), ("lang", RunningServer.English), ("request", asked));

@@ -83,7 +83,10 @@ sealed class Friends(PlayerStore players, Profiles profiles, Events events, Brok
 
         routes.Post("Profile/Ping", (_, player) =>
         {
-            if (player.ShowsOnline && DateTime.UtcNow - player.ThereUntil > Absence)
+            // The game listens by its second sign of life.
+            if (player.ThereUntil > DateTime.UtcNow)
+                TellOfCallers(player);
+            else if (player.ShowsOnline && DateTime.UtcNow - player.ThereUntil > Absence)
                 TellFriends(player);
             player.ThereUntil = DateTime.UtcNow + Player.Silence;
             return null;
@@ -94,14 +97,31 @@ sealed class Friends(PlayerStore players, Profiles profiles, Events events, Brok
                 player.ThereUntil = DateTime.UtcNow;
             return null;
         });
+        // There is no phone to send a message to: the friend hears of it in the game.
+        routes.Post("Multiplayer/Notify", (call, player) =>
+        {
+            var friend = Other(call, player, "player");
+            if (!friend.Friends.Blocked.Contains(player.Id) && friend.Friends.Callers.Add(player.Id))
+                players.Keep(friend);
+            return null;
+        });
     }
 
     void TellFriends(Player player)
     {
         foreach (var id in player.Friends.Players)
             if (players.Get(id)?.Friends.Players.Contains(player.Id) == true)
-                broker.Tell(id, FriendIsOnline, new() { ["Player"] = player.Id, ["Username"] = player.Name });
+                TellThatIsThere(player, id);
     }
+
+    void TellOfCallers(Player player)
+    {
+        foreach (var caller in player.Friends.Callers.Select(players.Get).OfType<Player>().Where(caller => caller.SeemsOnline))
+            TellThatIsThere(caller, player.Id);
+        player.Friends.Callers.Clear();
+    }
+
+    void TellThatIsThere(Player player, Guid listener) => broker.Tell(listener, FriendIsOnline, new() { ["Player"] = player.Id, ["Username"] = player.Name });
 
     /// <summary>False when one of them has blocked the other.</summary>
     public static bool Join(Player player, Player friend)

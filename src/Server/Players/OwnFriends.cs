@@ -9,6 +9,9 @@ sealed class OwnFriends
     public List<Guid> Players { get; init; } = [];
     public HashSet<Guid> Blocked { get; init; } = [];
 
+    /// <summary>Who would like to play, and has not found the player there.</summary>
+    public HashSet<Guid> Callers { get; init; } = [];
+
     /// <summary>Whose invitation the player has followed; nobody's while it is empty.</summary>
     public Guid Inviter { get; set; }
 

@@ -58,8 +58,6 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
             return null;
         });
 
-        // There is no phone to send a message to.
-        routes.Post("Multiplayer/Notify", (_, _) => null);
         routes.Post("Multiplayer/Rematch", (_, _) => null);
         routes.Post("Multiplayer/NewPuzzle", (call, _) =>
         {
