@@ -37,6 +37,7 @@ public sealed class AlertModalTemplateTestController : SceneController<AlertModa
     public override void Init(AlertModalTemplateSceneData data)
     {
         foreach (var (title, show) in List()) Buttons.CreateButton(title, show);
+        new WhatsNewService().UpdateNewsFeed();
         SetReady();
     }
 

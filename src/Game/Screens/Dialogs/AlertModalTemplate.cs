@@ -11,7 +11,7 @@ static class AlertModalTemplate
 
     public static AlertModalController Build()
     {
-        var title = new Label { Size = 36, Heavy = true, AutoSize = true, Wrap = false, Shade = (Colour.LipViolet, 0, 3), Margin = new(60, 0, 60, 4) };
+        var title = new Label { Size = 36, Heavy = true, AutoSize = true, Wrap = false, Shade = (Colour.LipViolet, 0, 3), Margin = new(84, 0, 84, 4) };
         var text = new Label { Size = 27, AutoSize = true, Balanced = true, Colour = Colour.Ink, Margin = new(20, DialogPicture.Height + 16, 20, 0) }.On("DefaultText", Place.Fill);
         text.Element.Add(DialogPicture.Build(new Picture { Sprite = "zubo-thinking" }.On("Zubo", Place.At(154, 10, 214, 262))));
         // It begins a little below the band.
@@ -38,9 +38,10 @@ static class AlertModalTemplate
 
     static Button Contact()
     {
-        var content = new Element("Content", Place.Fill) { Kit.Icon("mail", Colour.NightSoft).On("Icon", Place.Corner(0, 0.5f, 32, 32)), Kit.Text(Localizable.GetTranslation("contact_us"), 24, Colour.NightSoft, align: 0).On("Text", Place.Inset(42, 0, 0, 0)) };
+        var text = new Element("Text", Place.Centre(0, 48)) { new Label { Text = Localizable.GetTranslation("contact_us"), Size = 24, Colour = Colour.NightSoft, Wrap = false }, new FitContent() };
+        var content = new Element("Content", Place.Fill) { new RowLayout { Align = new(0.5f), Spacing = 10 }, Kit.Icon("mail", Colour.NightSoft).On("Icon", Place.Centre(32, 32)), text };
         var button = new Button { Content = content, Depth = 2 };
-        _ = new Element("Contact", Place.Corner(0.5f, 0, 190, 48, 0, 180)) { new TouchArea(), content, button };
+        _ = new Element("Contact", Place.Corner(0.5f, 0, 320, 48, 0, 180)) { new TouchArea(), content, button };
         return button;
     }
 }

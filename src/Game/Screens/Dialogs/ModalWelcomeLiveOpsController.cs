@@ -30,8 +30,8 @@ public sealed class ModalWelcomeLiveOpsController : Component
     public static ModalWelcomeLiveOpsController Build()
     {
         var content = new Group();
-        var title = new Label { Size = 64, Heavy = true, AutoSize = true, Balanced = true, Shade = (Colour.Night900, 0, 4) }.On("Title", Place.Top(84, 150, 40));
-        var picture = new Picture { KeepAspect = true }.On("FeatureImage", Place.Inset(60, 250, 60, 270));
+        var title = new Label { Size = 64, Heavy = true, AutoSize = true, Balanced = true, Shade = (Colour.Night900, 0, 4) }.On("Title", Place.Top(224, 150, 40));
+        var picture = new Picture { KeepAspect = true }.On("FeatureImage", Place.Inset(60, 390, 60, 250));
         var button = Kit.PushButton("Confirm", Place.Corner(0.5f, 0, 400, 96, 0, 96));
         var welcome = new ModalWelcomeLiveOpsController { Content = content, Title = title, FeatureImage = picture, ConfirmationButton = button };
         _ = new Element("Welcome", Place.Fill) { new Element("Content", Place.Fill) { content, new TouchArea(), LoadingTemplates.Sky(), RewardTemplates.Lights(Place.Centre(0, 0, 0, 10)), title, picture, button }, welcome };
