@@ -14,6 +14,7 @@ using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Util;
 using Xunit;
 
 public sealed class RunningGameTests
@@ -37,6 +38,28 @@ public sealed class RunningGameTests
         game.Player.Tap("Accept");
         game.Arrive("Home");
         Assert.NotEqual(token, PlayerService.GetPlayer()!.Token);
+    }
+
+    [Theory]
+    [InlineData(9, false)]
+    [InlineData(10, true)]
+    public void Who_comes_back_after_ten_minutes_finds_everything_fresh(int minutes, bool fresh)
+    {
+        var clock = DateTimeProvider.UtcNowHandler;
+        using var game = new RunningGame();
+        try
+        {
+            Database.Instance.DeleteAll<Product>();
+            DateTimeProvider.UtcNowHandler = () => clock().AddMinutes(minutes);
+            game.Player.Stage.SetPaused(true);
+            game.Player.Stage.SetPaused(false);
+            game.Player.Play(1);
+            Assert.Equal(fresh, Database.Instance.GetCollection<Product>().FindAll().Any());
+        }
+        finally
+        {
+            DateTimeProvider.UtcNowHandler = clock;
+        }
     }
 
     [Fact]
