@@ -100,6 +100,17 @@ public sealed class TreeTests : IDisposable
     }
 
     [Fact]
+    public void What_was_destroyed_cannot_be_carried_elsewhere()
+    {
+        var (gone, holder) = (new Element("Gone"), new Element("Holder"));
+        player.Stage.Root.Add([gone, holder]);
+        gone.Destroy();
+        gone.SetParent(holder, keepPlace: false);
+        holder.DestroyChildren();
+        Assert.Empty(holder.Children);
+    }
+
+    [Fact]
     public void A_destroyed_element_is_gone_at_once_and_buried_at_the_end_of_the_frame()
     {
         var told = new List<string>();

@@ -175,6 +175,8 @@ public sealed partial class Element : IEnumerable
     /// <param name="keepPlace">True keeps the place on the screen, false the numbers relative to the parent.</param>
     public void SetParent(Element parent, bool keepPlace)
     {
+        // What was destroyed stays gone.
+        if (!Exists) return;
         for (var at = parent; at is not null; at = at.Parent)
             if (at == this) throw new InvalidOperationException($"{Path} cannot lie in itself");
         var (position, scale, rotation, size) = (WorldPosition, WorldScale, WorldRotation, Size);

@@ -1,0 +1,62 @@
+namespace Quorvel.Pelliwick.Tests.Screens;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.DataMapper;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Service;
+using Xunit;
+
+public sealed class RestlessPlayerTests
+{
+    const int Steps = 200;
+
+    /// <param name="group">How far the player has come in world 2, which opens most of the game.</param>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 9)]
+    public void Whatever_is_pressed_at_whatever_moment_nothing_fails(int seed, int group)
+    {
+        var random = new Random(seed);
+        var pressed = new List<string>();
+        using var game = new RunningGame();
+        if (group > 0) Database.Instance.Save(new Progresso(LanguageService.GetLanguage()!.Id) { Mundo = 2, GrupoDeFases = group });
+        game.Open("Map");
+        for (var step = 0; step < Steps; step++)
+        {
+            pressed.Add(Press());
+            game.Player.Play(random.NextDouble() * (random.Next(4) == 0 ? 3 : 0.6));
+            if (game.Player.TakeFaults() is [var fault, ..]) Assert.Fail($"{string.Join('\n', pressed.TakeLast(8))}\n{fault}");
+        }
+
+        string Press()
+        {
+            switch (random.Next(20))
+            {
+                case 0:
+                    game.Player.Press(Key.Back);
+                    return "the back key";
+                case 1:
+                    game.Player.Type($"{(char)('a' + random.Next(26))}");
+                    return "a letter";
+                case 2:
+                    game.Player.Drag(Anywhere(), Anywhere());
+                    return "a drag";
+            }
+            var pointers = game.Player.Stage.Pointers;
+            var buttons = game.Player.Stage.Root.GetBelow<Clickable>(alsoInactive: false).Select(static button => button.Element).Where(button => IsSeen(button) && pointers.Reaches(button)).ToArray();
+            if (buttons.Length == 0) return "nothing";
+            var button = buttons[random.Next(buttons.Length)];
+            var path = button.Path;
+            game.Player.Tap(button.WorldCentre);
+            return path;
+        }
+
+        Vector2 Anywhere() => new(random.Next((int)Stage.CanvasWidth), random.Next((int)Stage.CanvasHeight));
+
+        static bool IsSeen(Element button) => button.WorldCentre is { X: > 0 and < Stage.CanvasWidth, Y: > 0 and < Stage.CanvasHeight };
+    }
+}
