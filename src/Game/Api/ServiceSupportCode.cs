@@ -33,7 +33,7 @@ public sealed class ServiceSupportCode : IServiceSupportCode
 
     public void JsonDeserializationError(Exception e) => JsonDeserializationException = e;
 
-    public void SetConnectionStatus(bool hasInternet) => throw new NotImplementedException();
+    public void SetConnectionStatus(bool hasInternet) => Internet = hasInternet;
 
     public string Code() => string.Create(CultureInfo.InvariantCulture,
         $"{ApiRequestCode:000000}-{RequestState:00}-{(Internet ? 1 : 0)}-{HttpStatusCode:000}-{(JsonDeserializationException is null ? 1 : 0)}-{(Ok ? 1 : 0)}");

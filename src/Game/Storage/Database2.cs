@@ -1,8 +1,8 @@
 namespace Quorvel.Pelliwick.DataMapper;
 
 using System.Collections.Generic;
-using Quorvel.DataMapper.Interface;
 using Quorvel.Pelliwick.DataMapper.Interface;
+using IRoot = Quorvel.DataMapper.Interface.IRoot;
 
 /// <summary>The same database for the services that are handed their sessions.</summary>
 public sealed class Database2(DocumentStore store) : IDatabase

@@ -1,8 +1,8 @@
 namespace Quorvel.Pelliwick.DataMapper;
 
 using System.Collections.Generic;
-using Quorvel.DataMapper.Interface;
 using Quorvel.Pelliwick.DataMapper.Interface;
+using IRoot = Quorvel.DataMapper.Interface.IRoot;
 
 public sealed class Session2(IDatabase database) : ISession
 {

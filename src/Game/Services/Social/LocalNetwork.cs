@@ -58,7 +58,7 @@ public sealed class LocalNetwork(UserFolder folder) : ISocialNetwork
         if (query.Split('/', '?') is ["", var member, "picture", ..]) return Picture(member);
         if (!IsLoggedIn) return new() { ["error"] = new Dictionary<string, object?> { ["type"] = "OAuthException", ["error_subcode"] = 467L } };
         var id = Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes(Token)))[..IdLength];
-        return new() { ["id"] = id, ["first_name"] = Environment.UserName, ["last_name"] = "", ["picture"] = Picture(id) };
+        return new() { ["id"] = id, ["name"] = Environment.UserName, ["first_name"] = Environment.UserName, ["last_name"] = "", ["picture"] = Picture(id) };
     }
 
     static Dictionary<string, object?> Picture(string member) =>

@@ -1,0 +1,15 @@
+namespace Quorvel.Service.Model;
+
+using System.Collections.Generic;
+
+/// <summary>The countries that the server knows.</summary>
+public sealed class CountriesList
+{
+    public List<Country> Countries { get; set; } = [];
+
+    public sealed class Country
+    {
+        public string Code { get; set; } = "";
+        public string Name { get; set; } = "";
+    }
+}
