@@ -15,8 +15,7 @@ using Xunit;
 
 public sealed class FileTests : IDisposable
 {
-    static readonly Func<DateTime> Clock = DateTimeProvider.UtcNowHandler;
-
+    readonly Func<DateTime> clock = DateTimeProvider.UtcNowHandler;
     readonly ThreadStage stage = new();
     readonly string place = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
     readonly PersistentDataIO files;
@@ -25,7 +24,7 @@ public sealed class FileTests : IDisposable
 
     public void Dispose()
     {
-        DateTimeProvider.UtcNowHandler = Clock;
+        DateTimeProvider.UtcNowHandler = clock;
         stage.Dispose();
         Directory.Delete(place, true);
     }

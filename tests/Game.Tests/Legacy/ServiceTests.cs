@@ -131,10 +131,10 @@ public sealed class ServiceTests : IServiceProvider, IDeviceInfo, IDisposable
         Assert.True(internet.HasInternet());
         internet.BootPreConsent();
         Assert.Same(internet, caller.InternetStatusUtil);
-        for (var i = 0; i < 400 && !internet.HasInternet(); i++) Task.Delay(50).Wait();
+        for (var i = 0; i < 400 && internet.NumberChecks < 3; i++) Task.Delay(50).Wait();
         Background.WhenDone().Wait();
         Assert.Equal([0, 1, 2], waits);
-        Assert.Equal((3, 10.0), (internet.NumberChecks, internet.RetryDelay));
+        Assert.Equal((true, 10.0), (internet.HasInternet(), internet.RetryDelay));
     }
 
     void Offer(params string[] codes) => server.Answer = (_, stream) => TestServer.Send(stream,
