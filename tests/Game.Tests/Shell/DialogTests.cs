@@ -65,6 +65,22 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void A_dialog_closes_only_once()
+    {
+        var dialog = Ask("question");
+        dialog.AddDismissedAction(() =>
+        {
+            told.Add("gone");
+            dialog.Hide();
+        });
+        dialog.AddAction("Leave", DefaultButton, dialog.Hide);
+        Player.Play(0.5);
+        Player.Tap("Button2");
+        dialog.Hide();
+        Assert.Equal(["gone"], told);
+    }
+
+    [Fact]
     public void A_held_button_hears_when_it_is_let_go_and_closes_nothing()
     {
         var held = new List<bool>();

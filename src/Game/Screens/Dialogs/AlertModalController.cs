@@ -134,13 +134,15 @@ public sealed class AlertModalController : BackableBehaviour
 
     public override void Hide()
     {
+        // An answer may come when the player has closed the dialog already.
+        if (!Exists) return;
         base.Hide();
         Tell("hide()");
         Element.Active = false;
         AlertModalManager.Instance.RemoveModal(this);
         SceneController.Current?.OnAlertModalClosed();
-        OnDismissCallback?.Invoke();
         Destroy();
+        OnDismissCallback?.Invoke();
     }
 
     public override void OnBack() => OnCloseCallback?.Invoke();
