@@ -30,4 +30,8 @@ public sealed partial class AnalyticsService
     public static void ModalTcUnlockBuyClick() => TrackEvent(new AnalyticsEvent("modal_tc_unlock_buy_click").ToBackend());
     public static void ModalTcUnlockVideoClick() => TrackEvent(new AnalyticsEvent("modal_tc_unlock_video_click").ToBackend());
     public static void TcIClicked() => TrackEvent(new AnalyticsEvent("tc_i_clicked").ToBackend());
+    public static void TcTutorialGameplayStarted() => TrackEvent(new("tc_tutorial_gameplay_started"));
+    public static void TcTutorialGameplayEnded() => TrackEvent(new("tc_tutorial_gameplay_ended"));
+    public static void TcMonthArchiveComplete(int year, int month) => TrackEvent(new AnalyticsEvent("tc_month_archive_complete").With("year", year).With("month", month).ToBackend());
+    public static void BugFix13346() => TrackEvent(new("bug_fix_13346"));
 }

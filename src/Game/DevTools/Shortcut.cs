@@ -5,6 +5,7 @@ using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.BookLibrary;
+using Quorvel.Pelliwick.Controller.Crossword;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Map;
@@ -12,6 +13,7 @@ using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Controller.Social;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Util;
 
 /// <summary>Opens any screen right after the launch, for whoever works on it.</summary>
 public static class Shortcut
@@ -45,6 +47,10 @@ public static class Shortcut
                 break;
             case "Puzzle":
                 Open(new PuzzleSceneData(PuzzleService.GetPuzzle(world.GruposDeFases[0].Fases[0].Puzzle)!, world, 0, 0, 0));
+                break;
+            case "PuzzleCrossword":
+                var today = DateTimeProvider.Today;
+                Open(new PuzzleCrosswordSceneData(today.Year, today.Month, today.Day, 0));
                 break;
             case "PuzzlePack":
                 PacksService.GetCollections(static (collections, _, _) => Open(new PuzzlePackSceneData(collections[0].PackResumos[0].Id)));

@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Controller;
 
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.BookLibrary;
+using Quorvel.Pelliwick.Controller.Crossword;
 using Quorvel.Pelliwick.Controller.CrosswordArchive;
 using Quorvel.Pelliwick.Controller.Events;
 using Quorvel.Pelliwick.Controller.ClueScanner;
@@ -36,6 +37,7 @@ public static class Screens
         Templates.Add("PuzzlePack", PackTemplates.PackScene);
         Templates.Add("PuzzlePackCollection", PackTemplates.CollectionScene);
         Templates.Add("Events", EventsScene.Build);
+        Templates.Add("PuzzleCrossword", PuzzleCrosswordScene.Build);
         Templates.Add("CrosswordArchive", CrosswordArchiveScene.Build);
         Templates.Add("Shop", ShopTemplates.Scene);
         Templates.Add(ResourcesHash.Template.ModalShop, ShopTemplates.Modal);

@@ -122,10 +122,31 @@ public class CrosswordTypingTests
         ICifraCrossword at = Clue("AT", 0, 0, CifraDirection.Across), a = Clue("A", 0, 0, CifraDirection.Down), t = Clue("T", 1, 0, CifraDirection.Down);
         Assert.Equal(2, Make(CrosswordTamanho.Small, at, a, t).Slots.Count);
         Assert.Throws<ArgumentException>(() => Make(CrosswordTamanho.Unknown, at, a, t));
-        Assert.Throws<ArgumentException>(() => Make(CrosswordTamanho.Small, at, a));
         Assert.Throws<ArgumentException>(() => Make(CrosswordTamanho.Small, at, a, Clue("O", 1, 0, CifraDirection.Down)));
         Assert.Throws<ArgumentException>(() => Make(CrosswordTamanho.Small, at, a, Clue("TO", 1, 0, CifraDirection.Down)));
         Assert.Throws<ArgumentNullException>(() => Make(CrosswordTamanho.Small, Clue("A ", 0, 0, CifraDirection.Across), a));
+    }
+
+    [Fact]
+    public void A_letter_can_belong_to_one_word_alone()
+    {
+        ICifraCrossword[] clues = [.. new[] { ("TEA", 0, 0, CifraDirection.Across), ("NAP", 0, 2, CifraDirection.Across), ("TEN", 0, 0, CifraDirection.Down) }.Select(static clue => new CifraCrossword(
+            Guid.NewGuid(), "", clue.Item1, clue.Item1, new CifraCrosswordTransform(clue.Item2, clue.Item3, clue.Item4), CultureInfo.InvariantCulture, false))];
+        var puzzle = new PuzzleCrossword(Guid.NewGuid(), [.. clues], 2026, 1, 1, 0, 3, 3, CrosswordTamanho.Small, Guid.NewGuid(), CultureInfo.InvariantCulture, new PropagadorPorNumeroDeTilesResolvidos(), new PlayerPuzzleConfig(), 1, "", false);
+        var game = new PlayedCrossword(puzzle);
+        Assert.Equal("___ _ ___", game.Board);
+
+        // A tap there finds the word, and a second one has nowhere to turn.
+        Vector2 alone = new(0, 1);
+        Assert.Equal(alone, puzzle.SelecionarSlot(alone));
+        Assert.Equal(alone, puzzle.SelecionarSlot(alone));
+        Assert.Equal("TEN <0, 1>", game.Cursor);
+        Assert.Null(puzzle.GetCurrentCrossingCifra());
+        Assert.Null(puzzle.Preencher("E").ValidarCifraCruzadaResult);
+        Assert.Null(puzzle.RevelarSlot(game.Slot(0, 1)).ValidarCifraAcrossResult);
+        game.Select("TEN");
+        Assert.Equal(EstadoDaResposta.Correta, game.Type("TN").ValidarCifraPreenchidaResult!.EstadoDaResposta);
+        Assert.Equal("T__ E N__", game.Board);
     }
 
     [Fact]

@@ -30,7 +30,10 @@ public interface ITypoResult
 public interface IPreenchimentoResult
 {
     IValidarCifraResult? ValidarCifraPreenchidaResult { get; }
+
+    /// <summary>Null where no other word crosses.</summary>
     IValidarCifraResult? ValidarCifraCruzadaResult { get; }
+
     ISelecao? NovaSelecao { get; }
     List<IPropagacao> PropagacoesDaCifraPreenchida { get; }
     List<IPropagacao> PropagacoesDaCifraCruzada { get; }
@@ -48,8 +51,11 @@ public interface IApagarResult
 public interface IRevelarSlotResult
 {
     ISlotCrossword SlotRevelado { get; }
-    IValidarCifraResult ValidarCifraAcrossResult { get; }
-    IValidarCifraResult ValidarCifraDownResult { get; }
+
+    /// <summary>Null where no word runs across, as the other one is where none runs down.</summary>
+    IValidarCifraResult? ValidarCifraAcrossResult { get; }
+
+    IValidarCifraResult? ValidarCifraDownResult { get; }
 }
 
 public interface IUsePowerupCrosswordResult

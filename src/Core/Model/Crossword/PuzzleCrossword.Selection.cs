@@ -18,13 +18,13 @@ public sealed partial class PuzzleCrossword
         GetCifraFromTransform(cifraTransform) is { } cifra ? Selecionar(cifra, cifra.PrimeiroSlotNaoValidado()) : null;
 
     public Vector2? SelecionarSlot(Vector2 coordinates) =>
-        CifraOfSlot(coordinates, CurrentDirection) is { } cifra ? SelecionarSlot(cifra.CifraTransform, coordinates) : null;
+        CifraOfSlot(coordinates) is { } cifra ? SelecionarSlot(cifra.CifraTransform, coordinates) : null;
 
     public Vector2? SelecionarSlot(ICifraCrosswordTransform cifraTransform, Vector2 coordinates)
     {
         if (GetCifraFromTransform(cifraTransform) is not { } cifra || cifra.SlotOnPosition(coordinates) is not { } slot) return null;
         var turns = cifra == CifraSelecionada && (cifra.Valid || slot.Valid || cifra.SlotSelecionado == slot);
-        if (turns) cifra = CrossingCifra(cifra, coordinates);
+        if (turns) cifra = CrossingCifra(cifra, coordinates) ?? cifra;
         return Selecionar(cifra, playerPuzzleConfig.SelectFirstSlot || slot.Valid ? cifra.PrimeiroSlotNaoValidado() : slot);
     }
 
@@ -47,7 +47,7 @@ public sealed partial class PuzzleCrossword
     public ICifraCrosswordTransform? PrimeiraCifraNaoValidada() => Cifras.FirstOrDefault(cifra => !cifra.Valid)?.CifraTransform;
 
     public ICifraCrosswordTransform? GetCurrentCrossingCifra() =>
-        CifraSelecionada?.SlotSelecionado is { } slot ? CrossingCifra(CifraSelecionada, slot.Coordinates).CifraTransform : null;
+        CifraSelecionada?.SlotSelecionado is { } slot ? CrossingCifra(CifraSelecionada, slot.Coordinates)?.CifraTransform : null;
 
     Vector2? Selecionar(ICifraCrossword cifra, ISlotCrossword? slot)
     {
@@ -73,8 +73,13 @@ public sealed partial class PuzzleCrossword
 
     ICifraCrossword? CifraOfSlot(Vector2 coordinates, CifraDirection direction) => cifrasBySlot.GetValueOrDefault((coordinates, direction));
 
-    ICifraCrossword CrossingCifra(ICifraCrossword cifra, Vector2 coordinates) =>
-        CifraOfSlot(coordinates, cifra.CifraTransform.Direction == CifraDirection.Down ? CifraDirection.Across : CifraDirection.Down)!;
+    /// <summary>The one of the current direction comes first.</summary>
+    ICifraCrossword? CifraOfSlot(Vector2 coordinates) => CifraOfSlot(coordinates, CurrentDirection) ?? CifraOfSlot(coordinates, Other(CurrentDirection));
+
+    /// <summary>Null where the cell belongs to one word alone.</summary>
+    ICifraCrossword? CrossingCifra(ICifraCrossword cifra, Vector2 coordinates) => CifraOfSlot(coordinates, Other(cifra.CifraTransform.Direction));
+
+    static CifraDirection Other(CifraDirection direction) => direction == CifraDirection.Down ? CifraDirection.Across : CifraDirection.Down;
 
     static InvalidOperationException NenhumaCifraSelecionada() => new("nenhuma cifra selecionada");
 }

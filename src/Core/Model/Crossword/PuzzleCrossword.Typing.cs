@@ -25,7 +25,7 @@ public sealed partial class PuzzleCrossword
 
         var cruzada = CrossingCifra(cifra, slot.Coordinates);
         cifra.Preencher(letra);
-        var estadoDaCruzada = ValidarCifra(cruzada, slot);
+        var estadoDaCruzada = cruzada is null ? null : ValidarCifra(cruzada, slot);
         var estado = ValidarCifra(cifra, null);
         if (estado.EstadoDaResposta == EstadoDaResposta.NaoPreenchida) SelecionarProximoSlot();
         else if (estado.EstadoDaResposta != EstadoDaResposta.Correta) cifra.SelecionarPrimeiroSlotNaoValidado();
@@ -49,9 +49,9 @@ public sealed partial class PuzzleCrossword
     public IRevelarSlotResult RevelarSlot(ISlotCrossword slot)
     {
         slot.Revelar();
-        var across = ValidarCifra(CifraOfSlot(slot.Coordinates, CifraDirection.Across)!, null);
-        var down = ValidarCifra(CifraOfSlot(slot.Coordinates, CifraDirection.Down)!, null);
-        return new RevelarSlotResult(slot, across, down);
+        return new RevelarSlotResult(slot, Validar(CifraDirection.Across), Validar(CifraDirection.Down));
+
+        IValidarCifraResult? Validar(CifraDirection direction) => CifraOfSlot(slot.Coordinates, direction) is { } cifra ? ValidarCifra(cifra, null) : null;
     }
 
     public void RevelarPuzzle()
@@ -64,7 +64,7 @@ public sealed partial class PuzzleCrossword
     }
 
     public bool CompletaCifraCruzadaCasoPreencherSlot(ICifraCrosswordTransform cifraTransform, Vector2 coordinates) =>
-        GetCifraFromTransform(cifraTransform) is { } cifra && CrossingCifra(cifra, coordinates).AcertaOuErraCasoRevelarSlot(coordinates);
+        GetCifraFromTransform(cifraTransform) is { } cifra && CrossingCifra(cifra, coordinates)?.AcertaOuErraCasoRevelarSlot(coordinates) == true;
 
     Selecao SelecaoAtual() => new(CifraSelecionada!, CifraSelecionada!.SlotSelecionado);
 
@@ -77,6 +77,6 @@ public sealed partial class PuzzleCrossword
         return result;
     }
 
-    List<IPropagacao> Propagar(IValidarCifraResult result) =>
-        result.EstadoDaResposta == EstadoDaResposta.Correta ? Propagador.Propagar(this, result.CifraValidada) : [];
+    List<IPropagacao> Propagar(IValidarCifraResult? result) =>
+        result?.EstadoDaResposta == EstadoDaResposta.Correta ? Propagador.Propagar(this, result.CifraValidada) : [];
 }

@@ -43,11 +43,15 @@ public sealed partial class PuzzleCrossword : IPuzzleCrossword, IRoot
         (Year, Month, Day, Fase) = (year, month, day, fase);
         (Width, Height, Tamanho) = (width, height, crosswordTamanho);
         (Cifras, Propagador) = (cifras, propagador);
-        Slots = [.. CifrasAcross.SelectMany(cifra => cifra.RespostaNormalizada.Select((letra, i) =>
-            new SlotCrossword(cifra.CifraTransform.X + i, cifra.CifraTransform.Y, letra.ToString(), culture)))];
+        // Each clue finds its cells in this order.
+        Slots = [.. Cifras.SelectMany(Squares).DistinctBy(slot => slot.Coordinates).OrderBy(slot => slot.Y).ThenBy(slot => slot.X)];
         Init(playerPuzzleConfig);
-        if (!Cifras.All(IsSpelledByItsSlots) || !Slots.All(slot => CifraOfSlot(slot.Coordinates, CifraDirection.Down) is not null))
-            throw new ArgumentException("the answers do not cross", nameof(cifras));
+        if (!Cifras.All(IsSpelledByItsSlots)) throw new ArgumentException("the answers do not cross", nameof(cifras));
+        if (Slots.Any(slot => slot.X < 0 || slot.Y < 0 || slot.X >= width || slot.Y >= height)) throw new ArgumentException("an answer leaves the grid", nameof(cifras));
+
+        IEnumerable<SlotCrossword> Squares(ICifraCrossword cifra) => cifra.RespostaNormalizada.Select((letra, i) => cifra.CifraTransform.Direction == CifraDirection.Down
+            ? new SlotCrossword(cifra.CifraTransform.X, cifra.CifraTransform.Y + i, letra.ToString(), culture)
+            : new SlotCrossword(cifra.CifraTransform.X + i, cifra.CifraTransform.Y, letra.ToString(), culture));
     }
 
     public Guid Id { get; private set; }
@@ -69,7 +73,6 @@ public sealed partial class PuzzleCrossword : IPuzzleCrossword, IRoot
     public TimeSpan TimeSpentOnPuzzle { get; private set; }
     public bool OpenedAsReplay { get; private set; }
 
-    // Every cell counts for both its clues, which leaves the share as it is.
     public float Progress => (float)Slots.Count(slot => slot.Valid) / Slots.Count;
 
     public IEnumerable<ICifraCrossword> CifrasAcross => Cifras.Where(cifra => cifra.CifraTransform.Direction == CifraDirection.Across);

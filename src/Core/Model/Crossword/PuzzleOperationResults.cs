@@ -37,13 +37,13 @@ public sealed class PreenchimentoResult : IPreenchimentoResult
 
     public PreenchimentoResult(
         IValidarCifraResult validarCifraPreenchidaResult,
-        IValidarCifraResult validarCifraCruzadaResult,
+        IValidarCifraResult? validarCifraCruzadaResult,
         List<IPropagacao> propagacoesDaCifraPreenchida,
         List<IPropagacao> propagacoesDaCifraCruzada,
         ISelecao novaSelecao)
     {
         ValidarCifraPreenchidaResult = validarCifraPreenchidaResult ?? throw new ArgumentNullException(nameof(validarCifraPreenchidaResult));
-        ValidarCifraCruzadaResult = validarCifraCruzadaResult ?? throw new ArgumentNullException(nameof(validarCifraCruzadaResult));
+        ValidarCifraCruzadaResult = validarCifraCruzadaResult;
         NovaSelecao = novaSelecao ?? throw new ArgumentNullException(nameof(novaSelecao));
         PropagacoesDaCifraPreenchida = propagacoesDaCifraPreenchida;
         PropagacoesDaCifraCruzada = propagacoesDaCifraCruzada;
@@ -66,14 +66,11 @@ public sealed class ApagarResult(ISelecao? novaSelecao = null, ISlotCrossword? s
 
 public sealed class RevelarSlotResult(
     ISlotCrossword slotRevelado,
-    IValidarCifraResult validarCifraAcrossResult,
-    IValidarCifraResult validarCifraDownResult) : IRevelarSlotResult
+    IValidarCifraResult? validarCifraAcrossResult,
+    IValidarCifraResult? validarCifraDownResult) : IRevelarSlotResult
 {
     public ISlotCrossword SlotRevelado { get; } = slotRevelado ?? throw new ArgumentNullException(nameof(slotRevelado));
 
-    public IValidarCifraResult ValidarCifraAcrossResult { get; } =
-        validarCifraAcrossResult ?? throw new ArgumentNullException(nameof(validarCifraAcrossResult));
-
-    public IValidarCifraResult ValidarCifraDownResult { get; } =
-        validarCifraDownResult ?? throw new ArgumentNullException(nameof(validarCifraDownResult));
+    public IValidarCifraResult? ValidarCifraAcrossResult { get; } = validarCifraAcrossResult;
+    public IValidarCifraResult? ValidarCifraDownResult { get; } = validarCifraDownResult;
 }

@@ -23,7 +23,7 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
 
     static readonly SoundClip PuzzleCompleteSound = SoundManager.Effect("win");
 
-    PuzzleSceneController scene = null!;
+    IPuzzleCompleteScreen scene = null!;
     PuzzleType puzzleType;
     Action unblockBack = null!;
     ICifra? clueToRate;
@@ -59,7 +59,7 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
 
     bool IsMap => puzzleType == PuzzleType.MAP;
 
-    public void Init(PuzzleSceneController scene, string answer, PuzzleType puzzleType)
+    public void Init(IPuzzleCompleteScreen scene, string answer, PuzzleType puzzleType)
     {
         (this.scene, this.puzzleType) = (scene, puzzleType);
         Answer.Write(answer.ToUpperCurrentLanguage());
@@ -67,11 +67,11 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
         ContinueBtn.Setup(Preset.MainActionMedium, Localizable.GetTranslation("modal_you_won_right_button"), OnContinueClick);
         ViewPuzzleBtn.Setup(Preset.DismissalSmall, Localizable.GetTranslation(puzzleType == PuzzleType.SECRET_MESSAGE ? "secret_message_puzzle_create_message_btn" : "modal_you_won_left_button"), OnViewPuzzleClick);
         NewShareBtn.Setup(Preset.FacebookOnlySmall, Localizable.GetTranslation("modal_puzzle_complete_facebook_button"), OnFacebookShareClick);
-        NewShareBtn.Element.Active = IsMap;
+        NewShareBtn.Element.Active = scene.ShareAddress is not null;
         if (puzzleType == PuzzleType.SECRET_MESSAGE)
         {
             Report = Element.Make(ReportSecretMessagePuzzleController.Build);
-            Report.Init(() => EmailService.SendSecretMessageReportEmail(scene.PuzzleController.Puzzle.Id));
+            Report.Init(() => EmailService.SendSecretMessageReportEmail(scene.PuzzleId));
         }
         if (!IsMap) ViewPuzzleBtn.Element.AnchorMax = ViewPuzzleBtn.Element.AnchorMax with { X = NewShareBtn.Element.AnchorMax.X };
     }
@@ -88,9 +88,9 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
         CanvasGroup.Alpha = 0;
         CanvasGroup.FadeTo(1, 0.3);
         SoundManager.Instance?.PlaySound(PuzzleCompleteSound);
-        var data = scene.SceneData;
+        var (world, group) = scene.PlaceOnMap;
         StreakController.Init(puzzleType, BeginWaiting, EndWaiting, () =>
-            RevuBarController.Setup(OnRevuFinished, onClickRevuBarNag, puzzleType, replayingPuzzle, data.Mundo?.Numero ?? -1, IsMap ? data.IndiceDoGrupo : -1));
+            RevuBarController.Setup(OnRevuFinished, onClickRevuBarNag, puzzleType, replayingPuzzle, world, group));
         PuzzleCompleteVfx.PlayPuzzleComplete(() =>
         {
             BeginWaiting();
@@ -142,18 +142,15 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
     public void OnFacebookShareClick()
     {
         CrashReports.Breadcrumb("[PUZZLECOMPLETE] Pressed OnFacebookShareClick");
-        var data = scene.SceneData;
         AnalyticsService.ShareYouWonBt();
-        FacebookService.ShowLinkShare(new($"{BaseService.SERVER}Share/Puzzle/{data.Mundo!.Language}/{data.Mundo.Numero}/{data.IndiceDoGrupo}/{data.IndiceDaFase}"), "", "", null, null);
+        FacebookService.ShowLinkShare(scene.ShareAddress!, "", "", null, null);
     }
 
     void IRateCifraControllerListener.OnClickRate(ICifra cifra, bool fun)
     {
         AnalyticsService.RateQuestion(fun);
         PlayerMetricsService.RatedCifra(fun);
-        var (data, puzzle) = (scene.SceneData, scene.PuzzleController.Puzzle);
-        if (IsMap) PuzzleService.RateCifra(cifra.Id, cifra.Dica, fun, AnalyticsService.StringPuzzleDetalhada(data.Mundo!.Numero, data.IndiceDoGrupo, data.IndiceDaFase), puzzle.Id, Guid.Empty, -1);
-        else PuzzleService.RateCifra(cifra.Id, cifra.Dica, fun, "", Guid.Empty, data.Pack!.Id, data.IndiceDaFase);
+        scene.RateCifra(cifra, fun);
     }
 
     void IRateCifraControllerListener.OnClickReport() { }

@@ -33,7 +33,7 @@ static class PuzzleScene
         };
     }
 
-    static InterstitialPlayingOverlayController PlayingAdvertisement()
+    internal static InterstitialPlayingOverlayController PlayingAdvertisement()
     {
         var close = Kit.Knob("EmergencyClose", Place.Corner(1, 1, 0, 0, -12, -12), "close");
         var overlay = new InterstitialPlayingOverlayController { EmergencyCloseAdButton = close };

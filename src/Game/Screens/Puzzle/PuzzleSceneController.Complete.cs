@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
+using System;
 using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.BookLibrary;
@@ -23,6 +24,14 @@ public sealed partial class PuzzleSceneController
 
     /// <summary>From the last letter until the dialog has told everything; there is no way back meanwhile.</summary>
     public bool IsInPuzzleCompleteAnimationState { get; private set; }
+
+    Guid IPuzzleCompleteScreen.PuzzleId => PuzzleController.Puzzle.Id;
+
+    (int World, int Group) IPuzzleCompleteScreen.PlaceOnMap => SceneData.PuzzleType == PuzzleType.MAP ? (SceneData.Mundo!.Numero, SceneData.IndiceDoGrupo) : (-1, -1);
+
+    Uri? IPuzzleCompleteScreen.ShareAddress => SceneData.PuzzleType == PuzzleType.MAP
+        ? new($"{BaseService.SERVER}Share/Puzzle/{SceneData.Mundo!.Language}/{SceneData.Mundo.Numero}/{SceneData.IndiceDoGrupo}/{SceneData.IndiceDaFase}")
+        : null;
 
     public void OnPuzzleFinished()
     {
@@ -55,6 +64,13 @@ public sealed partial class PuzzleSceneController
     {
         modalPuzzleComplete?.Hide();
         PuzzleController.ShowPuzzleCompleteMenu();
+    }
+
+    void IPuzzleCompleteScreen.RateCifra(ICifra cifra, bool fun)
+    {
+        var data = SceneData;
+        if (data.PuzzleType == PuzzleType.MAP) PuzzleService.RateCifra(cifra.Id, cifra.Dica, fun, AnalyticsService.StringPuzzleDetalhada(data.Mundo!.Numero, data.IndiceDoGrupo, data.IndiceDaFase), PuzzleController.Puzzle.Id, Guid.Empty, -1);
+        else PuzzleService.RateCifra(cifra.Id, cifra.Dica, fun, "", Guid.Empty, data.Pack!.Id, data.IndiceDaFase);
     }
 
     void GoToBookstore() => ShowInterstitialAdIfNecessary(PuzzleController.NumeroAbsoluto,

@@ -14,7 +14,7 @@ using Quorvel.Pelliwick.Util;
 using Puzzle = Quorvel.Pelliwick.Domain.Puzzle;
 
 /// <summary>The screen on which a classic puzzle is played: it fetches the puzzle, and looks after all around the board.</summary>
-public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneData>, IPuzzleScene, IOptionsMenuEventsHandler
+public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneData>, IPuzzleScene, IPuzzleCompleteScreen, IOptionsMenuEventsHandler
 {
     readonly Queue<Action> toDoWhenUnblocked = new();
     PuzzleServices services = null!;

@@ -22,10 +22,12 @@ public sealed class RewardedAdBtnController : Component
         if (adRewardForPuzzleComplete <= 0 || !ads.IsAdReadyForPlacementPuzzleComplete()) return;
         CrashReports.Breadcrumb($"[RewardedAdBtnController] Will earn {adRewardForPuzzleComplete} tokens if reward is watched");
         var coins = RewardService.GetRewardsForYouWon()?.AmountOfRewards() ?? adRewardForPuzzleComplete;
-        ads.ShowOfferPlacementPuzzleComplete(coins);
+        var crossword = puzzleType == PuzzleType.CROSSWORD;
+        if (crossword) ads.ShowOfferPlacementPuzzleCompleteCrossword(coins);
+        else ads.ShowOfferPlacementPuzzleComplete(coins);
         var offer = new RewardedOffer
         {
-            Placement = AdPlacement.PUZZLE_COMPLETE, Play = ads.ShowAdForPlacementPuzzleComplete, Claim = claimed => RewardService.ClaimAdRewardYouWonRecent(adRewardForPuzzleComplete, claimed),
+            Placement = crossword ? AdPlacement.PuzzleCompleteCrossword : AdPlacement.PUZZLE_COMPLETE, Play = crossword ? ads.ShowAdForPlacementPuzzleCompleteCrossword : ads.ShowAdForPlacementPuzzleComplete, Claim = claimed => RewardService.ClaimAdRewardYouWonRecent(adRewardForPuzzleComplete, claimed),
             Later = (ClaimRewardType.PUZZLE_FINISH, adRewardForPuzzleComplete), ErrorCode = "7314", OnClaimed = AnalyticsService.ModalYouWonAdCollect,
             IsDue = status =>
             {

@@ -1,0 +1,33 @@
+namespace Quorvel.Pelliwick.Controller.Crossword;
+
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.MenuTop;
+using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.Puzzle;
+using Quorvel.Pelliwick.Controller.UI;
+
+static class PuzzleCrosswordScene
+{
+    const float TopMenu = 72;
+
+    public static Element Build()
+    {
+        var (top, options, tip) = (MenuTopTemplates.Bar(), OptionsMenuTemplates.Menu(), PowerupTemplates.HeaderTip());
+        var shade = new Box { Fill = Colour.Night900, Alpha = 0, Touchable = false };
+        var (board, modals) = (new Element("PuzzleCrosswordContainer", Place.Fill), new Element("Modals", Place.Fill));
+        var advertisement = PuzzleScene.PlayingAdvertisement();
+        var canvas = new Element("CrosswordCanvas", Place.Fill)
+        {
+            new Picture { Sprite = "puzzle/board-background", Touchable = false }.On("Background", Place.Corner(0.5f, 0, 852, 1136)), board, top, shade.On("MenuTopPowerupShadow", Place.Top(0, TopMenu)), tip, modals, options, advertisement,
+        };
+        return new("PuzzleCrossword", Place.Fill)
+        {
+            canvas,
+            new PuzzleCrosswordSceneController
+            {
+                SceneCanvas = canvas, PuzzleCrosswordContainer = board, Modals = modals, MenuTop = top, OptionsMenuController = options, MenuTopPowerupShadow = shade, HeaderTipController = tip, InterstitialPlayingOverlay = advertisement,
+            },
+        };
+    }
+}
