@@ -24,7 +24,7 @@ static partial class CrosswordTemplates
         {
             zubo, new Element("CifraHintContainer", new(new(0, 1), new(1, 1), new(0.5f, 1), new(62, -34), new(-176, 120))) { new Clip { Radius = 24 }, HintBox(), hint },
         };
-        var powerups = new Element("PowerupContainer", Place.Bottom(KeysHeight + 12, 92)) { new RowLayout { Spacing = 38, Align = new(0.5f, 0) } };
+        var powerups = new Element("PowerupContainer", Place.Bottom(KeysHeight + 12, 92));
         var tabs = new TabletCifraTabCrosswordController { AcrossTabView = across, DownTabView = down, PlayArea = play };
         _ = new Element("TabArea", Place.Inset(0, TopMenu, 0, 0))
         {

@@ -13,14 +13,14 @@ using Quorvel.Pelliwick.View.Crossword;
 /// <summary>The board of the crossword with all that belongs to it.</summary>
 static partial class CrosswordTemplates
 {
-    const float TopMenu = 72, ClueLine = 277, ClueHeight = 147, Powerups = 432, GridBottom = 528;
+    const float TopMenu = 72, ClueLine = 277, ClueHeight = 147, Powerups = 432, GridBottom = 528, PowerupDistance = 188;
 
     public static PuzzleCrosswordController PhoneBoard()
     {
         var hint = Hint();
         var clue = new Clickable();
         var (previous, next) = (Kit.Knob("PreviousCifra", Place.At(12, 34, 52, 56), "back"), Kit.Knob("NextCifra", Place.Corner(1, 1, 0, 0, -12, -34), "next"));
-        var row = new Element("PowerupContainer", Place.Bottom(Powerups, 92)) { new RowLayout { Spacing = 48, Align = new(0.5f, 0) } };
+        var row = new Element("PowerupContainer", Place.Bottom(Powerups, 92));
         var desk = new Element("CifraHintArea", Place.Bottom(ClueLine, ClueHeight))
         {
             new Box { Fill = Colour.Night800, Corners = new(28, 28, 0, 0), Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff1f")] },
@@ -55,19 +55,20 @@ static partial class CrosswordTemplates
         {
             TileArea = new("TileArea", gridPlace) { panel }, Panel = panel, GridRect = cells, Grid = grid, SlotAnimationContainer = lights, Keyboard = keyboard, CifraHintView = new() { CurrentCifraHintText = hint }, CifraHintButton = hintButton,
             PreviousCifra = previous, NextCifra = next, KeyboardPuzzleCompleteMenu = menu, RestartButton = restart, ContinueButton = goOn, BoardShadow = boardShadow, KeyboardShadow = keyboardShadow, Tabs = tabs,
-            PowerupRevealLetter = Framed(powerups, frame => new DurePowerupController { PowerupContainer = frame, Skull = PowerupTemplates.Creature(PowerupType.REVEAL_LETTER), Particles = PowerupTemplates.Dust(), IdleSprite = "reveal-letter", Ring = ring }),
-            PowerupLetterRain = Framed(powerups, static frame => new LetterRainPowerupController { PowerupContainer = frame, Skull = PowerupTemplates.Creature(PowerupType.LETTERS_RAIN), Particles = PowerupTemplates.Dust(), IdleSprite = "letter-rain" }),
+            PowerupRevealLetter = Framed(powerups, -1, frame => new DurePowerupController { PowerupContainer = frame, Skull = PowerupTemplates.Creature(PowerupType.REVEAL_LETTER), Particles = PowerupTemplates.Dust(), IdleSprite = "reveal-letter", Ring = ring }),
+            PowerupLetterRain = Framed(powerups, 1, static frame => new LetterRainPowerupController { PowerupContainer = frame, Skull = PowerupTemplates.Creature(PowerupType.LETTERS_RAIN), Particles = PowerupTemplates.Dust(), IdleSprite = "letter-rain" }),
         };
         _ = new Element("CrosswordBoard", Place.Fill) { boardShadow.On("BoardShadow", Place.Fill), controller.TileArea, more, keyboard, menu, keyboardShadow.On("KeyboardShadow", keyboardShadowPlace), powerups, controller.CifraHintView, controller };
         return controller;
     }
 
-    static T Framed<T>(Element row, Func<PowerupContainerController, T> make) where T : BasePowerupController
+    static T Framed<T>(Element row, int side, Func<PowerupContainerController, T> make) where T : BasePowerupController
     {
         var frame = PowerupTemplates.Frame();
         var powerup = make(frame);
         // One may take it by any part of its frame.
         frame.InnerContainer.Add(new Element(typeof(T).Name, Place.Centre(84, 84)) { powerup.Skull, powerup.Particles, new TouchArea().On("Grip", Place.At(-8, 16, 140, 70)), powerup });
+        frame.Element.X = side * PowerupDistance / 2;
         row.Add(frame);
         return powerup;
     }

@@ -16,7 +16,7 @@ public sealed class CifraCrosswordController(ICifraCrossword cifra, IEnumerable<
     /// <summary>In the order of the letters.</summary>
     public IReadOnlyList<SlotCrosswordController> Cells { get; } = [.. cells];
 
-    public void Selecionar() => Selecionar(cifra.SlotSelecionadoCoordinates);
+    public void Selecionar() => Selecionar(cifra.Valid ? null : cifra.SlotSelecionadoCoordinates);
 
     /// <param name="cell">Null lights up the word only.</param>
     public void Selecionar(Vector2? cell)
