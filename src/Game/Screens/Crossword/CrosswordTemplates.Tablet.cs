@@ -10,7 +10,7 @@ using Quorvel.Pelliwick.View.Crossword;
 // A tablet has room for all clues beside the grid.
 static partial class CrosswordTemplates
 {
-    const float KeysHeight = 250, Desk = 360;
+    const float KeysHeight = 250, Desk = 360, TabletMenu = 92;
 
     public static PuzzleCrosswordController TabletBoard()
     {
@@ -18,22 +18,19 @@ static partial class CrosswordTemplates
         keyboard.Element.Height = KeysHeight;
         var hint = Hint();
         var (previous, next) = (Arrow("PreviousCifra", "back", -62), Arrow("NextCifra", "next", 62));
-        var (across, down) = (Tab("Across", new(new(0, 0.38f), new(1, 1), new(0.5f, 0.5f), default, new(0, -14))), Tab("Down", new(new(0, 0), new(1, 0.38f), new(0.5f, 0.5f), default, new(0, -14))));
+        var (across, down) = (Tab("Across", new(new(0, 0.48f), new(1, 1), new(0.5f, 0.5f), default, new(0, -14))), Tab("Down", new(new(0, 0), new(1, 0.48f), new(0.5f, 0.5f), default, new(0, -14))));
         var zubo = FigureTemplates.Zubo("Zubo", Place.Corner(0, 1, 140, 172, 0, -10));
-        var play = new Element("PlayArea", Place.Inset(0, TopMenu, 0, 0))
+        var play = new Element("PlayArea", Place.Inset(0, TabletMenu, 0, 0))
         {
-            zubo, new Element("CifraHintContainer", new(new(0, 1), new(1, 1), new(0.5f, 1), new(62, -34), new(-176, 120))) { new Clip { Radius = 24 }, HintBox(), hint },
+            zubo, new Element("CifraHintContainer", new(new(0, 1), new(1, 1), new(0.5f, 1), new(62, -30), new(-176, 120))) { new Clip { Radius = 24 }, HintBox(), hint },
         };
         var powerups = new Element("PowerupContainer", Place.Bottom(KeysHeight + 12, 92));
         var tabs = new TabletCifraTabCrosswordController { AcrossTabView = across, DownTabView = down, PlayArea = play };
-        _ = new Element("TabArea", Place.Inset(0, TopMenu, 0, 0))
+        _ = new Element("TabArea", Place.Inset(0, TabletMenu, 0, 0))
         {
             new Element("Tabs", Place.Inset(16, 4, 10, Desk)) { across, down }, new Element("Arrows", Place.Bottom(KeysHeight + 10, 96)) { previous, next }, tabs,
         };
-        var board = Assemble(Place.Inset(10, 196, 16, Desk), powerups, keyboard, Place.Bottom(0, KeysHeight), hint, new Clickable(), previous, next, tabs, tabs, play);
-        play.Add(board.TileArea);
-        play.Add(powerups);
-        return board;
+        return Assemble(Place.Inset(10, 182, 16, Desk), powerups, keyboard, Place.Bottom(0, KeysHeight), hint, new Clickable(), previous, next, tabs, tabs);
     }
 
     public static CrosswordTabItemView TabItem()
@@ -41,7 +38,7 @@ static partial class CrosswordTemplates
         var (face, button) = (new Box { Fill = Colour.Blue, Radius = 14, Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff2e")] }, new Clickable());
         var text = new Label { Size = 20, Heavy = true, Align = new(0, 0.5f), Margin = new(12, 8, 12, 8), Touchable = false };
         var item = new CrosswordTabItemView { Background = face, Text = text, Button = button };
-        _ = new Element("Clue", Place.Centre(0, 0)) { face, text, button, item };
+        _ = new Element("Clue", Place.Centre(0, 0)) { face, text, button, item, new FitContent { FitWidth = false } };
         return item;
     }
 

@@ -26,7 +26,7 @@ static partial class CrosswordTemplates
             new Box { Fill = Colour.Night800, Corners = new(28, 28, 0, 0), Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff1f")] },
             new Element("CifraHintContainer", Place.Inset(76, 10, 76, 33)) { new Clip { Radius = 20 }, HintBox(), hint, clue }, previous, next,
         };
-        return Assemble(Place.Inset(14, TopMenu + 6, 14, GridBottom), row, KeyboardTemplates.Keyboard(), Place.Bottom(0, ClueLine + ClueHeight), hint, clue, previous, next, null, desk);
+        return Assemble(Place.Inset(14, TopMenu + 6, 14, GridBottom), row, KeyboardTemplates.Keyboard(), Place.Bottom(0, ClueLine + ClueHeight), hint, clue, previous, next, desk);
     }
 
     /// <param name="size">The cells touch each other; their pictures leave the gaps.</param>
@@ -40,7 +40,8 @@ static partial class CrosswordTemplates
         return cell;
     }
 
-    static PuzzleCrosswordController Assemble(Place gridPlace, Element powerups, KeyboardController keyboard, Place keyboardShadowPlace, Label hint, Clickable hintButton, Button previous, Button next, TabletCifraTabCrosswordController? tabs, params Element[] more)
+    /// <param name="around">What else the device has room for.</param>
+    static PuzzleCrosswordController Assemble(Place gridPlace, Element powerups, KeyboardController keyboard, Place keyboardShadowPlace, Label hint, Clickable hintButton, Button previous, Button next, Element around, TabletCifraTabCrosswordController? tabs = null)
     {
         var (grid, ring) = (new GridLayout { Align = new(0.5f) }, PowerupTemplates.Ring());
         var (cells, lights) = (new Element("GridRect", Place.Fill) { grid }, new Element("SlotAnimationContainer", Place.Fill));
@@ -58,7 +59,9 @@ static partial class CrosswordTemplates
             PowerupRevealLetter = Framed(powerups, -1, frame => new DurePowerupController { PowerupContainer = frame, Skull = PowerupTemplates.Creature(PowerupType.REVEAL_LETTER), Particles = PowerupTemplates.Dust(), IdleSprite = "reveal-letter", Ring = ring }),
             PowerupLetterRain = Framed(powerups, 1, static frame => new LetterRainPowerupController { PowerupContainer = frame, Skull = PowerupTemplates.Creature(PowerupType.LETTERS_RAIN), Particles = PowerupTemplates.Dust(), IdleSprite = "letter-rain" }),
         };
-        _ = new Element("CrosswordBoard", Place.Fill) { boardShadow.On("BoardShadow", Place.Fill), controller.TileArea, more, keyboard, menu, keyboardShadow.On("KeyboardShadow", keyboardShadowPlace), powerups, controller.CifraHintView, controller };
+        var play = tabs?.PlayArea ?? new("PlayArea", Place.Fill);
+        play.Add([controller.TileArea, powerups]);
+        _ = new Element("CrosswordBoard", Place.Fill) { boardShadow.On("BoardShadow", Place.Fill), around, keyboard, menu, keyboardShadow.On("KeyboardShadow", keyboardShadowPlace), play, controller.CifraHintView, controller };
         return controller;
     }
 

@@ -17,7 +17,8 @@ public sealed partial class PuzzleCrosswordSceneController
     public void SetupJogadaGuiadaSelectSlot(ICifraCrosswordTransform cifra, Vector2 cell, Action onComplete)
     {
         var slot = PuzzleCrosswordController.GetCifraController(cifra).SlotsControllers[cell].Element;
-        Explain("crossword_jogada_guiada_selecionar_slot", new(0.05f, 0.31f), new(0.95f, 0.42f), slot, onComplete);
+        var below = PuzzleCrosswordController.TabletLayout ? 0.1f : 0.31f;
+        Explain("crossword_jogada_guiada_selecionar_slot", new(0.05f, below), new(0.95f, below + 0.11f), slot, onComplete);
     }
 
     public void SetupFirstStepJogadaGuiadaSelectCifraPhone(Action onComplete) => ExplainClue(onComplete);
