@@ -1,9 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
 using System.Linq;
+using System.Numerics;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Crossword;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain.Interface;
@@ -38,6 +40,114 @@ public sealed class CrosswordScreenTests
         using var session = new Session();
         Assert.True(new TodaysCrosswordYearMonthProgressRepository(session).GetByLanguageYearMonth(puzzle.Language, puzzle.Year, puzzle.Month)!.CompletouFase(puzzle.Day, puzzle.Fase));
         Assert.Empty(game.Reports);
+    }
+
+    [Fact]
+    public void Creatures_help_whoever_can_pay()
+    {
+        using var game = new RunningGame("Home");
+        var board = Open(game);
+        var (bug, cloud, puzzle) = (board.PowerupRevealLetter, board.PowerupLetterRain, board.Puzzle);
+        var owned = Owned(PowerupType.REVEAL_LETTER);
+
+        // Beside the grid nothing happens, and the player has not met the cloud yet.
+        game.Player.Drag(bug.Element.WorldCentre, board.CifraHintButton.Element.WorldCentre);
+        game.Player.Drag(cloud.Element.WorldCentre, board.GridRect.WorldCentre);
+        game.Player.Play(1);
+        Assert.Equal((owned, 0f), (Owned(PowerupType.REVEAL_LETTER), puzzle.Progress));
+
+        var slot = puzzle.Cifras[^1].Slots[^1];
+        Drop();
+        game.Player.PlayUntil(static () => State is TypingOnCifraCrosswordState);
+        Assert.True(slot.Valid);
+        Assert.Equal(owned - 1, Owned(PowerupType.REVEAL_LETTER));
+        game.Player.Play(0.5);
+        Assert.Equal(Vector2.Zero, bug.Element.AnchoredPosition);
+
+        var player = PlayerService.GetPlayer()!;
+        (player.Coins, player.Powerups[(int)PowerupType.REVEAL_LETTER]) = (0, 0);
+        Database.Instance.Save(player);
+        slot = puzzle.Cifras[0].Slots[0];
+        Drop();
+        game.Player.Play(1);
+        Assert.False(slot.Valid);
+        Assert.True(AlertModalManager.Instance.HasOpenedModals());
+        Assert.Empty(game.Reports);
+
+        void Drop() => game.Player.Drag(bug.Element.WorldCentre, board.GetCifraController(puzzle.Cifras.First(clue => clue.Slots.Contains(slot)).CifraTransform).SlotsControllers[slot.Coordinates].Element.WorldCentre);
+
+        static int Owned(PowerupType type) => PlayerService.GetPlayer()!.GetPowerupAmount(type);
+    }
+
+    [Fact]
+    public void The_cloud_ends_a_crossword_and_a_solved_one_can_begin_anew()
+    {
+        using var game = new RunningGame("Home");
+        PlayerService.SetCompletedJogadaGuiada(PowerupType.LETTERS_RAIN);
+        var board = Open(game);
+        var puzzle = board.Puzzle;
+        while (!puzzle.IsComplete())
+        {
+            game.Player.Drag(board.PowerupLetterRain.Element.WorldCentre, board.GridRect.WorldCentre);
+            game.Player.PlayUntil(static () => State is not (DraggingPowerupCrosswordState or UsePowerupCrosswordLetterRainState));
+            var player = PlayerService.GetPlayer()!;
+            player.Coins = 50;
+            Database.Instance.Save(player);
+        }
+        game.Player.PlayUntil(static () => State is PuzzleCompleteCrosswordState);
+        game.Player.PlayUntil(() => game.Player.Stage.Root.Find("View") is { ActiveInTree: true, Scale.X: > 0.9f });
+        game.Player.Play(1);
+        game.Player.Tap("View");
+        game.Player.Play(0.5);
+        game.Player.Tap("RestartButton");
+        game.Player.Play(0.5);
+        game.Player.Tap("Button1");
+        game.Player.Play(0.5);
+        Assert.Equal((true, 0f), (Screen.PuzzleCrosswordController.Puzzle.OpenedAsReplay, Screen.PuzzleCrosswordController.Puzzle.Progress));
+        Assert.IsType<TypingOnCifraCrosswordState>(State);
+        Assert.Empty(game.Reports);
+    }
+
+    [Fact]
+    public void Letters_wait_for_the_player_and_wrong_answers_go()
+    {
+        using var game = new RunningGame("Home");
+        var puzzle = Open(game).Puzzle;
+        var (clue, other) = (puzzle.CifraSelecionada!, puzzle.Cifras[1]);
+        foreach (var _ in clue.Slots)
+        {
+            game.Player.Type("X");
+            game.Player.Step(2);
+        }
+        Assert.IsType<CifraWrongCrosswordState>(State);
+        game.Player.PlayUntil(static () => State is TypingOnCifraCrosswordState);
+        Assert.Equal((clue, 0), (puzzle.CifraSelecionada, puzzle.Slots.Count(static slot => !slot.Empty())));
+
+        foreach (var slot in clue.Slots)
+        {
+            game.Player.Type(slot.LetraCorreta);
+            game.Player.Step(2);
+        }
+        // One can go on while the answer still shines, and leave as well.
+        Screen.StateManager.OnClickCifra(other.CifraTransform);
+        Assert.Equal(other, puzzle.CifraSelecionada);
+        game.Player.Type("X");
+        game.Player.Step(2);
+        GameManager.Instance.Back();
+        game.Arrive("Map");
+        game.Player.Play(3);
+
+        var again = Open(game).Puzzle;
+        Assert.Equal(puzzle.Slots.Select(static slot => slot.LetraPreenchida), again.Slots.Select(static slot => slot.LetraPreenchida));
+        Assert.True(again.Cifras[0].Valid);
+        Assert.Empty(game.Reports);
+    }
+
+    static PuzzleCrosswordController Open(RunningGame game)
+    {
+        PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.JOGADA_GUIADA_CROSSWORD);
+        game.Open("PuzzleCrossword");
+        return Screen.PuzzleCrosswordController;
     }
 
     static PuzzleCrosswordSceneController Screen => (PuzzleCrosswordSceneController)SceneController.Current!;

@@ -40,7 +40,7 @@ public sealed partial class PuzzleCrosswordSceneController
     }
 
     void ExplainClue(Action? onComplete) =>
-        Explain("crossword_jogada_guiada_selecionar_cifra_phone", new(0.1f, 0.1f), new(0.9f, 0.2f), PuzzleCrosswordController.CifraHintButton.Element, onComplete);
+        Explain("crossword_jogada_guiada_selecionar_cifra_phone", new(0.1f, 0.04f), new(0.9f, 0.14f), PuzzleCrosswordController.CifraHintButton.Element, onComplete);
 
     /// <param name="onComplete">Runs when the player taps where the hand points; without it there is no hand.</param>
     void Explain(string text, Vector2 balloonMin, Vector2 balloonMax, Element target, Action? onComplete)

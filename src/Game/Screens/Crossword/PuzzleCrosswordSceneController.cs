@@ -43,6 +43,8 @@ public sealed partial class PuzzleCrosswordSceneController : SceneController<Puz
 
     public required InterstitialPlayingOverlayController InterstitialPlayingOverlay { get; init; }
 
+    public required ZuzozurOfferHolderController ZuzozurOfferHolder { get; init; }
+
     public CrosswordGameplayStateManager StateManager { get; } = new();
 
     public PuzzleCrosswordController PuzzleCrosswordController { get; private set; } = null!;
@@ -95,7 +97,11 @@ public sealed partial class PuzzleCrosswordSceneController : SceneController<Puz
         SoundManager.Instance?.PlaySound(PropagarSfx);
     }
 
-    public void AnimarPuzzleComplete() => SoundManager.Instance?.StopMusic();
+    public void AnimarPuzzleComplete()
+    {
+        SoundManager.Instance?.StopMusic();
+        if (ZuzozurOfferHolder.Exists) ZuzozurOfferHolder.HideOrPreventShow();
+    }
 
     /// <summary>Darkens all but the cells while a power-up is carried, and tells where to drop it.</summary>
     public void ShowPowerupShadow(string powerupTooltipLocalizableKey, Sprite powerupSprite)

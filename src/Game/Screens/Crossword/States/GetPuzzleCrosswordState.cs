@@ -31,7 +31,12 @@ public sealed class GetPuzzleCrosswordState(CrosswordGameplayStateContext contex
         Screen.BuildMatch(playing.Service!);
         AnalyticsService.GameplayOpen(playing.Puzzle);
         playing.Service!.SessionStart();
-        if (playing.Puzzle.IsComplete() || PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.JOGADA_GUIADA_CROSSWORD)) Manager.SwapState(new TypingOnCifraCrosswordState(playing));
+        var complete = playing.Puzzle.IsComplete();
+        if (complete || PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.JOGADA_GUIADA_CROSSWORD))
+        {
+            if (!complete) Screen.ZuzozurOfferHolder.Init(playing.Puzzle);
+            Manager.SwapState(new TypingOnCifraCrosswordState(playing));
+        }
         else Manager.SwapState(new JogadaGuiadaSelectSlotCrosswordState(playing));
         onComplete?.Invoke();
     }
