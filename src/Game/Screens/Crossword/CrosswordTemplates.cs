@@ -56,7 +56,7 @@ static partial class CrosswordTemplates
         {
             TileArea = new("TileArea", gridPlace) { panel }, Panel = panel, GridRect = cells, Grid = grid, SlotAnimationContainer = lights, Keyboard = keyboard, CifraHintView = new() { CurrentCifraHintText = hint }, CifraHintButton = hintButton,
             PreviousCifra = previous, NextCifra = next, KeyboardPuzzleCompleteMenu = menu, RestartButton = restart, ContinueButton = goOn, BoardShadow = boardShadow, KeyboardShadow = keyboardShadow, Tabs = tabs,
-            PowerupRevealLetter = Framed(powerups, -1, frame => new DurePowerupController { PowerupContainer = frame, Skull = PowerupTemplates.Creature(PowerupType.REVEAL_LETTER), Particles = PowerupTemplates.Dust(), IdleSprite = "reveal-letter", Ring = ring }),
+            PowerupRevealLetter = Framed(powerups, -1, frame => new DurePowerupController(ring) { PowerupContainer = frame, Skull = PowerupTemplates.Creature(PowerupType.REVEAL_LETTER), Particles = PowerupTemplates.Dust(), IdleSprite = "reveal-letter" }),
             PowerupLetterRain = Framed(powerups, 1, static frame => new LetterRainPowerupController { PowerupContainer = frame, Skull = PowerupTemplates.Creature(PowerupType.LETTERS_RAIN), Particles = PowerupTemplates.Dust(), IdleSprite = "letter-rain" }),
         };
         var play = tabs?.PlayArea ?? new("PlayArea", Place.Fill);

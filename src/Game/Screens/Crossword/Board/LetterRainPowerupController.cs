@@ -14,20 +14,27 @@ public sealed class LetterRainPowerupController : BasePowerupController
 
     public override string TooltipText => "letter_rain_tooltip";
 
-    protected override void Hover(IEnumerable<SlotCrosswordController> cells)
+    protected override void Hover(IReadOnlyList<Element> under)
     {
-        if (cells.Any() == hoveringBoard) return;
-        hoveringBoard = !hoveringBoard;
-        if (hoveringBoard) Board.DestacarBoardParaChuva();
-        else Board.Normalizar();
+        if (!CellsOf(under).Any()) Leave();
+        else if (!hoveringBoard)
+        {
+            hoveringBoard = true;
+            Board.DestacarBoardParaChuva();
+        }
     }
 
-    protected override Vector2? Leave()
+    protected override void Leave()
     {
-        if (!hoveringBoard) return null;
+        if (hoveringBoard) Board.Normalizar();
         hoveringBoard = false;
-        Board.Normalizar();
-        return Vector2.Zero;
+    }
+
+    protected override void Drop()
+    {
+        Vector2? place = hoveringBoard ? Vector2.Zero : null;
+        Leave();
+        StateManager.OnPowerupDrop(place);
     }
 
     protected override Tween FlyTo(Vector2 position)

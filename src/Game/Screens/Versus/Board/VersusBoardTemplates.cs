@@ -79,7 +79,7 @@ static class VersusBoardTemplates
     {
         var frame = PowerupTemplates.Frame();
         var ring = PowerupTemplates.Ring();
-        var powerup = new PowerupController { Skull = PowerupTemplates.Creature(PowerupType.REVEAL_LETTER), PowerupContainer = frame, Particles = PowerupTemplates.Dust(), Ring = ring };
+        var powerup = new PowerupController(ring) { IdleSprite = "reveal-letter", Skull = PowerupTemplates.Creature(PowerupType.REVEAL_LETTER), PowerupContainer = frame, Particles = PowerupTemplates.Dust() };
         frame.InnerContainer.Add(new Element("PowerupRevealLetter", Place.Centre(84, 84)) { powerup.Particles, powerup.Skull, powerup });
         coins = new Label { Size = 18, Heavy = true, AutoSize = true, Wrap = false, Margin = new(24, 0, 6, 0) };
         frame.Element.Add(new Element("Purse", Place.Corner(0, 0, 92, 26, 7, 11)) { new Box { Fill = Colour.Night900, Radius = 13, Touchable = false }, new Picture { Sprite = "coin", Touchable = false }.On("Coin", Place.Corner(0, 0.5f, 30, 30, -3)), coins });

@@ -21,13 +21,14 @@ public sealed class UsePowerupState(GameplayStateContext context, PowerupControl
             Manager.PopState();
             return;
         }
+        var paysWithCoins = (PlayerService.GetPlayer()?.GetPowerupAmount(powerupController.PowerupConfig.PowerupType) ?? 0) == 0;
         Pay();
         var answer = Puzzle.ValidarRespostaDaCifra(cifraIndex, slotIndex);
         if (Puzzle.CifraSelecionada is { } selected && selected.Indice != cifraIndex) Board.CifrasControllers[selected.Indice].Normalizar();
         Puzzle.SelecionarCifra(cifraIndex);
         Board.SelecionarCifra(cifraIndex);
         Row.Selecionar(slotIndex);
-        powerupController.AnimateUseAction(Row.SlotsControllers[slotIndex].Element.WorldCentre, () => Row.UpdateUI(slotIndex), IfStillHere(() => GoOn(answer)));
+        powerupController.AnimateUseAction(Row.SlotsControllers[slotIndex].Element.WorldCentre, paysWithCoins, () => Row.UpdateUI(slotIndex), IfStillHere(() => GoOn(answer)));
         if (!Match.CanDragPowerup()) AnalyticsService.MpPowerupLimitReached();
     }
 
