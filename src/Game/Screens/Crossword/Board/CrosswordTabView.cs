@@ -40,7 +40,7 @@ public sealed class CrosswordTabView : Component
     {
         SelectedTabItem = items[clue];
         SelectedTabItem.Select(true);
-        TabScrollVfx.ScrollToPosition(SelectedTabItem.Element.Y);
+        TabScrollVfx.ScrollToPosition(Container.ToLocal(SelectedTabItem.Element.WorldCentre).Y);
         ShowSelected(true);
     }
 
