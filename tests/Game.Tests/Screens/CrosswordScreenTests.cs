@@ -171,6 +171,21 @@ public sealed class CrosswordScreenTests
         Assert.Empty(game.Reports);
     }
 
+    [Fact]
+    public void Going_back_closes_the_list_of_clues_first()
+    {
+        using var game = new RunningGame("Home");
+        Open(game);
+        Screen.StateManager.OnClickReportWord();
+        game.Player.Play(0.5);
+        ContextManager.Back();
+        game.Player.Play(0.5);
+        Assert.Null(game.Player.Stage.Root.Find("Picker"));
+        Assert.IsType<TypingOnCifraCrosswordState>(State);
+        ContextManager.Back();
+        game.Arrive("Map");
+    }
+
     static PuzzleCrosswordController Open(RunningGame game)
     {
         PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.JOGADA_GUIADA_CROSSWORD);

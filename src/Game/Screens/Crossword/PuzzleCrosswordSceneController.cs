@@ -121,8 +121,12 @@ public sealed partial class PuzzleCrosswordSceneController : SceneController<Puz
 
     protected override void Destroyed() => VfxUtils.KillTween(powerupShadow);
 
-    void Pick(string title, List<string> options, Action<int> onOk) =>
-        SceneCanvas.Make(static () => PickerTemplate.Build()).Setup(Localizable.GetTranslation(title), options, options[0], option => onOk(option));
+    void Pick(string title, List<string> options, Action<int> onOk)
+    {
+        var picker = SceneCanvas.Make(static () => PickerTemplate.Build());
+        picker.Setup(Localizable.GetTranslation(title), options, options[0], option => onOk(option));
+        picker.Show();
+    }
 
     Action FromMenu(Action act) => () =>
     {

@@ -40,6 +40,7 @@ public sealed class JogadaGuiadaSelectCifraCrosswordState(CrosswordGameplayState
     {
         PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.JOGADA_GUIADA_CROSSWORD);
         AnalyticsService.TcTutorialGameplayEnded();
-        Manager.SwapState(new TypingOnCifraCrosswordState(Context));
+        // The player begins with the first letter.
+        Manager.SwapState(new TypingOnCifraCrosswordState(Context, Puzzle.CifraSelecionada!.CifraTransform));
     }
 }

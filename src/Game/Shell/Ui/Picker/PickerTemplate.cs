@@ -22,7 +22,7 @@ public static class PickerTemplate
         list.Add(options);
         var wheel = new PickerScrollViewController { Content = list, OptionList = options };
         var (ok, cancel) = (Kit.PushButton("Ok", Place.Default, Preset.MainActionSmall), Kit.PushButton("Cancel", Place.Default, Preset.DismissalSmall));
-        var buttons = new Element("Buttons", Place.Bottom(0, FootHeight, margin: 32)) { new GridLayout { Cell = new(278, 72), Spacing = 20, Align = new(0.5f, 0) }, cancel, ok };
+        var buttons = new Element("Buttons", Place.Bottom(0, FootHeight, margin: 32)) { new GridLayout { Columns = 2, Cell = new(278, 72), Spacing = 20, Align = new(0.5f, 0) }, cancel, ok };
         var sheet = new Element("Sheet", new(new(0, -PickerVfx.Part), new(1, 0), new(0.5f), default, default))
         {
             new Paper { Fill = Colour.Paper0, Corners = new(44, 44, 0, 0) },
