@@ -60,6 +60,7 @@ public sealed class MapTests : IDisposable
         var world = PuzzleService.GetMundoLocal(1)!;
         foreach (var puzzle in Enumerable.Range(0, 15)) PlayerService.SalvarProgresso(world, puzzle / 5, puzzle % 5);
         MapChestService.PuzzleComplete(world, 2);
+        new LiveOpsService().SeenModalWelcomeTodaysCrossword = true;
         game.Open("Map");
         Rest();
         var coins = PlayerService.GetPlayer()!.Coins;

@@ -134,7 +134,14 @@ public sealed class IotClient : IIotClient, IDisposable
     public void Dispose()
     {
         disconnectRequested = true;
-        mqttClient?.Dispose();
+        try
+        {
+            mqttClient?.Dispose();
+        }
+        catch (ObjectDisposedException)
+        {
+            // It was giving up a connection by itself at this moment.
+        }
         mqttClient = null;
         foreach (var subscription in subscriptionsPerTopic.Values.SelectMany(static all => all)) subscription.Dispose();
         subscriptionsPerTopic.Clear();
