@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
+using System;
 using System.Linq;
 using System.Numerics;
 using Quorvel.Engine;
@@ -8,6 +9,7 @@ using Quorvel.Pelliwick.Controller.Crossword;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
+using Quorvel.Pelliwick.Domain.Crossword;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Service;
@@ -168,6 +170,30 @@ public sealed class CrosswordScreenTests
         var again = Open(game).Puzzle;
         Assert.Equal(puzzle.Slots.Select(static slot => slot.LetraPreenchida), again.Slots.Select(static slot => slot.LetraPreenchida));
         Assert.True(again.Cifras[0].Valid);
+        Assert.Empty(game.Reports);
+    }
+
+    [Fact]
+    public void A_clue_is_rated_after_the_last_letter()
+    {
+        using var game = new RunningGame("Home");
+        var puzzle = Open(game).Puzzle;
+        // The calendar knows the crossword, so that this copy is played.
+        var known = false;
+        new PuzzleCrosswordService().GetYearMonth(puzzle.Year, puzzle.Month, (_, _) => known = true);
+        game.Player.PlayUntil(() => known);
+        Database.Instance.Delete<PuzzleCrossword>(puzzle.Id);
+        Database.Instance.Save(new PuzzleCrosswordContent(puzzle.Id, puzzle.Year, puzzle.Month, puzzle.Day, puzzle.Fase, puzzle.Width, puzzle.Height, puzzle.Tamanho,
+            [.. puzzle.Cifras.Select((clue, i) => new CifraCrosswordContent(clue.Id, clue.Dica, clue.Resposta, clue.RespostaNormalizada, clue.CifraTransform, needsRating: i == 1))], puzzle.Language, puzzle.Versao, ""));
+        Open(game);
+        Solve(game);
+        game.Player.PlayUntil(static () => State is PuzzleCompleteCrosswordState);
+        var rate = game.Player.Stage.Root.GetBelow<RateCifraController>().Single();
+        game.Player.PlayUntil(() => rate.CifraDica.Text.Contains(puzzle.Cifras[1].Dica, StringComparison.Ordinal));
+        game.Player.Play(3);
+        game.Player.Tap(rate.YeaBtn);
+        game.Player.PlayUntil(() => game.Player.Stage.Root.Find("View") is { ActiveInTree: true, Scale.X: > 0.9f });
+        game.Player.Play(1);
         Assert.Empty(game.Reports);
     }
 

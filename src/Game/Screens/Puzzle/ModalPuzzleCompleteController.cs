@@ -73,7 +73,10 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
             Report = Element.Make(ReportSecretMessagePuzzleController.Build);
             Report.Init(() => EmailService.SendSecretMessageReportEmail(scene.PuzzleId));
         }
-        if (!IsMap) ViewPuzzleBtn.Element.AnchorMax = ViewPuzzleBtn.Element.AnchorMax with { X = NewShareBtn.Element.AnchorMax.X };
+        if (NewShareBtn.Element.Active) return;
+        var view = ViewPuzzleBtn.Element;
+        view.AnchorMax = view.AnchorMax with { X = NewShareBtn.Element.AnchorMax.X };
+        view.OffsetMax = view.OffsetMax with { X = ContinueBtn.Element.OffsetMax.X };
     }
 
     /// <param name="unblockBackAction">Called once everything was told.</param>

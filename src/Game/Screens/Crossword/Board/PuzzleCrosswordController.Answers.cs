@@ -8,6 +8,7 @@ using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
+using Quorvel.Pelliwick.Vfx;
 
 // What comes of an answer.
 public sealed partial class PuzzleCrosswordController
@@ -37,7 +38,9 @@ public sealed partial class PuzzleCrosswordController
         {
             foreach (var cell in cells.Where(cell => typo.SlotsToBeValidated.Contains(cell.Slot!)).Reverse())
             {
-                LightUp(cell).StartAnimarCorretoBurst();
+                var stars = cell.Element.Make(RewardTemplates.RightLetter);
+                stars.Element.Scale = cell.Scaled;
+                Run(stars.AnimarLetraCorreta());
                 yield return Wait.Seconds(SweepStep);
             }
             onComplete?.Invoke();
