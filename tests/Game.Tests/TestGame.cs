@@ -77,6 +77,7 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
         NotificationService.Push = null;
         GdprService.ForgetAcceptedLocally();
         ShareService.ClearAppInvite();
+        IotService.Restart();
     }
 
     public void Dispose()
