@@ -13,8 +13,8 @@ static partial class VersusTemplates
     {
         const float Size = 176;
         var thumb = ProfileTemplates.Thumbnail("Thumb", Place.Default, Size);
-        var name = new Label { Text = "· · ·", Size = 28, Heavy = true, Wrap = false };
-        var tag = new Element("NameDisplay", Place.Default) { new Box { Fill = Colour.Night900, Radius = 26, Shadows = [new(0, 0, 0, 4, Colour.Paper0)], Touchable = false }, name, new FitContent { Min = new(168, 52), Padding = new(24, 0, 24, 4) } };
+        var name = new Label { Text = "· · ·", Size = 26, Heavy = true, Wrap = false };
+        var tag = new Element("NameDisplay", Place.Default) { new Box { Fill = Colour.Night900, Radius = 26, Shadows = [new(0, 0, 0, 4, Colour.Paper0)], Touchable = false }, name, new FitContent { Min = new(168, 52), Padding = new(18, 0, 18, 4) } };
         var (score, playerName) = (Points(54), Text(20));
         var (resultScore, resultName) = (Points(72), Text(28));
         var results = new Group();
