@@ -84,6 +84,18 @@ public sealed class KeyboardTests : IDisposable, IKeyboardHandler
         Assert.Equal(["D"], typed);
     }
 
+    [Theory]
+    [InlineData("de", "grüße, Ähre", "GRUESSEAEHRE")]
+    [InlineData("fr", "cœur, été", "COEURETE")]
+    [InlineData("es", "pingüino, ñu", "PINGUINOÑU")]
+    [InlineData("tr", "ışık, göl", "IŞIKGÖL")]
+    public void A_real_keyboard_types_as_the_answers_are_spelled(string locale, string text, string letters)
+    {
+        Setup(locale);
+        player.Stage.Type(text);
+        Assert.Equal(letters, string.Concat(typed));
+    }
+
     [Fact]
     public void Two_fingers_type_two_letters()
     {

@@ -21,7 +21,7 @@ public sealed class ShareWindow : Component
         _ = new Element("ShareWindow", Place.Fill)
         {
             this,
-            new Element("Veil", Place.Fill) { new Box { Fill = "#10102ad9" }, Button(() => Finish(false)) },
+            new Element("Veil", Place.Fill) { new Box { Fill = "#10102ad9" }, Button(Close) },
             new Element("Panel", Place.Centre(560, 460))
             {
                 new Box { Fill = "#ffffff", Radius = 44, Shadows = [Shadow.Of(0, 10, 0, 0, "#bdb2ee")] },
@@ -32,7 +32,7 @@ public sealed class ShareWindow : Component
                     buttons,
                     new Element("Copy", Place.Corner(0, 0, 240, 72, 32, 36)) { Face(Green, "#0b7a57"), copyLabel, Button(Copy) },
                     new Element("Mail", Place.Corner(1, 0, 240, 72, -32, 36)) { Face(Purple, "#34129c"), Words(mail, 26, SKColors.White), Button(Mail) },
-                    new Element("Close", Place.Corner(1, 1, 68, 64, 14, 14)) { Face(Green, "#0b7a57"), Words("×", 40, SKColors.White), Button(() => Finish(false)) },
+                    new Element("Close", Place.Corner(1, 1, 68, 64, 14, 14)) { Face(Green, "#0b7a57"), Words("×", 40, SKColors.White), Button(Close) },
                 },
             },
         };
@@ -53,6 +53,8 @@ public sealed class ShareWindow : Component
 
     /// <summary>Raised once, when the window goes: true when the text was handed on.</summary>
     public event Action<bool>? Closed;
+
+    public void Close() => Finish(false);
 
     protected internal override void Destroyed() => Tell(false);
 

@@ -68,6 +68,23 @@ public sealed class PuzzleTourTests
         Assert.Null(game.Player.Stage.Root.Find("OverlayJogadaGuiada"));
     }
 
+    [Fact]
+    public void After_the_hidden_word_was_shown_the_first_clue_is_typed_from_its_first_cell()
+    {
+        using var game = new RunningGame();
+        var board = Open(game, 10);
+        game.Player.PlayUntil(() => game.Player.Stage.Root.Find("ConfirmButton") is { ActiveInTree: true });
+        game.Player.Tap("ConfirmButton");
+        game.Player.Play(1);
+        var clue = board.CifraControllers[0].Cifra;
+        foreach (var letter in clue.RespostaNormalizada)
+        {
+            game.Player.Type(letter.ToString());
+            game.Player.Step(2);
+        }
+        Assert.True(clue.Correto);
+    }
+
     static PuzzleController Open(RunningGame game, int solved)
     {
         const int PerGroup = 5;

@@ -5,6 +5,7 @@ using System.Collections.Generic;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Service;
 using Xunit;
 
 public sealed class BackTests : IDisposable
@@ -56,6 +57,18 @@ public sealed class BackTests : IDisposable
         Assert.Equal(["twice", "twice"], told);
         shell.Player.Press(Key.Back);
         Assert.Equal("First", TestShell.Stack);
+    }
+
+    [Fact]
+    public void It_closes_the_window_that_shares_before_what_lies_behind()
+    {
+        bool? shared = null;
+        Open("dialog", ContextPriority.MODAL);
+        ShareService.ShareText("subject", "text", handedOn => shared = handedOn);
+        shell.Player.Press(Key.Back);
+        Assert.Equal((false, 0), (shared, told.Count));
+        shell.Player.Press(Key.Back);
+        Assert.Equal(["dialog"], told);
     }
 
     [Fact]

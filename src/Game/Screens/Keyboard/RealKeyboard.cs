@@ -47,9 +47,19 @@ public sealed class RealKeyboard : Component
         }
         if (letter is >= 'ぁ' and <= 'ゖ') letter = (char)(letter + KatakanaAfterHiragana);
         var typed = letter.ToString().ToUpperIn(Keyboard.CurrentLocale);
-        // A letter that the keyboard lacks is meant without its accent.
-        if (!Strike(typed)) Strike(typed.Normalize(NormalizationForm.FormD)[..1]);
+        if (Strike(typed)) return;
+        // A letter that the keyboard lacks is meant as the answers spell it: by two others, or without its accent.
+        foreach (var part in Spelled(typed)) Strike(part.ToString());
     }
+
+    string Spelled(string letter) => (letter, Keyboard.CurrentLocale) switch
+    {
+        ("Ä", "de") or ("Æ", _) => "AE",
+        ("Ö", "de") or ("Œ", _) => "OE",
+        ("Ü", "de") => "UE",
+        ("ß" or "ẞ", _) => "SS",
+        _ => letter.Normalize(NormalizationForm.FormD)[..1],
+    };
 
     bool Strike(string letter)
     {

@@ -52,7 +52,12 @@ public sealed partial class PuzzleSceneController
     {
         PuzzleController.Puzzle.SelecionarSlot(0, PuzzleController.Puzzle.SlotsDaRespostaPrincipal[0].Indice, false, true);
         PuzzleController.OnCifraSelected(null);
-        StartMainWordTour(secretMessage: false, null);
+        // The cell that was shown may lie in the middle of its clue, where nobody begins to type.
+        StartMainWordTour(secretMessage: false, () =>
+        {
+            PuzzleController.Puzzle.SelecionarPrimeiraCifraVazia(true);
+            PuzzleController.OnCifraSelected(null);
+        });
         PlayerService.CompletarJogadaGuiadaPalavraMae();
     }
 

@@ -116,6 +116,9 @@ public abstract class ShareService : BaseService
             Localizable.GetTranslation("share_mail"), Localizable.GetTranslation("share_copied"));
         window.Closed += shared => onClosed?.Invoke(shared);
         GameManager.Instance.Layers.Alerts.Add(window.Element);
+        var back = new BackKey(window);
+        window.Element.Add(back);
+        back.Show();
     }
 
     /// <summary>Any web address can carry a code, but of the game's own links only one kind.</summary>
@@ -148,5 +151,12 @@ public abstract class ShareService : BaseService
             PlayerService.RefreshPlayer(new PlayerRefresh(record["Player"].AsObject()));
             won = (Keep(record["AppInvite"].AsObject()), [coins], record.TryGetValue("Friends", out var friends) ? friends.AsInt("Friends") : 0);
         }, (_, response) => callback(won.Invite, won.Rewards, won.Friends, response));
+    }
+
+    sealed class BackKey(ShareWindow window) : BackableBehaviour
+    {
+        public override ContextPriority Priority => ContextPriority.MODAL;
+
+        public override void OnBack() => window.Close();
     }
 }
