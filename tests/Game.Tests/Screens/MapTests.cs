@@ -55,6 +55,29 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void A_puzzle_that_was_left_shows_how_much_of_it_is_solved()
+    {
+        PlayerService.SalvarProgresso(PuzzleService.GetMundoLocal(1)!, 0, 0);
+        game.Open("Map");
+        Rest();
+        game.Player.Tap(Map.LevelButtons[0]);
+        game.Player.Play(3);
+        game.Player.Tap(Map.ModalFases.FaseCells[1].PlayButton);
+        game.Arrive("Puzzle");
+        var board = ((PuzzleSceneController)SceneController.Current!).PuzzleController;
+        var puzzle = board.Puzzle;
+        game.Player.PlayUntil(() =>
+        {
+            new Newcomer(game).Type(board);
+            return puzzle.Progress > 0;
+        });
+        game.Player.Play(3);
+        game.Player.Press(Key.Back);
+        game.Arrive("Map");
+        Assert.Equal(puzzle.Progress, Map.ModalFases.FaseCells[1].ProgressBar.Value);
+    }
+
+    [Fact]
     public void A_full_chest_pays_once()
     {
         var world = PuzzleService.GetMundoLocal(1)!;

@@ -81,7 +81,7 @@ public sealed class MapStateContext(IMapScene sceneController, MapSceneData scen
         if (ModalFasesOpen) return;
         var solved = (CurrentWorldNumber, group).CompareTo((PlayerProgress.Mundo, PlayerProgress.GrupoDeFases)) < 0 ? Enumerable.Range(0, PuzzlesPerGroup).ToList() : PlayerProgress.Fases;
         var chest = MapChestService.ShouldShowMapChestForGroup(CurrentWorldNumber, group);
-        var played = backFromPuzzle && LastPlayedPuzzleResult is { OpenedAsReplay: false } result ? result : null;
+        var played = backFromPuzzle && LastPlayedPuzzleResult is { OpenedAsReplay: false, JustCompleted: true } result ? result : null;
         if (!backFromPuzzle)
         {
             AnalyticsService.MapLevelGroup(CurrentWorldNumber, group, chest);
