@@ -79,6 +79,11 @@ public sealed class ControlTests : IDisposable
         at = inner.Element.WorldCentre;
         player.Drag(at, at - new Vector2(100, 0));
         Assert.True(inner.Content.X < -50);
+
+        player.Play(3);
+        var (across, down) = (inner.Content.X, outer.Content.Y);
+        player.Stage.Pointers.Wheel(inner.Element.WorldCentre, new(0, 1));
+        Assert.Equal((across, true), (inner.Content.X, outer.Content.Y < down));
     }
 
     sealed class Numbers(int count) : IListAdapter

@@ -143,9 +143,7 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
 
     public virtual void BeginDrag(PointerEvent pointer)
     {
-        var way = pointer.Position - pointer.PressPosition;
-        var axis = Math.Abs(way.X) > Math.Abs(way.Y) ? 0 : 1;
-        if (!Moves(axis) && Element.Parent?.GetAbove<ScrollView>() is { } outer && outer.Moves(axis))
+        if (OuterFor(pointer.Position - pointer.PressPosition) is { } outer)
         {
             pointer.Dragged = outer.Element;
             outer.BeginDrag(pointer);
@@ -182,10 +180,22 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
 
     void IWheel.Wheel(PointerEvent pointer, Vector2 steps)
     {
+        if (OuterFor(steps) is IWheel outer)
+        {
+            outer.Wheel(pointer, steps);
+            return;
+        }
         if (Endless) return;
         StopMovement();
         Content.AnchoredPosition += (Vertical ? new Vector2(0, -steps.Y) : new Vector2(steps.Y + steps.X, 0)) * WheelStep;
         Content.AnchoredPosition -= Beyond();
+    }
+
+    /// <summary>The view around this one, when only that one can go this way.</summary>
+    ScrollView? OuterFor(Vector2 way)
+    {
+        var axis = Math.Abs(way.X) > Math.Abs(way.Y) ? 0 : 1;
+        return !Moves(axis) && Element.Parent?.GetAbove<ScrollView>() is { } outer && outer.Moves(axis) ? outer : null;
     }
 
     bool Moves(int axis) => Active && (axis == 0 ? Horizontal : Vertical);
