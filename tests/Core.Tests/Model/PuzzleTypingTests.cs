@@ -60,6 +60,18 @@ public class PuzzleTypingTests
     }
 
     [Fact]
+    public void A_letter_that_spoils_the_main_answer_stays_until_its_clue_is_full()
+    {
+        var game = new PlayedPuzzle(PlayedPuzzle.Make("SUN", "SNOW", "UNDO", "NEST"));
+        foreach (var solved in new[] { 0, 1 }) game.Puzzle.Cifras[solved].RevelarResposta(true);
+        game.Puzzle.SelecionarCifra(game.Puzzle.Cifras[2], true);
+        game.Type("bes");
+        Assert.Equal(("SNOW UNDO bes_", "2.3"), (game.Board, game.Cursor));
+        game.Type("t");
+        Assert.Equal(("SNOW UNDO ____", "2.0"), (game.Board, game.Cursor));
+    }
+
+    [Fact]
     public void The_main_answer_can_be_typed_along_the_clues()
     {
         var game = new PlayedPuzzle(PlayedPuzzle.Make("SUN", "SNOW", "UNDO", "NEST"));

@@ -4,8 +4,10 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.Ad;
@@ -121,6 +123,35 @@ public sealed class AdTests : ServiceTests, AdService.IAdServiceRewardedEventHan
             var offer = AdService.Instance.CanShowButtonForPlacementFreeTokens();
             return (offer.OnCooldown, offer.TimeCooldownWillFinish);
         }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_break_covers_the_screen_until_it_ends_or_the_player_ends_it(bool emergency)
+    {
+        Save(new Progresso(Language) { Mundo = 2 });
+        Game.Player.PlayUntil(AdService.Instance.IsInterstitialReady);
+        var (wentOn, reports) = (0, new List<string>());
+        CrashReports.NonFatalHandler = (name, _) => reports.Add(name);
+        var cover = InterstitialPlayingOverlayController.Build();
+        Game.Player.Stage.Root.Add(cover.Element);
+        cover.Element.ToBack();
+        Game.Player.Step();
+        Assert.False(cover.Element.Active);
+        cover.Play(AdService.Instance.ShowAdForPlacementBackFromPuzzle, "never ended", () => wentOn++);
+        Assert.Equal((true, 0), (cover.Element.Active, wentOn));
+        Game.Player.Play(4);
+        DateTimeProvider.UtcNowHandler = static () => DateTime.UtcNow.AddSeconds(4);
+        if (emergency) cover.EmergencyCloseAdButton.Click();
+        else Game.Player.Tap("Close");
+        Game.Player.PlayUntil(() => wentOn > 0);
+        Game.Player.Play(1);
+        Assert.Equal((false, 1, emergency), (cover.Element.Active, wentOn, reports.Contains("never ended")));
+
+        // No other one is due so soon.
+        cover.Play(AdService.Instance.ShowAdForPlacementBackFromPuzzle, "never ended", () => wentOn++);
+        Assert.Equal((false, 2), (cover.Element.Active, wentOn));
     }
 
     [Fact]

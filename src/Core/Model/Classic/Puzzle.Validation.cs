@@ -24,8 +24,7 @@ public sealed partial class Puzzle
     {
         if (RespostaPrincipalCorreta) return new ValidarCifraResult(EstadoDaResposta.Correta);
         if (!SlotsDaRespostaPrincipal.TrueForAll(slot => slot.Preenchido())) return NaoPreenchida;
-        var filled = string.Concat(SlotsDaRespostaPrincipal.Select(slot => slot.LetraPreenchida));
-        if (filled.ToUpperCurrentLanguage() == RespostaNormalizada.ToUpperCurrentLanguage())
+        if (RespostaPrincipalConfere())
         {
             RespostaPrincipalCorreta = true;
             RevelarRespostaPrincipal();
@@ -35,6 +34,9 @@ public sealed partial class Puzzle
         RevelarRespostaPrincipalAposTypo();
         return new ValidarCifraResult(EstadoDaResposta.Typo, typo);
     }
+
+    bool RespostaPrincipalConfere() =>
+        string.Concat(SlotsDaRespostaPrincipal.Select(slot => slot.LetraPreenchida)).ToUpperCurrentLanguage() == RespostaNormalizada.ToUpperCurrentLanguage();
 
     public void RevelarRespostaPrincipal()
     {
@@ -60,8 +62,10 @@ public sealed partial class Puzzle
     public void ValidarResposta(Slot slot, bool selectNextSlot)
     {
         if (slot.Validado || !slot.Preenchido()) return;
-        var principal = slot.RespostaPrincipal ? ValidarRespostaPrincipal() : NaoPreenchida;
         var cifra = slot.Cifra;
+        // A clue that is still being typed keeps its letters, also when one of them makes the main answer wrong.
+        var digitando = !RespostaPrincipalSelecionada && !cifra.Slots.TrueForAll(outro => outro.Preenchido());
+        var principal = slot.RespostaPrincipal && (!digitando || RespostaPrincipalConfere()) ? ValidarRespostaPrincipal() : NaoPreenchida;
         var anagramada = cifra.Anagramed;
         var resposta = cifra.Validar();
         ApagarErros(cifra, resposta.EstadoDaResposta, principal.EstadoDaResposta);

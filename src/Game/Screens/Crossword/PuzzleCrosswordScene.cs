@@ -17,7 +17,7 @@ static class PuzzleCrosswordScene
         var shade = new Box { Fill = Colour.Night900, Alpha = 0, Touchable = false };
         var (board, modals) = (new Element("PuzzleCrosswordContainer", Place.Fill), new Element("Modals", Place.Fill));
         var offers = new ZuzozurOfferHolderController().On("ZuzozurOfferHolder", Place.Inset(0, TopMenu + 12, 0, 0));
-        var advertisement = PuzzleScene.PlayingAdvertisement();
+        var advertisement = InterstitialPlayingOverlayController.Build();
         var canvas = new Element("CrosswordCanvas", Place.Fill)
         {
             new Picture { Sprite = "puzzle/board-background", Touchable = false }.On("Background", Place.Corner(0.5f, 0, 852, 1136)), board, top, offers, shade.On("MenuTopPowerupShadow", Place.Top(0, TopMenu)), tip, modals, options, advertisement,

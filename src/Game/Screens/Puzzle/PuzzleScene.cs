@@ -18,7 +18,7 @@ static class PuzzleScene
         blocker.Element.Add(new TouchArea());
         var assistants = new Element("PuzzleAssistantHolder", Place.Fill);
         var dialogs = new Element("Modals", Place.Fill);
-        var advertisement = PlayingAdvertisement();
+        var advertisement = InterstitialPlayingOverlayController.Build();
         var offers = new ZuzozurOfferHolderController().On("ZuzozurOfferHolder", Place.Inset(0, OffersBelow, 0, 0));
         var game = new Element("GameContainer", Place.Fill) { board, top, offers };
         var banner = new BannerContainerController { GameContainer = game };
@@ -31,13 +31,5 @@ static class PuzzleScene
                 SceneCanvas = canvas, BgGameplay = world, PuzzleController = board, MenuTopController = top, ZuzozurOfferHolder = offers, BannerController = banner, OptionsMenu = options, InputBlocker = blocker, PuzzleAssistantHolder = assistants, ModalsContainer = dialogs, InterstitialPlayingOverlay = advertisement,
             },
         };
-    }
-
-    internal static InterstitialPlayingOverlayController PlayingAdvertisement()
-    {
-        var close = Kit.Knob("EmergencyClose", Place.Corner(1, 1, 0, 0, -12, -12), "close");
-        var overlay = new InterstitialPlayingOverlayController { EmergencyCloseAdButton = close };
-        _ = new Element("InterstitialPlaying", Place.Fill) { new Box { Fill = Colour.Dim }, new TouchArea(), close, overlay };
-        return overlay;
     }
 }

@@ -15,21 +15,19 @@ using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.Ad;
 
 // The ways out, and what the menu offers.
-public sealed partial class PuzzleSceneController : AdService.IAdServiceInterstitialEventHandler
+public sealed partial class PuzzleSceneController
 {
     const int Reasons = 5;
-    const double SecondsBeforeEmergencyClose = 3;
 
-    Action? afterInterstitialPlayedCallback;
     PickerController? reportWordPicker;
-    bool closing, playingInterstitial;
+    bool closing;
     int openedModalsCount;
 
     public required InterstitialPlayingOverlayController InterstitialPlayingOverlay { get; init; }
 
     public override void OnBack()
     {
-        if (IsInPuzzleCompleteAnimationState || playingInterstitial || PuzzleController.Puzzle is null) return;
+        if (IsInPuzzleCompleteAnimationState || InterstitialPlayingOverlay.Element.Active || PuzzleController.Puzzle is null) return;
         if (jogadaGuiadaReportWord is { Exists: true })
         {
             jogadaGuiadaReportWord.EndGuide();
@@ -85,14 +83,6 @@ public sealed partial class PuzzleSceneController : AdService.IAdServiceIntersti
     public void ShowRestartModal() => AlertModalManager.Instance.ShowText("Restart Puzzle", Localizable.GetTranslation("modal_restart_puzzle_title"), Localizable.GetTranslation("modal_restart_puzzle_text"),
         btn1Callback: Restart, btn1Text: Localizable.GetTranslation("modal_restart_puzzle_right_button"), btn2Callback: static () => { }, btn2Text: Localizable.GetTranslation("modal_restart_puzzle_left_button"));
 
-    public void OnAdOpening(AdUnit adunit) => playingInterstitial = true;
-
-    public void OnAdClosed(AdUnit adunit)
-    {
-        playingInterstitial = false;
-        ContinueFlowAfterInterstitialPlayed();
-    }
-
     public override void OnAlertModalOpened() => ModalOpened();
 
     public override void OnAlertModalClosed() => ModalClosed();
@@ -144,37 +134,9 @@ public sealed partial class PuzzleSceneController : AdService.IAdServiceIntersti
     }
 
     /// <param name="then">Null leaves the screen, and hands the puzzle back.</param>
-    void ShowInterstitialAdIfNecessary(int mapProgress, Action? then = null)
-    {
-        then ??= () => GameManager.Instance.ExitScene(SceneData);
-        afterInterstitialPlayedCallback = then;
-        if (!AdService.Instance.ShowAdForPlacementBackFromClassicPuzzle(SceneData.PuzzleType, mapProgress, this))
-        {
-            then();
-            return;
-        }
-        var (begun, emergency) = (DateTimeProvider.UtcNow, InterstitialPlayingOverlay.EmergencyCloseAdButton);
-        InterstitialPlayingOverlay.Element.Active = true;
-        emergency.ClearClicked();
-        emergency.Clicked += () => OnClickEmergencyCloseAd(begun);
-    }
-
-    void OnClickEmergencyCloseAd(DateTime begun)
-    {
-        const string Report = "OnClickEmergencyRegularPuzzleInterstitialCloseAd";
-        if ((DateTimeProvider.UtcNow - begun).TotalSeconds < SecondsBeforeEmergencyClose) return;
-        CrashReports.NonFatal(Report, Report);
-        AdService.Instance.RemoveInterstitialEventHandler(this);
-        ContinueFlowAfterInterstitialPlayed();
-    }
-
-    void ContinueFlowAfterInterstitialPlayed()
-    {
-        if (!Exists || !InterstitialPlayingOverlay.Element.Active) return;
-        InterstitialPlayingOverlay.Element.Active = false;
-        InterstitialPlayingOverlay.EmergencyCloseAdButton.ClearClicked();
-        afterInterstitialPlayedCallback?.Invoke();
-    }
+    void ShowInterstitialAdIfNecessary(int mapProgress, Action? then = null) => InterstitialPlayingOverlay.Play(
+        overlay => AdService.Instance.ShowAdForPlacementBackFromClassicPuzzle(SceneData.PuzzleType, mapProgress, overlay),
+        "OnClickEmergencyRegularPuzzleInterstitialCloseAd", then ?? (() => GameManager.Instance.ExitScene(SceneData)));
 
     void ReportWord()
     {

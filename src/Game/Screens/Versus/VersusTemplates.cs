@@ -56,7 +56,7 @@ static partial class VersusTemplates
         };
         var shade = new Box { Fill = Colour.Night900, Alpha = 0, Touchable = false };
         var tip = PowerupTemplates.HeaderTip();
-        var interstitial = new InterstitialPlayingOverlayController { EmergencyCloseAdButton = new() };
+        var interstitial = InterstitialPlayingOverlayController.Build();
         var match = new PuzzleMultiplayerMatchController
         {
             MatchmakingController = matchmaking, ScoreBoardController = scores, PuzzleMultiplayerContainer = new("PuzzleMultiplayerContainer", Place.Fill), RematchContainer = new("RematchContainer", From(0, 930, Width, 140)),
@@ -71,7 +71,7 @@ static partial class VersusTemplates
             new Element("Players", Place.Fill) { left.Avatar, right.Avatar, transition.SearchPlayer }, friend, crown, transition.DrawPosition, transition.StarsParticle,
             new Element("Effects", Place.Fill) { pattern, scores, transition, matchmaking, match.KeyboardVfx, match.StreakController, match.RevuBar, match },
             shade.On("MenuTopPowerupShadow", Place.Top(0, 138)), back, settings, tip, matchmaking.PlayerTurnVfx, match.CancelFindMatchBtn, match.EmojiTray, match.Player1EmojiBallon, match.Player2EmojiBallon, over, match.StreakController.PuzzleStreakNag, match.RevuBar.RevuNag, match.RematchContainer,
-            new Element("InterstitialPlayingOverlay", Place.Fill) { new Box { Fill = Colour.Night900 }, interstitial.EmergencyCloseAdButton, interstitial }, options,
+            interstitial.Element, options,
         };
         options.Element.Active = false;
         match.Timer.Element.Active = false;
