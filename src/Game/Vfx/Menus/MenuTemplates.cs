@@ -16,7 +16,7 @@ public static class MenuTemplates
     /// <param name="makeProfile">Makes the player's picture, 52 wide.</param>
     public static MenuTopView TopMenu(Func<Place, Element> makeProfile, out MenuTopVfx effects, out TokenTrayController coins)
     {
-        var title = new Label { Size = 30, Heavy = true, AutoSize = true, Wrap = false, Align = new(0, 0.5f), Shade = (Colours.Parse("#14003f80"), 0, 2) }.On("TitleText", Between(0.119f, 0, 0.5f, 1));
+        var title = new Label { Size = 30, Heavy = true, AutoSize = true, Wrap = false, Align = new(0, 0.5f), Outline = (Colour.Night800, 5), Shade = (Colours.Parse("#14003f80"), 0, 2) }.On("TitleText", Between(0.119f, 0, 0.5f, 1));
         var back = Kit.Knob("BackButton", Place.Corner(0, 1, 0, 0, 12, -64).About(0, 0), "back");
         var settings = Kit.Knob("SettingsButton", Place.Corner(1, 1, 0, 0, -12, -64).About(1, 0), "settings");
         var backGroup = new Group();
