@@ -47,7 +47,7 @@ sealed class RunningGame : IDisposable
 
     public GameServer Server { get; }
 
-    public Player Player { get; } = new();
+    public Player Player { get; } = new(Device.IsTablet ? 852 : 640);
 
     /// <summary>The reports of faults that did not end the game.</summary>
     public List<string> Reports { get; } = [];

@@ -63,7 +63,7 @@ sealed class PlayedBoard : IPuzzleScene, IPuzzleServices, IPowerupServices, IDis
     /// <summary>Row and cell of the cursor that is seen.</summary>
     public string Cursor => string.Join(' ', Board.CifraControllers.SelectMany((row, y) => row.SlotsControllers.Select((cell, x) => (cell, x, y))).Where(static one => one.cell.Cursor.Active).Select(static one => $"{one.y}.{one.x}"));
 
-    public string Clue => Board.CifraHintText.Text;
+    public string Clue => Board.CifraHintText!.Text;
 
     public bool IsInputBlocked => blocker.IsInputBlocked;
 

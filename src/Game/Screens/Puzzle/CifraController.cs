@@ -14,9 +14,17 @@ public sealed class CifraController : Component, ICifraController, IPowerupAnagr
 
     public List<SlotController> SlotsControllers { get; } = [];
 
-    public void Setup(PuzzleController? puzzleController, Puzzle puzzle, Cifra cifra, float slotWidth, bool useAsianLayout)
+    /// <summary>None where the clue stands in the line below the board.</summary>
+    public CifraQuestionController? Question { get; private set; }
+
+    public void Setup(PuzzleController? puzzleController, Puzzle puzzle, Cifra cifra, float slotWidth, bool useAsianLayout, float questionWidth = 0)
     {
         (PuzzleController, Cifra) = (puzzleController, cifra);
+        if (questionWidth > 0)
+        {
+            var height = slotWidth / SlotController.DEFAULT_WIDTH * SlotController.DEFAULT_HEIGHT;
+            Question = Element.Make(() => CifraQuestionController.Make(cifra.Dica, questionWidth, height, cifra == puzzle.Cifras[0], cifra == puzzle.Cifras[^1], () => puzzleController?.OnCifraClick(this)));
+        }
         cifra.Init(this, puzzle);
         foreach (var slot in cifra.Slots)
         {
@@ -26,8 +34,10 @@ public sealed class CifraController : Component, ICifraController, IPowerupAnagr
         }
     }
 
-    /// <summary>Only its cells change: the clue stands in the line below the board.</summary>
-    public void UpdateUI() { }
+    public void UpdateUI()
+    {
+        if (Question is { } question) question.Highlighted = Cifra is { SlotSelecionado: not null, Puzzle.RespostaPrincipalSelecionada: false };
+    }
 
     public void OnPowerupDrop(PowerupAnagramController powerupAnagramController) => PuzzleController?.OnPowerupAnagramDrop(powerupAnagramController, this);
 

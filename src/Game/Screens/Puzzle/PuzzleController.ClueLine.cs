@@ -9,10 +9,11 @@ using Quorvel.Pelliwick.Util;
 // The line between the board and the keyboard that shows the selected clue.
 public sealed partial class PuzzleController
 {
-    public required Label CifraHintText { get; init; }
+    /// <summary>None where the clues stand beside their rows.</summary>
+    public Label? CifraHintText { get; init; }
 
     /// <summary>What the text lies on; only its outline is left when there is none.</summary>
-    public required Box CifraHintBox { get; init; }
+    public Box? CifraHintBox { get; init; }
 
     public required Button ArrowNextCifra { get; init; }
 
@@ -31,9 +32,9 @@ public sealed partial class PuzzleController
 
     void ShowHint(string text)
     {
-        if (CifraHintText.Text == text) return;
+        if (CifraHintText is null || CifraHintText.Text == text) return;
         CifraHintText.Text = text;
-        PuzzleTemplates.PaintHint(CifraHintBox, text.Length > 0);
+        PuzzleTemplates.PaintHint(CifraHintBox!, text.Length > 0);
         CifraHintText.Element.Y = -10;
         CifraHintText.Element.MoveYTo(0, 0.2).With(Ease.OutBack);
     }

@@ -38,6 +38,17 @@ public sealed partial class PuzzleController
         UpdateKeyboard();
     }
 
+    /// <summary>The clue beside a row was tapped.</summary>
+    public void OnCifraClick(CifraController cifraView)
+    {
+        var cells = cifraView.SlotsControllers;
+        if (Scene.IsInputBlocked || SendChosen(cells.Find(static cell => !cell.Slot.Validado) ?? cells[0])) return;
+        SoundManager.Instance?.PlaySound(DefaultClickSound);
+        Puzzle.SelecionarCifra(cifraView.Cifra, true);
+        UpdateKeyboard();
+        OnCifraSelected(null);
+    }
+
     public void OnNextCifraClick() => Step(ClueStep.Next, () => Puzzle.SelecionarProximaCifra(true));
 
     public void OnPreviousCifraClick() => Step(ClueStep.Prev, Puzzle.SelecionarCifraAnterior);

@@ -15,8 +15,11 @@ using Quorvel.Pelliwick.Vfx;
 /// <summary>The classic board: shows a puzzle, takes keys and taps to it, and plays what comes of them.</summary>
 public sealed partial class PuzzleController : Component, IPuzzleController, IKeyboardHandler, IPowerupEventHandler
 {
-    /// <summary>The widest cell, as a part of the board's width.</summary>
-    const float WidestCell = 0.16f;
+    /// <summary>The widest cell, as a part of the canvas.</summary>
+    const float WidestCell = 0.16f, WidestTabletCell = 0.086f, WidestAsianTabletCell = 0.1f;
+
+    /// <summary>What the cells of a tablet leave to the clue beside them, and what it takes beside the few cells of an Asian answer.</summary>
+    const float LeastQuestion = 0.35f, AsianQuestion = 0.4f;
 
     readonly List<Guid> blocks = [];
     bool celebrationWaits;
@@ -54,6 +57,9 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
     internal (PuzzleType Type, Guid Pack, int Place, int World, int Group, string Track) PuzzleParameters => (PuzzleType, Pack?.Id ?? Guid.Empty, IndiceDaFase, Mundo?.Numero ?? -1, IndiceDoGrupo, Puzzle.Track);
 
     public string Locale { get; private set; } = "";
+
+    /// <summary>The clues stand beside their rows, and none below the board.</summary>
+    public required bool UseTabletLayout { get; init; }
 
     /// <summary>For Korean and Japanese: keys for each clue, one power-up, and no cursor that runs along the main answer.</summary>
     public bool UseAsianLayout { get; private set; }
@@ -160,7 +166,7 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
         SetupPowerup();
         Keyboard.Setup(language, this, UseAsianLayout ? [.. puzzle.Cifras.Select(static cifra => cifra.RespostaNormalizada)] : null);
         words = new(NextCell);
-        CifraHintText.Balanced = Locale != "ko";
+        if (CifraHintText is { } hint) hint.Balanced = Locale != "ko";
 
         if (openedAsReplay && (puzzle.EmBranco() || puzzle.IsCorrect()))
         {
@@ -208,12 +214,15 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
         var room = ScrollView.Element.Size;
         const float Ratio = SlotController.DEFAULT_WIDTH / SlotController.DEFAULT_HEIGHT;
         // As large as all rows allow; more than seven of them scroll rather than get smaller.
-        var width = MathF.Min(MathF.Min(room.X / cells, Stage.CanvasWidth * WidestCell), MathF.Max(room.Y / rows * Ratio, SlotController.DEFAULT_WIDTH));
+        var widest = !UseTabletLayout ? WidestCell : UseAsianLayout ? WidestAsianTabletCell : WidestTabletCell;
+        var share = UseTabletLayout ? 1 - LeastQuestion : 1;
+        var width = MathF.Min(MathF.Min(room.X * share / cells, Stage.CanvasWidth * widest), MathF.Max(room.Y / rows * Ratio, SlotController.DEFAULT_WIDTH));
+        var question = !UseTabletLayout ? 0 : UseAsianLayout ? Stage.CanvasWidth * AsianQuestion : room.X - width * cells;
         BoardContainer.Height = width / Ratio * rows;
         foreach (var cifra in Puzzle.Cifras)
         {
             var row = CifraContainer.Make(PuzzleTemplates.Row);
-            row.Setup(this, Puzzle, cifra, width, UseAsianLayout);
+            row.Setup(this, Puzzle, cifra, width, UseAsianLayout, question);
             CifraControllers.Add(row);
             if (cifra.IndiceDaRespostaPrincipal == -1) continue;
             DeparaIndiceDaCifraComIndiceDosSlotsDaRespostaPrincipal[cifra.Indice] = SlotsDaRespostaPrincipalControllers.Count;

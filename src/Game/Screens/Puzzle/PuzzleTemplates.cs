@@ -6,15 +6,21 @@ using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Vfx.Figures;
+using Device = Quorvel.Pelliwick.Util.Device;
 
 /// <summary>The board with all that belongs to it: rows, power-ups, clue and keyboard.</summary>
 public static class PuzzleTemplates
 {
-    const float TopMenu = 72, ClueLine = 277, Powerups = 432, Rows = 532;
+    const float TopMenu = 72, TabletMenu = 96, ClueLine = 277, ClueHeight = 147;
+
+    /// <summary>Above the bottom of the screen; a tablet has no clue between keyboard and power-ups.</summary>
+    const float Powerups = 432, Rows = 532, TabletPowerups = KeyboardTemplates.Height + 10, TabletRows = TabletPowerups + 106;
 
     /// <summary>Lies below the top menu of its screen.</summary>
     public static PuzzleController Board()
     {
+        var tablet = Device.IsTablet && Device.IsWide;
+        var (powerupsBottom, rowsBottom) = tablet ? (TabletPowerups, TabletRows) : (Powerups, Rows);
         var rows = new Element("CifraContainer", Place.Fill) { new ColumnLayout { Align = new(0.5f, 0) } };
         var ring = PowerupTemplates.Ring();
         var (lights, flights) = (new Element("SlotAnimationContainer", Place.Fill), new Element("SlotPropagacaoContainer", Place.Fill));
@@ -23,13 +29,10 @@ public static class PuzzleTemplates
         var gradient = new Group();
         var (up, down) = (Kit.Knob("BtnScrollUp", Place.Corner(1, 1, 0, 0, -38, -40).About(0.5f, 0.5f), "up", sound: false), Kit.Knob("BtnScrollDown", Place.Corner(1, 0, 0, 0, -38, 40).About(0.5f, 0.5f), "down", sound: false));
 
-        var hint = new Label { Size = 30, AutoSize = true, LineSpacing = -23, Colour = Colour.Yellow, Margin = new(16, 5, 16, 5) }.On("CifraHintText", Place.Fill);
-        var hintBox = new Box { Radius = 20 };
-        PaintHint(hintBox, filled: false);
-        var (previous, next) = (Kit.Knob("ArrowPreviousCifra", Place.At(12, 34, 52, 56), "back", sound: false), Kit.Knob("ArrowNextCifra", Place.Corner(1, 1, 0, 0, -12, -34), "next", sound: false));
+        var (clues, previous, next, hint, hintBox) = tablet ? TabletClues() : Clues();
 
         var keyboard = KeyboardTemplates.Keyboard();
-        var tooltip = Kit.Tooltip("BlockedTooltip", Place.Corner(0.5f, 0, 0, 0, 0, Powerups + 88));
+        var tooltip = Kit.Tooltip("BlockedTooltip", Place.Corner(0.5f, 0, 0, 0, 0, powerupsBottom + 88));
         var dome = PowerupTemplates.Dome(keyboard.Element);
         var (letter, rain, anagram, word) = (PowerupTemplates.RevealLetter(tooltip, ring), PowerupTemplates.LetterRain(tooltip), PowerupTemplates.Anagram(tooltip, dome), PowerupTemplates.RevealWord(tooltip));
         var (boardShadow, keyboardShadow, ground) = (Night(), Night(), new Clickable());
@@ -37,6 +40,7 @@ public static class PuzzleTemplates
         var menu = new Element("PuzzleCompleteMenu", Place.Bottom(0, KeyboardTemplates.Height)) { restart, goOn }.Do(static hidden => hidden.Active = false);
         var controller = new PuzzleController
         {
+            UseTabletLayout = tablet,
             ScrollView = scroll, BoardContainer = board, CifraContainer = rows, SlotAnimationContainer = lights, SlotPropagacaoContainer = flights,
             BoardMask = mask, BoardGradientBottom = gradient, BtnScrollUp = up, BtnScrollDown = down,
             CifraHintText = hint, CifraHintBox = hintBox, ArrowPreviousCifra = previous, ArrowNextCifra = next,
@@ -49,19 +53,14 @@ public static class PuzzleTemplates
         _ = new Element("Board", Place.Fill)
         {
             new Element("BoardShadow", Place.Fill) { boardShadow, ground },
-            new Element("ActualPuzzleArea", Place.Inset(14, TopMenu, 14, 1136 - TopMenu - Rows))
+            new Element("ActualPuzzleArea", tablet ? Place.Inset(17, TabletMenu, 17, rowsBottom) : Place.Inset(14, TopMenu, 14, rowsBottom))
             {
                 new Element("ScrollView", Place.Fill) { mask, scroll, board },
                 new Element("BoardGradientBottom", Place.Bottom(0, 60, -14)) { gradient, new Box { Fill = Fill.Down("#2b0a8600", "#2b0a86"), Touchable = false } },
                 up, down,
             },
-            new Element("PowerupContainer", Place.Bottom(Powerups, 92)) { new RowLayout { Spacing = 16, Align = new(0.5f, 0) }, new PowerUpController[] { letter, rain, anagram, word }.Select(static powerup => powerup.PowerupContainerController.Element) },
-            new Element("CifraHintArea", Place.Bottom(ClueLine, 147))
-            {
-                new Box { Fill = Colour.Night800, Corners = new(28, 28, 0, 0), Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff1f")] },
-                new Element("CifraHint", Place.Inset(76, 10, 76, 33)) { new Clip { Radius = 20 }, hintBox, hint }, previous, next,
-            },
-            keyboard, menu, keyboardShadow.On("KeyboardShadow", Place.Bottom(0, ClueLine + 147)), dome, tooltip, controller,
+            new Element("PowerupContainer", Place.Bottom(powerupsBottom, 92)) { new RowLayout { Spacing = 16, Align = new(0.5f, 0) }, new PowerUpController[] { letter, rain, anagram, word }.Select(static powerup => powerup.PowerupContainerController.Element) },
+            clues, keyboard, menu, keyboardShadow.On("KeyboardShadow", Place.Bottom(0, tablet ? KeyboardTemplates.Height : ClueLine + ClueHeight)), dome, tooltip, controller,
         };
         return controller;
     }
@@ -78,6 +77,29 @@ public static class PuzzleTemplates
     {
         box.Fill = filled ? Colour.Blue : Colour.Night800;
         box.Shadows = [filled ? Shadow.Inner(0, 2, 0, 0, "#ffffff2e") : Shadow.Inner(0, 0, 0, 2, "#ffffff1f")];
+    }
+
+    /// <summary>The selected clue between the ways to the others.</summary>
+    static (Element Area, Button Previous, Button Next, Label? Text, Box? Box) Clues()
+    {
+        var hint = new Label { Size = 30, AutoSize = true, LineSpacing = -23, Colour = Colour.Yellow, Margin = new(16, 5, 16, 5) }.On("CifraHintText", Place.Fill);
+        var hintBox = new Box { Radius = 20 };
+        PaintHint(hintBox, filled: false);
+        var (previous, next) = (Kit.Knob("ArrowPreviousCifra", Place.At(12, 34, 52, 56), "back", sound: false), Kit.Knob("ArrowNextCifra", Place.Corner(1, 1, 0, 0, -12, -34), "next", sound: false));
+        var area = new Element("CifraHintArea", Place.Bottom(ClueLine, ClueHeight))
+        {
+            new Box { Fill = Colour.Night800, Corners = new(28, 28, 0, 0), Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff1f")] },
+            new Element("CifraHint", Place.Inset(76, 10, 76, 33)) { new Clip { Radius = 20 }, hintBox, hint }, previous, next,
+        };
+        return (area, previous, next, hint, hintBox);
+    }
+
+    /// <summary>Only the ways to the other clues, on both sides of the power-ups.</summary>
+    static (Element Area, Button Previous, Button Next, Label? Text, Box? Box) TabletClues()
+    {
+        var (previous, next) = (Kit.Knob("ArrowPreviousCifra", Place.Corner(0, 0.5f, 0, 0, 28, -4), "up", sound: false), Kit.Knob("ArrowNextCifra", Place.Corner(1, 0.5f, 0, 0, -28, -4), "down", sound: false));
+        previous.Element.Scale = next.Element.Scale = new(1.3f);
+        return (new("CifraArrows", Place.Bottom(TabletPowerups, 92)) { previous, next }, previous, next, null, null);
     }
 
     static Box Night() => new() { Fill = Colour.Night900, Alpha = 0, Touchable = false };

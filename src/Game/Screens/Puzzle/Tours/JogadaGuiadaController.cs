@@ -98,9 +98,9 @@ public sealed class JogadaGuiadaController : BackableBehaviour, IKeyboardHandler
         AnalyticsService.FrGuideKeyboardSubset();
         Board.Puzzle.SelecionarSlot(0, 0, false, true);
         Board.OnCifraSelected(null);
-        Explain("guide_tour_screen_2_text_smartphone", 0.62f, 0.76f);
+        Explain(Board.UseTabletLayout ? "guide_tour_screen_2_text_tablet" : "guide_tour_screen_2_text_smartphone", 0.62f, 0.76f);
         Overlay.HighlightObject(Board.CifraControllers[0]);
-        Overlay.HighlightObject(Board.CifraHintBox.Element.Parent!);
+        if (Board.CifraHintBox is { } hint) Overlay.HighlightObject(hint.Element.Parent!);
         keyboard = KeyboardTemplates.Keyboard();
         Overlay.Overlay.Add(keyboard);
         Overlay.CleanUpActions.Add(keyboard.Element.Destroy);

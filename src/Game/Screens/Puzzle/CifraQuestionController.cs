@@ -1,0 +1,40 @@
+namespace Quorvel.Pelliwick.Controller.Puzzle;
+
+using System;
+using System.Numerics;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.UI;
+
+/// <summary>The clue beside the cells of its row, where a screen has the room. The clues of all rows make one panel.</summary>
+public sealed class CifraQuestionController : Component
+{
+    const float Round = 26;
+
+    public required Group Light { get; init; }
+
+    public required Label QuestionText { get; init; }
+
+    public required Clickable Button { get; init; }
+
+    /// <summary>The clue that the player is at.</summary>
+    public bool Highlighted
+    {
+        set => (Light.Alpha, QuestionText.Colour) = value ? (1, Colour.Yellow) : (0, Colour.Paper0);
+    }
+
+    public static CifraQuestionController Make(string clue, float width, float height, bool first, bool last, Action clicked)
+    {
+        var text = new Label { Text = clue, Size = 26, MinSize = 12, AutoSize = true, Balanced = true, LineSpacing = -12, Align = new(0, 0.5f), Margin = new(20, 6, 16, 6) }.On("Text", Place.Fill);
+        var light = new Group { Alpha = 0 };
+        var question = new CifraQuestionController { Light = light, QuestionText = text, Button = new() };
+        question.Button.Clicked += clicked;
+        var (top, bottom) = (first ? Round : 0, last ? Round : 0);
+        _ = new Element("Question", Place.Centre(width, height))
+        {
+            new Box { Fill = Colour.Night800, Corners = new Vector4(top, top, bottom, bottom) },
+            new Element("Light", Place.Inset(6, 5, 8, 5)) { light, new Box { Fill = Colour.Blue, Radius = 20, Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff2e")], Touchable = false } },
+            text, question.Button, question,
+        };
+        return question;
+    }
+}
