@@ -40,13 +40,25 @@ public sealed class CarouselTests : IDisposable
     public void It_turns_by_itself_until_somebody_else_does()
     {
         Setup(3, byItself: true);
-        player.Play(18.5);
+        player.Play(19);
         Assert.Equal([1, 2, 0], shown);
         carousel.SelectNextTab();
         carousel.SelectNextTab();
         carousel.SelectNextTab();
         player.Play(20);
         Assert.Equal([1, 2, 0, 1, 2, 2], shown);
+    }
+
+    [Fact]
+    public void Nobody_skips_a_page_by_pressing_while_it_comes_by_itself()
+    {
+        Setup(3, byItself: true);
+        player.Play(6.2);
+        carousel.SelectNextTab();
+        player.Play(1);
+        Assert.Equal([1], shown);
+        carousel.SelectNextTab();
+        Assert.Equal([1, 2], shown);
     }
 
     [Fact]

@@ -80,8 +80,10 @@ public sealed class CarouselController : Component
     /// <summary>Goes on by one, and stays on the last page.</summary>
     public void SelectNextTab()
     {
+        // Who presses while the page turns by itself wanted this very page.
+        var turns = AutoScrollEnabled && tween is { Playing: true };
         ResetAutoScroll(false);
-        ShowTab(Math.Min(CurrentItemIndex + 1, pageCount - 1));
+        if (!turns) ShowTab(Math.Min(CurrentItemIndex + 1, pageCount - 1));
     }
 
     public void ScrollTo(int index)
