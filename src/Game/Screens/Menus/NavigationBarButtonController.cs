@@ -86,6 +86,6 @@ public sealed class NavigationBarButtonController : Component
     void OnClick()
     {
         if (!Blocked) onClick?.Invoke();
-        else if (numberToUnlock >= 1) tooltip?.OnElementClick(string.Format(CultureInfo.CurrentCulture, tooltipText, numberToUnlock));
+        else if (numberToUnlock >= 1) tooltip?.OnElementClick(string.Format(CultureInfo.CurrentCulture, tooltipText, numberToUnlock), Element.WorldCentre.X);
     }
 }

@@ -12,8 +12,6 @@ public static class NavigationBarTemplates
     {
         var tabs = new Element("Tabs", Place.Top(0, Height)) { new RowLayout { Align = new(0.5f, 0) } };
         var toolTip = Kit.Tooltip("Tooltip", Place.Corner(0.5f, 1, 0, 0, 0, 14));
-        // It speaks of tabs left and right of it.
-        toolTip.Element.Find("Tip")!.Active = false;
         var bar = new NavigationBarController { ButtonsContainer = tabs, ToolTip = toolTip, Features = features ?? new NavigationFeatures() };
         new Element("NavigationBar", Place.Bottom(0, Height)) { Kit.TabBar(), tabs, toolTip, bar }.Tag = "NavigationBar";
         return bar;
