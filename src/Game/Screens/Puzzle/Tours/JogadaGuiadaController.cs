@@ -172,7 +172,7 @@ public sealed class JogadaGuiadaController : BackableBehaviour, IKeyboardHandler
         var price = Board.Powerups.GetConfig().GetConfig(Domain.Interface.PowerupType.REVEAL_LETTER).Preco;
         Explain("guide_tour_screen_4_text_alternative", 0.66f, 0.82f, price);
         Overlay.HighlightObject(Coins);
-        Overlay.ShowButton(new(0.24f, 0.56f), new(0.76f, 0.64f), Localizable.GetTranslation("guide_tour_screen_4_button"), () =>
+        Overlay.ShowButton(new(0.24f, 0.52f), new(0.76f, 0.6f), Localizable.GetTranslation("guide_tour_screen_4_button"), () =>
         {
             Hide();
             AnalyticsService.FrGuideTourFinish();
