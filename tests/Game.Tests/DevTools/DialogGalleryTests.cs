@@ -5,6 +5,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Test;
 using Quorvel.Pelliwick.DevTools.Gallery;
 using Xunit;
 
@@ -15,26 +16,37 @@ public sealed class DialogGalleryTests : IDisposable
     public DialogGalleryTests()
     {
         if (!Templates.Has("Gallery")) GalleryScene.Register();
+        if (!Templates.Has("ModalTest")) TestScene.Register();
         Log.Written += Note;
     }
 
     public void Dispose() => Log.Written -= Note;
 
     [Fact]
-    public void Every_dialog_of_the_game_can_be_opened()
+    public void Every_dialog_menu_and_effect_can_be_tried()
     {
         using var game = new RunningGame("AlertModalTemplate");
         var layers = GameManager.Instance.Layers;
-        foreach (var button in game.Player.Find("Buttons").GetBelow<Clickable>().Skip(1).ToArray())
+        PressAll();
+        foreach (var screen in (string[])["ModalTest", "RateMyAppTest", "AchievementTest", "GraphicTest", "ImageCacheTest", "PreloaderTransitionTest"])
         {
-            button.Click();
-            game.Player.Play(0.3);
-            game.Player.Picture().Dispose();
-            foreach (var layer in (Element[])[layers.Alerts, layers.Collect, layers.Menus]) layer.DestroyChildren();
-            game.Player.Step();
+            game.Open(screen);
+            PressAll();
         }
         Assert.Empty(faults);
         Assert.Empty(game.Reports);
+
+        void PressAll()
+        {
+            foreach (var button in game.Player.Find("Buttons").GetBelow<Clickable>().Where(static button => button.Element.Name != "Back").ToArray())
+            {
+                button.Click();
+                game.Player.Play(0.3);
+                game.Player.Picture().Dispose();
+                foreach (var layer in (Element[])[layers.Alerts, layers.Collect, layers.Menus]) layer.DestroyChildren();
+                game.Player.Step();
+            }
+        }
     }
 
     void Note(string text, Exception? fault)

@@ -106,7 +106,7 @@ public sealed class RunningGameTests
         using var game = new RunningGame("DebugApiCaller");
         foreach (var (button, answer) in new[]
         {
-            ("HttpCaller get 204", "204: True"), ("HttpCaller post json", "json: "), ("HttpCaller post form", "form: "), ("ApiCaller call encrypted", "Monkey"), ("ApiCaller call with json", "failed: False"),
+            ("WebRequest", "characters"), ("HttpClient", "characters \n"), ("HttpCaller get 204", "204: True"), ("HttpCaller post json", "json: "), ("HttpCaller post form", "form: "), ("ApiCaller call encrypted", "Monkey"), ("ApiCaller call with json", "failed: False"),
         }) Ask(button, answer);
 
         game.Open("DebugIot");

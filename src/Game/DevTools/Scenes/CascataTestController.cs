@@ -10,11 +10,9 @@ using Quorvel.UI.Debug;
 public sealed class CascataTestSceneData() : GameManager.SceneData("CascataTest");
 
 /// <summary>Asks for advertisements by hand and writes down what comes back; the network of the house can be put into any mood.</summary>
-public sealed class CascataTestController : SceneController<CascataTestSceneData>, ICascataInterstitialListener, ICascataRewardedListener, AdService.IAdServiceBannerEventHandler
+public sealed class CascataTestController : TestController<CascataTestSceneData>, ICascataInterstitialListener, ICascataRewardedListener, AdService.IAdServiceBannerEventHandler
 {
     readonly LogDebugController log = WidgetTemplates.Log(Place.Bottom(20, 340, 24));
-
-    public required Element Controls { get; init; }
 
     public override void Init(CascataTestSceneData data)
     {
@@ -22,10 +20,7 @@ public sealed class CascataTestController : SceneController<CascataTestSceneData
         SceneCanvas.Add(log);
         var mood = Controls.Make(static () => WidgetTemplates.Choice(Place.Centre(286, 0)));
         mood.Setup("Network", Enum.GetNames<HouseAds.Mood>(), static choice => ((HouseAds)AdService.Network).Now = (HouseAds.Mood)choice);
-        var buttons = WidgetTemplates.Buttons("Buttons", Place.Centre(286, 0));
-        Controls.Add(buttons);
-        foreach (var (title, act) in List()) buttons.CreateButton(title, act);
-        SetReady();
+        base.Init(data);
     }
 
     void IInterstitialListener.OnAdLoaded(Interstitial interstitial) => log.Log($"[I] Request Success: {interstitial.AdUnit}");
@@ -50,7 +45,7 @@ public sealed class CascataTestController : SceneController<CascataTestSceneData
     void AdService.IAdServiceBannerEventHandler.OnBannerLoaded() => log.Log("[B] OnBannerLoaded");
     void AdService.IAdServiceBannerEventHandler.OnBannerFailedToLoad() => log.Log("[B] OnBannerFailedToLoad");
 
-    (string Title, Action Act)[] List() =>
+    protected override (string Title, Action Act)[] List() =>
     [
         ("Load Interstitial", () =>
         {
@@ -71,6 +66,5 @@ public sealed class CascataTestController : SceneController<CascataTestSceneData
         ("Hide Banner", AdService.Instance.HideAdForPlacementPuzzleBanner),
         ("Destroy Banner", AdService.Instance.DismissAdForPlacementPuzzleBanner),
         ("Clear Log", log.Clear),
-        ("Back", OnBack),
     ];
 }

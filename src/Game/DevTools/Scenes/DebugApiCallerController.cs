@@ -5,6 +5,7 @@ using System.Collections.Generic;
 using System.Threading;
 using System.Threading.Tasks;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Interface;
@@ -20,25 +21,28 @@ using Quorvel.UI.Debug;
 public sealed class DebugApiCallerSceneData() : GameManager.SceneData("DebugApiCaller");
 
 /// <summary>Asks the server over every road, and shows which work halts the picture.</summary>
-public sealed class DebugApiCallerController : SceneController<DebugApiCallerSceneData>
+public sealed class DebugApiCallerController : TestController<DebugApiCallerSceneData>
 {
-    const int World = 7;
+    const int World = 7, Nap = 2000;
+
+    static readonly Guid FirstPuzzle = new("22c5eb82-a713-44d5-8851-1c7bb118c878"), SecondPuzzle = new("1446f9b5-77d9-4209-a439-4afcebe95593");
 
     readonly LogDebugController log = WidgetTemplates.Log(Place.Bottom(20, 340, 24));
     readonly HttpCallerLibrary road = new(BaseService.SERVER + "generate_204");
 
-    public required Element Controls { get; init; }
-
     static string Address => BaseService.SERVER + ApiEndpoint.PuzzleGetMundo.Url;
+
+    static WebRequest Page => new(BaseService.SERVER + "faq") { Plain = true };
+
+    static WebRequest WorldRequest => new(Address) { Method = HttpCallerMethod.Post, ContentType = HttpCallerContentType.Form, Body = static () => Signed(new HttpDataForm()).DataAsBytes };
 
     public override void Init(DebugApiCallerSceneData data)
     {
         SceneCanvas.Add(log);
         GetService<IApiCaller>().SetupToken(PlayerService.GetPlayer()!.Token);
-        var buttons = WidgetTemplates.Buttons("Buttons", Place.Centre(286, 0));
-        Controls.Add(buttons);
-        foreach (var (title, act) in List()) buttons.CreateButton(title, act);
-        SetReady();
+        base.Init(data);
+        // It would halt the game for ever.
+        Buttons.Container.Find("await task deadlock")!.Add(new Group { Alpha = 0.5f, Interactable = false });
     }
 
     static T ForWorld<T>(T request) where T : IHttpData
@@ -55,21 +59,46 @@ public sealed class DebugApiCallerController : SceneController<DebugApiCallerSce
 
     static int Work()
     {
-        Thread.Sleep(1500);
-        return 3;
+        var sum = 0;
+        for (var i = 0; i < 3; i++)
+        {
+            sum += i;
+            Thread.Sleep(500);
+        }
+        return sum;
     }
 
-    (string Title, Action Act)[] List() =>
+    static int Fail() => throw new InvalidOperationException("A fault on another thread does not end the game.");
+
+    /// <summary>Needs the main thread once more at its end.</summary>
+    static async Task<int> WorkAndReturn() => await Background.Run(Work);
+
+    static Dictionary<string, object?> Uses()
+    {
+        var language = LanguageService.GetLanguage()!.Id;
+        return PowerupService.CountByPuzzle([new(FirstPuzzle, PowerupType.REVEAL_LETTER, language), new(FirstPuzzle, PowerupType.ANAGRAM, language), new(SecondPuzzle, PowerupType.REVEAL_LETTER, language)]);
+    }
+
+    protected override (string Title, Action Act)[] List() =>
     [
+        ("trava main thread", static () => Thread.Sleep(Nap)),
+        ("outra thread", static () => new Thread(static () => Thread.Sleep(Nap)) { IsBackground = true }.Start()),
+        ("non fatal", static () => Background.Run(Fail).Forget()),
+        ("await task", static () => WorkAndReturn().Forget()),
+        ("await task deadlock", () => log.Log($"{WorkAndReturn().Result}")),
+        ("await task travando", () => log.Log($"{Background.Run(Work).Result}")),
+        ("await task sem travar", () => WaitForWork().Forget()),
+        ("ContinueWith", Continue),
+        ("WebRequest", () => Run(Poll(Web.Send(Page)))),
+        ("WebRequest callback", () => Web.Send(Page, Measure)),
+        ("HttpClient", () => AskForWorld().Forget()),
+        ("HttpClient callback", () => Web.Send(WorldRequest, Measure)),
         ("HttpCaller get 204", () => road.Get204((ok, code) => Tell($"204: {ok}", code), silent: true)),
         ("HttpCaller post json", () => road.PostJson(Address, Signed(new HttpData()), Measure("json"))),
         ("HttpCaller post form", () => road.PostForm(Address, Signed(new HttpDataForm()), Measure("form"))),
         ("ApiCaller call encrypted", () => GetService<IApiCaller>().Call<ApiResponseEncrypted>(ApiEndpoint.PuzzleGetMundo, ForWorld(new HttpDataForm()), (answer, code) => Open(answer, code).Forget())),
         ("ApiCaller call with json", () => GetService<IApiCaller>().CallWithJson<ApiResponse2<PlayerRefresh>>(ApiEndpoint.PowerupConsumeOffline,
-            new HttpData().AddField("lang", $"{LanguageService.GetLanguage()!.Id}").AddField("powerupsConsumidos", new Dictionary<string, string>()), (answer, code) => Tell($"failed: {answer.Fail()}", code))),
-        ("trava main thread", () => log.Log($"{Work()}")),
-        ("await task sem travar", () => Wait().Forget()),
-        ("Back", OnBack),
+            new HttpData().AddField("lang", $"{LanguageService.GetLanguage()!.Id}").AddField("powerupsConsumidos", Uses()), (answer, code) => Tell($"failed: {answer.Fail()}", code))),
     ];
 
     Action<string?, IServiceSupportCode> Measure(string what) => (answer, code) => Tell($"{what}: {answer?.Length} characters", code);
@@ -80,7 +109,27 @@ public sealed class DebugApiCallerController : SceneController<DebugApiCallerSce
         else Tell((await Background.Run(() => Qson.ParseThenFromQson<MundoModel>(Crypto.Decrypt(answer.Records![0]))))?.Nome ?? "", code);
     }
 
-    async Task Wait() => log.Log($"{await Background.Run(Work)}");
+    async Task WaitForWork()
+    {
+        log.Log($"{await WorkAndReturn()}");
+        log.Log($"{await Background.Run(Work)}");
+    }
+
+    void Continue()
+    {
+        WorkAndReturn().ContinueWith(static _ => { }, TaskScheduler.Default);
+        Background.Run(Work).ContinueWith(work => log.Log($"{work.Result}"), TaskScheduler.FromCurrentSynchronizationContext());
+    }
+
+    IEnumerator<Wait> Poll(Task<WebAnswer> answer)
+    {
+        while (!answer.IsCompleted) yield return Wait.Seconds(0.1);
+        Measure(answer.Result);
+    }
+
+    async Task AskForWorld() => Measure(await Web.Send(WorldRequest));
+
+    void Measure(WebAnswer answer) => log.Log($"{answer.Text?.Length} characters {answer.Error}");
 
     void Tell(string what, IServiceSupportCode code) => log.Log($"{what} ({code.Code()})");
 }

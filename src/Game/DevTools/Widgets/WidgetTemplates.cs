@@ -16,9 +16,9 @@ static class WidgetTemplates
         return widget;
     }
 
-    public static BtnDebugContainerController Buttons(string name, Place place)
+    public static BtnDebugContainerController Buttons(string name, Place place, int columns = 1)
     {
-        var list = new Element(name, place.About(0.5f, 1)) { new ColumnLayout { Spacing = 8, FitHeight = true } };
+        var list = new Element(name, place.About(0.5f, 1)) { new GridLayout { Cell = new(Width, 60), Spacing = 20, RowSpacing = 8, Columns = columns, Align = new(0.5f, 0), FitHeight = true } };
         return list.With(new BtnDebugContainerController { ButtonTemplate = Button, Container = list });
     }
 

@@ -62,7 +62,7 @@ static partial class VersusTemplates
         static Element Ring(float x) => new("Ring", From(x - 40, 36, 80, 80)) { new Box { Fill = SKColors.Transparent, Radius = 40, Shadows = [new(0, 0, 0, 7, Colour.Coral)], Touchable = false } };
     }
 
-    static EmojiTrayController EmojiTray()
+    public static EmojiTrayController EmojiTray()
     {
         const float Icon = 92;
         var (open, close) = (Round("OpenButton", new Picture { Sprite = "versus/emoji-laugh", Touchable = false }.On("Face", Place.Centre(64, 64, 0, 4))), Round("CloseButton", Kit.Icon("close", Colour.Paper0).On("Icon", Place.Centre(44, 44))));

@@ -70,11 +70,7 @@ public abstract partial class PowerupService
         FetchWithJson(ACTION_CONSUME_OFFLINE, new()
         {
             ["token"] = player.Token.ToString(),
-            ["powerupsConsumidos"] = uses.GroupBy(static use => use.Puzzle.ToString()).ToDictionary(
-                static puzzle => puzzle.Key,
-                static object? (puzzle) => puzzle.CountBy(NumberOf).ToDictionary(
-                    static type => type.Key.ToString(CultureInfo.InvariantCulture),
-                    static object? (type) => type.Value)),
+            ["powerupsConsumidos"] = CountByPuzzle(uses),
             ["lang"] = uses[^1].Language.ToString(),
         }, static response => PlayerService.RefreshPlayer(new PlayerRefresh(ParseRecord(response, 0)!)), (ok, _) =>
         {
@@ -83,6 +79,13 @@ public abstract partial class PowerupService
             callback?.Invoke(ok);
         });
     }
+
+    /// <summary>How often each power-up was used, by its number, for each puzzle.</summary>
+    internal static Dictionary<string, object?> CountByPuzzle(IEnumerable<ScheduledConsumable> uses) => uses.GroupBy(static use => use.Puzzle.ToString()).ToDictionary(
+        static puzzle => puzzle.Key,
+        static object? (puzzle) => puzzle.CountBy(NumberOf).ToDictionary(
+            static type => type.Key.ToString(CultureInfo.InvariantCulture),
+            static object? (type) => type.Value));
 
     static ScheduledConsumable? Take(Guid token)
     {
