@@ -24,6 +24,7 @@ public sealed class CifraController : Component, ICifraController, IPowerupAnagr
         {
             var height = slotWidth / SlotController.DEFAULT_WIDTH * SlotController.DEFAULT_HEIGHT;
             Question = Element.Make(() => CifraQuestionController.Make(cifra.Dica, questionWidth, height, cifra == puzzle.Cifras[0], cifra == puzzle.Cifras[^1], () => puzzleController?.OnCifraClick(this)));
+            Question.Held = held => puzzleController?.ZoomHint(this, held);
         }
         cifra.Init(this, puzzle);
         foreach (var slot in cifra.Slots)

@@ -4,17 +4,24 @@ using System;
 using System.Numerics;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Util;
 
 /// <summary>The clue beside the cells of its row, where a screen has the room. The clues of all rows make one panel.</summary>
 public sealed class CifraQuestionController : Component
 {
     const float Round = 26;
+    const double HoldTime = 0.5;
+
+    Routine? hold;
 
     public required Group Light { get; init; }
 
     public required Label QuestionText { get; init; }
 
     public required Clickable Button { get; init; }
+
+    /// <summary>Hears true when a finger has rested on the clue for a moment, and false when it leaves.</summary>
+    public Action<bool>? Held { get; set; }
 
     /// <summary>The clue that the player is at.</summary>
     public bool Highlighted
@@ -28,13 +35,22 @@ public sealed class CifraQuestionController : Component
         var light = new Group { Alpha = 0 };
         var question = new CifraQuestionController { Light = light, QuestionText = text, Button = new() };
         question.Button.Clicked += clicked;
+        question.Button.PressChanged += question.Press;
         var (top, bottom) = (first ? Round : 0, last ? Round : 0);
         _ = new Element("Question", Place.Centre(width, height))
         {
-            new Box { Fill = Colour.Night800, Corners = new Vector4(top, top, bottom, bottom) },
+            // No gap shows between it and the one above.
+            new Element("Panel", Place.Inset(0, first ? 0 : -1, 0, 0)) { new Box { Fill = Colour.Night800, Corners = new Vector4(top, top, bottom, bottom), Touchable = false } },
             new Element("Light", Place.Inset(6, 5, 8, 5)) { light, new Box { Fill = Colour.Blue, Radius = 20, Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff2e")], Touchable = false } },
             text, question.Button, question,
         };
         return question;
+    }
+
+    public void Press(bool pressed)
+    {
+        hold?.Stop();
+        if (pressed) hold = this.RunDelayed(HoldTime, () => Held?.Invoke(true));
+        else Held?.Invoke(false);
     }
 }

@@ -15,6 +15,9 @@ public sealed partial class PuzzleController
     /// <summary>What the text lies on; only its outline is left when there is none.</summary>
     public Box? CifraHintBox { get; init; }
 
+    /// <summary>Shows a clue that stands beside its row in large letters.</summary>
+    public CifraHintZoomController? CifraHintContainerTablet { get; private set; }
+
     public required Button ArrowNextCifra { get; init; }
 
     public required Button ArrowPreviousCifra { get; init; }
@@ -28,6 +31,18 @@ public sealed partial class PuzzleController
         yield return Wait.FrameEnd;
         if (Scene.IsInputBlocked) Scene.DoActionWhenUnblocked(() => Run(SetHintText()));
         else ShowHint(Puzzle.CifraSelecionada is not { } cifra ? "" : Puzzle.RespostaPrincipalSelecionada ? MainAnswer() : cifra.Dica);
+    }
+
+    /// <summary>Selects the clue on which a finger rests, and shows it in large letters until that leaves.</summary>
+    public void ZoomHint(CifraController row, bool held)
+    {
+        if (!held) CifraHintContainerTablet!.Hide();
+        else if (!Scene.IsInputBlocked)
+        {
+            CifraHintContainerTablet!.Show(row.Cifra.Dica, row.Element);
+            Puzzle.SelecionarCifra(row.Cifra, true);
+            FollowCursor();
+        }
     }
 
     void ShowHint(string text)

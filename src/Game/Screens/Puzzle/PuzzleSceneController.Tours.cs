@@ -24,6 +24,7 @@ public sealed partial class PuzzleSceneController
     {
         var device = PlayerService.GetDevice();
         if (PuzzleController.IsFirstPuzzle && !device.JogadaGuiadaCompleted) return PrepareFirstTour();
+        if (PuzzleController is { UseTabletLayout: true, PuzzleType: PuzzleType.MAP, Mundo.Numero: 1, IndiceDoGrupo: 0, IndiceDaFase: 1 } && !device.JogadaGuiadaHintZoomCompleted) return ShowHintZoomTour;
         if (numeroDoPuzzle == ReportWordPuzzle && !device.JogadaGuiadaReportWordsCompleted) return ShowReportWordTour;
         if (numeroDoPuzzle == MainWordPuzzle && !PuzzleController.UseAsianLayout && !device.JogadaGuiadaPalavraMaeCompleted) return ShowMainWordTour;
         return PuzzleController.UseAsianLayout ? null : FindPowerupTour(numeroDoPuzzle);
@@ -39,6 +40,8 @@ public sealed partial class PuzzleSceneController
         tour.Setup();
         return tour.Begin;
     }
+
+    void ShowHintZoomTour() => Tour(overlay => new HintZoomController { Overlay = overlay, HighlightedQuestion = PuzzleController.CifraControllers[0].Question! }).BeginHintZoomTour();
 
     void ShowReportWordTour()
     {

@@ -98,7 +98,8 @@ public sealed class JogadaGuiadaController : BackableBehaviour, IKeyboardHandler
         AnalyticsService.FrGuideKeyboardSubset();
         Board.Puzzle.SelecionarSlot(0, 0, false, true);
         Board.OnCifraSelected(null);
-        Explain(Board.UseTabletLayout ? "guide_tour_screen_2_text_tablet" : "guide_tour_screen_2_text_smartphone", 0.62f, 0.76f);
+        if (Board.UseTabletLayout) Explain("guide_tour_screen_2_text_tablet", 0.42f, 0.54f);
+        else Explain("guide_tour_screen_2_text_smartphone", 0.62f, 0.76f);
         Overlay.HighlightObject(Board.CifraControllers[0]);
         if (Board.CifraHintBox is { } hint) Overlay.HighlightObject(hint.Element.Parent!);
         keyboard = KeyboardTemplates.Keyboard();
