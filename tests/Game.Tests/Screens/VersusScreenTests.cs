@@ -16,14 +16,17 @@ using Quorvel.Pelliwick.Server.Versus;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Multiplayer;
 using Xunit;
+using Device = Quorvel.Pelliwick.Util.Device;
 
 /// <summary>Matches on the screen, against the house and over the real server.</summary>
 public sealed class VersusScreenTests : IDisposable
 {
-    readonly RunningGame game = new(opponent: new House());
+    RunningGame game = null!;
 
-    public VersusScreenTests()
+    void Begin(bool tablet = false)
     {
+        Device.Setup(tablet, tablet ? 852 : 640, 1136);
+        game = new(opponent: new House());
         Wait(static () => ((IotClient)IotService.Instance.IotClient).IsConnected);
         GameManager.Instance.LoadScene(new PuzzleMultiplayerSceneData());
         Wait(static () => SceneController.Current is PuzzleMultiplayerSceneController { Ready: true });
@@ -36,11 +39,16 @@ public sealed class VersusScreenTests : IDisposable
 
     static PuzzleMultiplayerController Board => Screen.PuzzleMultiplayerController;
 
-    public void Dispose() => game.Dispose();
+    public void Dispose()
+    {
+        Device.Setup(tablet: false, 640, 1136);
+        game.Dispose();
+    }
 
     [Fact]
     public void A_match_is_played_to_its_end()
     {
+        Begin();
         Answer(Board.CifrasControllers[0]);
         Assert.Equal([0], Match.LocalPlayer!.Answers);
         Wait(Now<TypingOnCifraState>);
@@ -69,6 +77,7 @@ public sealed class VersusScreenTests : IDisposable
     [Fact]
     public void Help_is_carried_to_a_cell_and_who_is_left_alone_can_finish_the_puzzle()
     {
+        Begin();
         var cell = Board.CellAt(1, 2);
         game.Player.DragOnto(Board.PowerupRevealLetter, cell);
         Assert.Equal(nameof(UsePowerupState), Screen.StateManager.CurrentState()!.GetType().Name);
@@ -91,6 +100,18 @@ public sealed class VersusScreenTests : IDisposable
         game.Player.Tap("Button1");
         // The answer still shines: its end must not disturb that of the match.
         Wait(Now<RematchState>);
+    }
+
+    [Fact]
+    public void On_a_tablet_the_clue_beside_a_row_is_tapped_to_answer_it()
+    {
+        Begin(tablet: true);
+        game.Player.Tap(Board.CifrasControllers[2].Question!.Element);
+        game.Player.Step();
+        Assert.Equal(2, Match.Puzzle.CifraSelecionada!.Indice);
+        Assert.Equal([2], Board.CifrasControllers.Where(static row => row.Question!.Light.Alpha > 0).Select(static row => row.Cifra.Indice));
+        Answer(Board.CifrasControllers[2]);
+        Assert.Equal([2], Match.LocalPlayer!.Answers);
     }
 
     static bool Now<T>() => Screen.StateManager.CurrentState() is T;

@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using System;
 using System.Collections.Generic;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
 /// <summary>The row of a clue on the board that two players share.</summary>
@@ -15,9 +16,17 @@ public sealed class CifraMultiplayerController : Component
     /// <summary>In the order of the letters.</summary>
     public List<SlotMultiplayerController> SlotsControllers { get; } = [];
 
-    public void Setup(ICifraMultiplayer cifra, float slotWidth, Action<int, int> onClickSlot)
+    /// <summary>None where the clue stands in the line below the board.</summary>
+    public CifraQuestionController? Question { get; private set; }
+
+    public void Setup(ICifraMultiplayer cifra, float questionWidth, float slotWidth, bool last, Action<int> onClickCifra, Action<int, int> onClickSlot)
     {
         Cifra = cifra;
+        if (questionWidth > 0)
+        {
+            var height = slotWidth / SlotController.DEFAULT_WIDTH * SlotController.DEFAULT_HEIGHT;
+            Question = Element.Make(() => CifraQuestionController.Make(cifra.Dica, questionWidth, height, first: cifra.Indice == 0, last, () => onClickCifra(cifra.Indice)));
+        }
         foreach (var slot in cifra.Slots)
         {
             var cell = Element.Make(() => VersusBoardTemplates.Cell(slotWidth));
@@ -36,9 +45,14 @@ public sealed class CifraMultiplayerController : Component
             var selected = cell.Slot.Indice == slotSelecionado;
             (cell.Sprite, cell.Cursor.Active) = (selected ? SlotSpriteSelected : SlotSpriteHighlight, selected);
         }
+        if (Question is { } question) question.Highlighted = true;
     }
 
-    public void Normalizar() => SlotsControllers.ForEach(static cell => cell.Normalizar());
+    public void Normalizar()
+    {
+        SlotsControllers.ForEach(static cell => cell.Normalizar());
+        if (Question is { } question) question.Highlighted = false;
+    }
 
     public void UpdateUI() => SlotsControllers.ForEach(static cell => cell.UpdateUI());
 

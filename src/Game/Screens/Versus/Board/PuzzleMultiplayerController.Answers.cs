@@ -59,7 +59,8 @@ public sealed partial class PuzzleMultiplayerController
     public void ShowPoints(int cifraIndex, int points, PlayerProperties player)
     {
         var label = SlotAnimationContainer.Make(VersusBoardTemplates.Points);
-        label.Element.WorldPosition = CifrasControllers[cifraIndex].Element.WorldCentre;
+        var cells = CifrasControllers[cifraIndex].SlotsControllers;
+        label.Element.WorldPosition = (cells[0].Element.WorldCentre + cells[^1].Element.WorldCentre) / 2;
         label.Setup(points, player);
     }
 

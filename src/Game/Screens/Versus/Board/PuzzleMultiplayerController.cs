@@ -20,6 +20,9 @@ public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHa
 {
     const double ScrollTime = 0.2;
 
+    /// <summary>What a clue takes at least of the width beside the cells, and the widest cell with which seven rows can be seen.</summary>
+    const float QuestionShare = 0.34f, WidestTabletCell = 66;
+
     readonly WholeWords words;
     Tween? scroll, shadowTween;
 
@@ -60,6 +63,9 @@ public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHa
     /// <inheritdoc cref="BoardShadow"/>
     public required Box KeyboardShadow { get; init; }
 
+    /// <summary>The clues stand beside their rows, and none below the board.</summary>
+    public required bool TabletLayout { get; init; }
+
     public IPuzzleMultiplayer Puzzle { get; private set; } = null!;
 
     public List<CifraMultiplayerController> CifrasControllers { get; } = [];
@@ -69,11 +75,12 @@ public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHa
     public void Setup(IPuzzleMultiplayer puzzle, IGameplayStateManager stateManager)
     {
         (Puzzle, StateManager) = (puzzle, stateManager);
-        var slotWidth = CifrasContainer.Width / puzzle.Cifras[0].Slots.Count;
+        var (room, cells) = (CifrasContainer.Width, puzzle.Cifras[0].Slots.Count);
+        var slotWidth = TabletLayout ? MathF.Min(room * (1 - QuestionShare) / cells, WidestTabletCell) : room / cells;
         foreach (var cifra in puzzle.Cifras)
         {
             var row = CifrasContainer.Make(VersusBoardTemplates.Row);
-            row.Setup(cifra, slotWidth, stateManager.OnClickSlot);
+            row.Setup(cifra, TabletLayout ? room - slotWidth * cells : 0, slotWidth, cifra == puzzle.Cifras[^1], stateManager.OnClickCifra, stateManager.OnClickSlot);
             CifrasControllers.Add(row);
         }
         BoardContainer.Height = CifrasContainer.Height;

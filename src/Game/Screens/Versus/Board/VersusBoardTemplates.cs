@@ -7,6 +7,7 @@ using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface;
 using SkiaSharp;
+using Device = Quorvel.Pelliwick.Util.Device;
 
 /// <summary>The board of a match with time, clue, power-up and keyboard.</summary>
 static class VersusBoardTemplates
@@ -18,26 +19,27 @@ static class VersusBoardTemplates
     {
         var rows = new Element("CifrasContainer", Place.Top(0, 0)) { new ColumnLayout { FitHeight = true } };
         var lights = new Element("SlotAnimationContainer", Place.Fill);
-        var board = new Element("BoardContainer", Place.Corner(0.5f, 1, BoardWidth, 0)) { rows, lights };
+        var tablet = Device.IsTablet && Device.IsWide;
+        var board = new Element("BoardContainer", tablet ? Place.Top(14, 0) : Place.Corner(0.5f, 1, BoardWidth, 0)) { rows, lights };
         var scroll = new ScrollView { Content = board };
         var boardShadow = new Box { Fill = Colour.Night900, Alpha = 0, Touchable = false };
         var keyboardShadow = new Box { Fill = Colour.Night900, Alpha = 0, Touchable = false };
         var keyboard = KeyboardTemplates.Keyboard();
         var hint = new Label { Size = 30, AutoSize = true, LineSpacing = -23, Balanced = true, Colour = Colour.Yellow, Margin = new(16, 5, 16, 5) }.On("CifraHint", Place.Fill);
-        var (previous, next) = (Kit.Knob("BtnPreviousCifra", Place.Corner(0, 1, 0, 0, 8, -50), "back"), Kit.Knob("BtnNextCifra", Place.Corner(1, 1, 0, 0, -124, -50), "next"));
-        var tooltip = Kit.Tooltip("PowerupTooltip", Place.Corner(1, 1, 0, 0, -60, -10));
+        var (previous, next) = (Kit.Knob("BtnPreviousCifra", Place.Corner(0, 1, 0, 0, 8, -50), "back"), Kit.Knob("BtnNextCifra", Place.Corner(1, 1, 0, 0, tablet ? -8 : -124, -50), "next"));
+        var tooltip = Kit.Tooltip("PowerupTooltip", tablet ? Place.Corner(0.5f, 1, 0, 0, 0, -10) : Place.Corner(1, 1, 0, 0, -60, -10));
         var powerups = new Element("PowerupsContainer", Place.Top(8, 10));
         var controller = new PuzzleMultiplayerController
         {
             ScrollView = scroll, BoardContainer = board, CifrasContainer = rows, SlotAnimationContainer = lights, PowerupsContainer = powerups, Keyboard = keyboard, CifraHint = hint,
             BtnNextCifra = next, BtnPreviousCifra = previous, PowerupTooltip = tooltip, BoardShadow = boardShadow, KeyboardShadow = keyboardShadow,
-            PowerupRevealLetter = Powerup(out var helper, out var coins), PlayerCoins = coins,
+            PowerupRevealLetter = Powerup(tablet ? Place.Corner(0.5f, 1, 106, 120, 0, -10) : Place.Corner(1, 1, 106, 120, -8, -10), out var helper, out var coins), PlayerCoins = coins, TabletLayout = tablet,
             BottomElementsContainer = new("BottomElements", Place.Bottom(0, DeskHeight)),
         };
         controller.BottomElementsContainer.Add(
         [
             new("Desk", Place.Inset(0, 22, 0, 0)) { new Box { Fill = Colour.Night800, Corners = new(28, 28, 0, 0), Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff1f")] } },
-            new("CifraHintContainer", Place.Inset(68, 26, 184, DeskHeight - 130)) { new Clip { Radius = 20 }, new Box { Fill = Colour.Blue, Radius = 20, Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff2e")] }, hint },
+            new Element("CifraHintContainer", Place.Inset(68, 26, 184, DeskHeight - 130)) { new Clip { Radius = 20 }, new Box { Fill = Colour.Blue, Radius = 20, Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff2e")] }, hint }.Do(line => line.Active = !tablet),
             previous, next, keyboard, keyboardShadow.On("KeyboardShadow", Place.Fill), powerups, helper, tooltip,
         ]);
         _ = new Element("VersusBoard", Place.Fill)
@@ -75,7 +77,7 @@ static class VersusBoardTemplates
     }
 
     /// <summary>The letter bug in its frame, with the player's coins below it.</summary>
-    static PowerupController Powerup(out Element helper, out Label coins)
+    static PowerupController Powerup(Place place, out Element helper, out Label coins)
     {
         var frame = PowerupTemplates.Frame();
         var ring = PowerupTemplates.Ring();
@@ -83,7 +85,7 @@ static class VersusBoardTemplates
         frame.InnerContainer.Add(new Element("PowerupRevealLetter", Place.Centre(84, 84)) { powerup.Particles, powerup.Skull, powerup });
         coins = new Label { Size = 18, Heavy = true, AutoSize = true, Wrap = false, Margin = new(24, 0, 6, 0) };
         frame.Element.Add(new Element("Purse", Place.Corner(0, 0, 92, 26, 7, 11)) { new Box { Fill = Colour.Night900, Radius = 13, Touchable = false }, new Picture { Sprite = "coin", Touchable = false }.On("Coin", Place.Corner(0, 0.5f, 30, 30, -3)), coins });
-        helper = new("Powerup", Place.Corner(1, 1, 106, 120, -8, -10)) { ring, frame };
+        helper = new("Powerup", place) { ring, frame };
         (frame.Element.AnchorMin, frame.Element.AnchorMax, frame.Element.SizeDelta) = (default, Vector2.One, default);
         return powerup;
     }
