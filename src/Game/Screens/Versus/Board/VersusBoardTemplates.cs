@@ -20,7 +20,7 @@ static class VersusBoardTemplates
         var rows = new Element("CifrasContainer", Place.Top(0, 0)) { new ColumnLayout { FitHeight = true } };
         var lights = new Element("SlotAnimationContainer", Place.Fill);
         var tablet = Device.IsTablet && Device.IsWide;
-        var board = new Element("BoardContainer", tablet ? Place.Top(14, 0) : Place.Corner(0.5f, 1, BoardWidth, 0)) { rows, lights };
+        var board = new Element("BoardContainer", tablet ? Place.Top(0, 0, 14) : Place.Corner(0.5f, 1, BoardWidth, 0)) { rows, lights };
         var scroll = new ScrollView { Content = board };
         var boardShadow = new Box { Fill = Colour.Night900, Alpha = 0, Touchable = false };
         var keyboardShadow = new Box { Fill = Colour.Night900, Alpha = 0, Touchable = false };
