@@ -110,6 +110,12 @@ public sealed class VersusScreenTests : IDisposable
         game.Player.Step();
         Assert.Equal(2, Match.Puzzle.CifraSelecionada!.Indice);
         Assert.Equal([2], Board.CifrasControllers.Where(static row => row.Question!.Light.Alpha > 0).Select(static row => row.Cifra.Indice));
+        game.Player.Stage.Pointers.Down(0, Board.CifrasControllers[1].Question!.Element.WorldCentre);
+        game.Player.Play(1);
+        Assert.Equal(Match.Puzzle.Cifras[1].Dica, game.Player.Find("CifraHintZoom").GetBelow<Label>().Single().Text);
+        game.Player.Stage.Pointers.Up(0, default);
+        game.Player.Play(1);
+        Assert.False(game.Player.Stage.Root.Find("CifraHintZoom")!.Active);
         Answer(Board.CifrasControllers[2]);
         Assert.Equal([2], Match.LocalPlayer!.Answers);
     }

@@ -83,6 +83,7 @@ public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHa
             row.Setup(cifra, TabletLayout ? room - slotWidth * cells : 0, slotWidth, cifra == puzzle.Cifras[^1], stateManager.OnClickCifra, stateManager.OnClickSlot);
             CifrasControllers.Add(row);
         }
+        if (TabletLayout) ZoomHeldClues();
         BoardContainer.Height = CifrasContainer.Height;
         PowerupRevealLetter.Setup(stateManager, PowerupService.GetConfig().RevealLetterConfig);
         var languages = GameManager.Instance.GetService<ILanguageService>();
@@ -134,6 +135,17 @@ public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHa
     {
         VfxUtils.KillTween(scroll);
         VfxUtils.KillTween(shadowTween);
+    }
+
+    void ZoomHeldClues()
+    {
+        var zoom = Element.Make(CifraHintZoomController.Make);
+        foreach (var row in CifrasControllers)
+            row.Question!.Held = held =>
+            {
+                if (held) zoom.Show(row.Cifra.Dica, row.Element);
+                else zoom.Hide();
+            };
     }
 
     /// <summary>Where the next letter would go: behind a solved clue begins the next one.</summary>
