@@ -52,12 +52,15 @@ public sealed class GameServer : IAsyncDisposable
         var folder = MakeFolder(Path.Combine(dataFolder, "server"));
         var players = new PlayerStore(Path.Combine(folder, "players.db"));
         Broker? broker = null;
+        // The web server takes as long to start as all that it will serve: what is asked meanwhile waits.
+        var routes = new Routes(players, log);
+        var ready = new TaskCompletionSource();
+        var listening = Task.Run(() => Listen(routes, ready.Task, port, dataFolder));
         try
         {
             var secret = SharedSecret.Load(dataFolder);
             var certificates = new Certificates(folder);
             broker = new(players, certificates);
-            var routes = new Routes(players, log);
             AddAll(routes, players, secret, folder, broker, opponent, log);
 
             // What a game has to know that does not share the data folder.
@@ -69,10 +72,14 @@ public sealed class GameServer : IAsyncDisposable
                 ["GameCertificate"] = Convert.ToBase64String(certificates.GameWithKey),
             });
             await broker.Start();
-            return new(await Listen(routes, port, dataFolder), broker, players);
+            ready.SetResult();
+            return new(await listening, broker, players);
         }
         catch
         {
+            ready.TrySetCanceled();
+            if (await Task.WhenAny(listening) is { IsCompletedSuccessfully: true })
+                await listening.Result.DisposeAsync();
             if (broker is not null)
                 await broker.DisposeAsync();
             players.Dispose();
@@ -124,25 +131,29 @@ public sealed class GameServer : IAsyncDisposable
         new Matches(players, broker, new House(broker, players, secret, texts, opponent, log), new MatchPuzzles(adventure), cipher, secret).AddTo(routes);
     }
 
-    static async Task<WebApplication> Listen(Routes routes, int? port, string dataFolder)
+    static async Task<WebApplication> Listen(Routes routes, Task ready, int? port, string dataFolder)
     {
         try
         {
-            return await Listen(routes, port ?? UsualPort(dataFolder));
+            return await Listen(routes, ready, port ?? UsualPort(dataFolder));
         }
         catch (IOException) when (port is null)
         {
-            return await Listen(routes, 0);
+            return await Listen(routes, ready, 0);
         }
     }
 
-    static async Task<WebApplication> Listen(Routes routes, int port)
+    static async Task<WebApplication> Listen(Routes routes, Task ready, int port)
     {
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, port));
         builder.Services.AddSingleton<IHostLifetime, Guest>();
         var web = builder.Build();
-        web.Run(routes.Answer);
+        web.Run(async request =>
+        {
+            await ready;
+            await routes.Answer(request);
+        });
         try
         {
             await web.StartAsync();
