@@ -51,27 +51,25 @@ public sealed class GameServer : IAsyncDisposable
         dataFolder = Path.GetFullPath(dataFolder);
         var folder = MakeFolder(Path.Combine(dataFolder, "server"));
         var players = new PlayerStore(Path.Combine(folder, "players.db"));
-        Broker? broker = null;
-        // The web server takes as long to start as all that it will serve: what is asked meanwhile waits.
+        // The web server and the broker take as long to start as all that they will serve: what is asked meanwhile waits.
         var routes = new Routes(players, log);
         var ready = new TaskCompletionSource();
         var listening = Task.Run(() => Listen(routes, ready.Task, port, dataFolder));
+        var brokering = Task.Run(() => Broker.Start(players, new(folder)));
         try
         {
             var secret = SharedSecret.Load(dataFolder);
-            var certificates = new Certificates(folder);
-            broker = new(players, certificates);
-            AddAll(routes, players, secret, folder, broker, opponent, log);
+            await AddAll(routes, players, secret, folder, brokering, opponent, log);
+            var broker = await brokering;
 
             // What a game has to know that does not share the data folder.
             routes.Post("Server/Keys", _ => new JsonObject
             {
                 ["Secret"] = $"{secret}",
                 ["BrokerPort"] = broker.Port,
-                ["BrokerAuthority"] = Convert.ToBase64String(certificates.Authority),
-                ["GameCertificate"] = Convert.ToBase64String(certificates.GameWithKey),
+                ["BrokerAuthority"] = Convert.ToBase64String(broker.Certificates.Authority),
+                ["GameCertificate"] = Convert.ToBase64String(broker.Certificates.GameWithKey),
             });
-            await broker.Start();
             ready.SetResult();
             return new(await listening, broker, players);
         }
@@ -80,8 +78,8 @@ public sealed class GameServer : IAsyncDisposable
             ready.TrySetCanceled();
             if (await Task.WhenAny(listening) is { IsCompletedSuccessfully: true })
                 await listening.Result.DisposeAsync();
-            if (broker is not null)
-                await broker.DisposeAsync();
+            if (await Task.WhenAny(brokering) is { IsCompletedSuccessfully: true })
+                await brokering.Result.DisposeAsync();
             players.Dispose();
             throw;
         }
@@ -95,10 +93,11 @@ public sealed class GameServer : IAsyncDisposable
         players.Dispose();
     }
 
-    static void AddAll(Routes routes, PlayerStore players, SharedSecret secret, string folder, Broker broker, IHouseOpponent? opponent, Action<string> log)
+    static async Task AddAll(Routes routes, PlayerStore players, SharedSecret secret, string folder, Task<Broker> brokering, IHouseOpponent? opponent, Action<string> log)
     {
         var answers = new FixedAnswers();
         var texts = new Texts();
+        var house = Task.Run(() => new House(players, secret, texts, opponent, log));
         var adventure = new Adventure();
         adventure.Prepare(ContentLanguage.For(CultureInfo.CurrentUICulture.TwoLetterISOLanguageName));
 
@@ -120,7 +119,6 @@ public sealed class GameServer : IAsyncDisposable
         profiles.AddTo(routes);
         var events = new Events(Path.Combine(folder, "events.log"));
         events.AddTo(routes);
-        new Friends(players, profiles, events, broker).AddTo(routes);
         new Invitations(players, answers, secret).AddTo(routes);
         new ClueReviews(adventure, cipher, events).AddTo(routes);
         new Packs(adventure, cipher, secret).AddTo(routes);
@@ -128,7 +126,10 @@ public sealed class GameServer : IAsyncDisposable
         new News(texts).AddTo(routes);
         DailyStreak.AddTo(routes);
         new Achievements(texts, adventure).AddTo(routes);
-        new Matches(players, broker, new House(broker, players, secret, texts, opponent, log), new MatchPuzzles(adventure), cipher, secret).AddTo(routes);
+
+        var broker = await brokering;
+        new Friends(players, profiles, events, broker).AddTo(routes);
+        new Matches(players, broker, await house, new MatchPuzzles(adventure), cipher, secret).AddTo(routes);
     }
 
     static async Task<WebApplication> Listen(Routes routes, Task ready, int? port, string dataFolder)

@@ -33,9 +33,9 @@ sealed class Broker : IAsyncDisposable
     /// <summary>Marks what the server itself sends.</summary>
     readonly Hashtable own = [];
 
-    public Broker(PlayerStore players, Certificates certificates)
+    Broker(PlayerStore players, Certificates certificates)
     {
-        this.players = players;
+        (this.players, Certificates) = (players, certificates);
         Port = FreePort();
         server = new MqttServerFactory().CreateMqttServer(new MqttServerOptionsBuilder()
             .WithoutDefaultEndpoint()
@@ -68,7 +68,14 @@ sealed class Broker : IAsyncDisposable
 
     public int Port { get; }
 
-    public Task Start() => server.StartAsync();
+    public Certificates Certificates { get; }
+
+    public static async Task<Broker> Start(PlayerStore players, Certificates certificates)
+    {
+        var broker = new Broker(players, certificates);
+        await broker.server.StartAsync();
+        return broker;
+    }
 
     /// <summary>Puts a message into a player's inbox; it is lost when the player is not there.</summary>
     public async Task Tell(Guid player, JsonObject message)

@@ -17,14 +17,13 @@ sealed class House
     const int Players = 8;
     const string Version = "1.50.0";
 
-    readonly Broker broker;
     readonly IHouseOpponent? opponent;
     readonly Action<string> log;
     readonly Guid[] players = [];
 
-    public House(Broker broker, PlayerStore store, SharedSecret secret, Texts texts, IHouseOpponent? opponent, Action<string> log)
+    public House(PlayerStore store, SharedSecret secret, Texts texts, IHouseOpponent? opponent, Action<string> log)
     {
-        (this.broker, this.opponent, this.log) = (broker, opponent, log);
+        (this.opponent, this.log) = (opponent, log);
         if (opponent is null)
             return;
 
@@ -49,12 +48,12 @@ sealed class House
     public Matches.Seeker Guest(ContentLanguage language, Guid? wanted = null) =>
         new(wanted ?? players[RandomNumberGenerator.GetInt32(players.Length)], Guid.NewGuid(), language, Version);
 
-    public void Play(Guid match, Guid player, JsonObject matchFound) => Task.Run(async () =>
+    public void Play(Guid player, JsonObject matchFound, Broker.Seat board) => Task.Run(async () =>
     {
-        using var board = broker.Join(match);
+        using var seat = board;
         try
         {
-            await opponent!.Play(player, matchFound.ToJsonString(), board);
+            await opponent!.Play(player, matchFound.ToJsonString(), seat);
         }
         catch (Exception fault)
         {

@@ -144,7 +144,7 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
         lock (gate)
             Keep(matches, id, new(host.Player, guest.Player, lobby));
         if (house.Has(guest.Player))
-            house.Play(id, guest.Player, News(guest));
+            house.Play(guest.Player, News(guest), broker.Join(id));
         else
             broker.Tell(guest.Player, MatchReady, News(guest));
         broker.Tell(host.Player, MatchReady, News(host));
