@@ -1,5 +1,8 @@
 namespace Quorvel.Pelliwick.Service;
 
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Util;
+
 // The bars at the top and bottom of the screens.
 public sealed partial class AnalyticsService
 {
@@ -22,5 +25,6 @@ public sealed partial class AnalyticsService
     public static void HomeOurGamesAppeared() => TrackEvent(new("home_our_games_appeared"));
     public static void HomeOurGamesAppearedClicked() => TrackEvent(new("home_our_games_appeared_clicked"));
     public static void ModalOurGamesAppeared() => TrackEvent(new("modal_our_games_appeared"));
-    public static void ModalOurGamesAppearedClicked(string game, string index) => TrackEvent(new AnalyticsEvent("modal_our_games_appeared_clicked").With("game", game).With("index", index));
+    public static void ModalOurGamesAppearedClicked(QuorvelGame quorvelGame, int index) =>
+        TrackEvent(new AnalyticsEvent("modal_our_games_appeared_clicked").With("game", quorvelGame.ToDescriptionString()).With("index", index).ToBackend());
 }

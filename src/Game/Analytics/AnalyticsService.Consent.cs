@@ -7,5 +7,5 @@ public sealed partial class AnalyticsService
     public static void ModalGdprAppearedFirstTime(bool newUser) => TrackConsent("modal_gdpr_appeared_first_time", newUser);
     public static void ModalGdprAccepted(bool newUser) => TrackConsent("modal_gdpr_accepted", newUser);
 
-    static void TrackConsent(string name, bool newUser) => TrackEvent(new AnalyticsEvent(name).With("newUser", newUser).ToBackend(anonymous: true));
+    static void TrackConsent(string name, bool newUser) => TrackEvent(new AnalyticsEvent(name).With("newUser", newUser).ToFirebase(false).ToBackend(anonymous: true));
 }

@@ -26,8 +26,8 @@ public sealed partial class AnalyticsService
 
     public static void AddFriend(string origin) => TrackEvent(new AnalyticsEvent("add_friend").With("origin", origin).ToBackend());
     public static void SearchFriendFail() => TrackEvent(new("search_friend_failed"));
-    public static void InviteFriends() => TrackEvent(new("invite_friends"));
-    public static void FollowSocialMedia(string platform) => TrackEvent(new AnalyticsEvent("follow_social_media").With("platform", platform));
+    public static void SocialTabInviteFriends() => TrackEvent(new AnalyticsEvent("invite_friends").ToBackend());
+    public static void FollowSocialMedia(string platform) => TrackEvent(new AnalyticsEvent("follow_social_media").With("platform", platform).ToBackend());
     public static void BlockUser() => TrackEvent(new("mp_block_user"));
     public static void ModalNotifyFriend() => TrackEvent(new("modal_mp_notify_friend"));
     public static void MultiplayerPushSent() => TrackEvent(new AnalyticsEvent("multiplayer_push_sent").ToBackend());

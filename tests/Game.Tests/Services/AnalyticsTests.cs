@@ -53,6 +53,8 @@ public sealed class AnalyticsTests : ServiceTests
             (static () => AnalyticsService.MapLevelGroup(2, 0, true), ["firebase map_level_group group_name=M 02 | G 00 map_chest_pin=True", "batches map_level_group group_name=M 02 | G 00 map_chest_pin=True"]),
             (static () => AnalyticsService.SettingsMusicSwitch(AnalyticsService.SwitchState.OFF), ["firebase settings_music_switch mudou_para=OFF"]),
             (static () => AnalyticsService.WorldComplete(3, LanguageService.GetLanguage()!), ["firebase world_complete_pt_3", "batches world_complete_pt_3"]),
+            (static () => AnalyticsService.ModalGdprAccepted(false), []),
+            (static () => AnalyticsService.FollowSocialMedia("twitter"), ["firebase follow_social_media platform=twitter", "batches follow_social_media platform=twitter"]),
             (static () => AnalyticsService.GroupABHardModeToggle(3), []),
             (static () => AnalyticsService.GroupABTimedReward(3), ["firebase testeab_timed_reward_four_hours", "batches testeab_timed_reward_four_hours"]),
             (static () => AnalyticsService.AdsAnywhere10(), ["attribution 10_ads_anywhere", "firebase ads_anywhere_10"]),

@@ -112,7 +112,7 @@ public sealed class SocialSceneController : SceneController<SocialSceneData>
     public void OnClickInvite()
     {
         OverlayController.Instance.Show(Owner);
-        AnalyticsService.InviteFriends();
+        AnalyticsService.SocialTabInviteFriends();
         ShareService.AppInvite(static shared =>
         {
             OverlayController.Instance.Hide(Owner);

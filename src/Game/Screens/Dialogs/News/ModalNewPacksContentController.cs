@@ -28,6 +28,7 @@ public sealed class ModalNewPacksContentController : Component
     {
         foreach (var pack in modal.Packs) PacksContainer.Add(Row(pack));
         PacksService.ShowModalNovosPacks();
+        AnalyticsService.FullSubsModalWeeksUpdateAppeared();
     }
 
     protected override void Enabled()

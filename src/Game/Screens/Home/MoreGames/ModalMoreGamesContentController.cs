@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
 using System.Collections.Generic;
-using System.Globalization;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface;
@@ -19,12 +18,12 @@ public sealed class ModalMoreGamesContentController : Component
         if (willScroll) (Element.AnchorMin, Element.AnchorMax, Element.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
         for (var i = 0; i < otherGames.Count; i++)
         {
-            var (game, index) = (otherGames[i], i.ToString(CultureInfo.InvariantCulture));
+            var (game, index) = (otherGames[i], i);
             var card = Element.Make(() => Kit.MoreGamesCard(game.MoreGamesType.ToString(), Place.Centre(0, 124)));
             card.Setup(game.MoreGamesType, game.Title, () =>
             {
                 Links.Open(game.StoreUrl);
-                AnalyticsService.ModalOurGamesAppearedClicked(game.MoreGamesType.ToDescriptionString(), index);
+                AnalyticsService.ModalOurGamesAppearedClicked(game.MoreGamesType, index);
             });
         }
     }
