@@ -102,7 +102,8 @@ public sealed partial class AdService
             AdPlacement.BACK_FROM_MP_PUZZLE => config.BackFromMPPuzzle.Active,
             _ => false,
         };
-        if (!active || PlayerService.GetPlayer() is null || GrupoABService.GetNullable() is null || DnaService.Get() is not { VeInter: true } dna || !dna.IsBuyer()) return;
+        if (!active || PlayerService.GetPlayer() is null || GrupoABService.GetNullable() is null || DnaService.Get() is not { VeInter: true } dna
+            || !GrupoABService.CanSeeInterstitial() || !dna.IsBuyer()) return;
         PlayerMetricsService.WatchedAd();
         UpdateLastTimeAdShowedForInterstitialRule();
     }

@@ -140,7 +140,7 @@ public sealed partial class AdService
     static int RewardForSpending(AdConfig.PuzzleCompleteAdValuesConfig config, int powerUpSpent)
     {
         var chance = GrupoABService.ShouldCalculateChanceForPlacementYouWon() ? ChanceOfYouWon
-            : GetDailyRewardedVideosUsed() < config.NdrVistosParaAtingirThr ? config.CpvAbxDoThr : config.CpvAcmDoThr;
+            : GetRewardedAdsWatched() < config.NdrVistosParaAtingirThr ? config.CpvAbxDoThr : config.CpvAcmDoThr;
         if (!Roll(chance)) return 0;
         var value = config.VarValMinGanho < config.VarValMaxGanho ? GameRandom.Range(config.VarValMinGanho, config.VarValMaxGanho) : config.VarValMinGanho;
         return Math.Min(Math.Max(value * (powerUpSpent + 1) / 100, config.MinRwd), config.MaxRwd);

@@ -83,6 +83,11 @@ public sealed class AdTests : ServiceTests, AdService.IAdServiceRewardedEventHan
         Events.Clear();
         Game.Player.PlayUntil(() => Events.Exists(static line => line.StartsWith("batches wf_rwd_request_adunit_timeout", StringComparison.Ordinal)));
         Assert.DoesNotContain(Events, static line => line.StartsWith("batches wf_rwd_request_adunit_success", StringComparison.Ordinal));
+
+        // What it brought too late is not lost.
+        Game.Player.PlayUntil(AdService.Instance.IsRewardedReady);
+        Game.Player.Play(3);
+        Assert.True(AdService.Instance.IsRewardedReady());
     }
 
     [Theory]
@@ -96,6 +101,11 @@ public sealed class AdTests : ServiceTests, AdService.IAdServiceRewardedEventHan
         Game.Player.PlayUntil(AdService.Instance.IsRewardedReady);
         Save(new Player { Id = PlayerService.GetPlayer()!.Id, Token = Guid.NewGuid(), Coins = coins });
         Assert.Equal(reward, AdService.Instance.CanShowPlacementPuzzleComplete(spent, AdPlacement.PUZZLE_COMPLETE));
+
+        // Another chance holds after the first video of the day, here none.
+        if (spent == 0) return;
+        UserDefaultsService.WatchRewardedAdForTokens();
+        Assert.Equal(0, AdService.Instance.CanShowPlacementPuzzleComplete(spent, AdPlacement.PUZZLE_COMPLETE));
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public sealed class HouseAds : BackableBehaviour, IAdNetwork
 
     public void Load(AdType format, string unit)
     {
-        var loading = this.RunDelayed(Now == Mood.Slow ? 10 * SecondsToLoad : SecondsToLoad, () =>
+        var loading = this.RunDelayed(IsReady(format, unit) ? 0 : Now == Mood.Slow ? 10 * SecondsToLoad : SecondsToLoad, () =>
         {
             if (Now != Mood.Empty) ready.Add((format, unit));
             // A banner goes on by itself.

@@ -11,7 +11,7 @@ public interface IAdNetwork : IMediatorSdk
     /// <summary>In canvas units.</summary>
     float BannerHeight { get; }
 
-    /// <summary>A banner loads again and again, until it is destroyed.</summary>
+    /// <summary>What is still there comes in the next frame. A banner loads again and again, until it is destroyed.</summary>
     void Load(AdType format, string unit);
 
     bool IsReady(AdType format, string unit);
