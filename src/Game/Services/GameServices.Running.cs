@@ -56,7 +56,11 @@ public sealed partial class GameServices
         AnalyticsService.AppBoot();
     }
 
-    public GameManager.SceneData Relaunch() => new LaunchSceneData(isRestart: true);
+    public GameManager.SceneData Relaunch()
+    {
+        Root.GetService<INotificationService>().Initialize();
+        return new LaunchSceneData(isRestart: true);
+    }
 
     public void SignOut()
     {

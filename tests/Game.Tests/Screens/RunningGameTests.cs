@@ -62,10 +62,17 @@ public sealed class RunningGameTests
         }
     }
 
-    [Fact]
-    public void A_minimised_game_reminds_of_itself_until_the_player_is_back()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_minimised_game_reminds_of_itself_until_the_player_is_back(bool restarted)
     {
         using var game = new RunningGame();
+        if (restarted)
+        {
+            GameManager.Instance.Restart();
+            game.Arrive("Home");
+        }
         Database.Instance.Save(new LocalNotification("Zubo misses you", "", "", 60));
         game.Player.Stage.SetPaused(true);
         game.Player.Play(59);
