@@ -43,7 +43,7 @@ public abstract class QuorlyticsService : BaseService
         {
             sendingEventsBatch = false;
             if (response.Ok) SendEventsBatchIfNeeded();
-            else KeepForLater(batch);
+            else if (PlayerService.IsCurrent(player)) KeepForLater(batch);
         });
     }
 

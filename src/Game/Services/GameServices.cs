@@ -39,6 +39,7 @@ public sealed partial class GameServices(UserFolder folder, string server, strin
         UserDefaultsService.Setup(new PreferenceFile(folder), new CredentialFile(folder), this);
         BaseService.Start(Root, server, folder);
         QuorlyticsService.ForgetWhatIsOnItsWay();
+        RewardService.ForgetWhatIsOnItsWay();
 
         var database = new Database2(Database.Instance.Store);
         var sessions = new SessionFactory(database);

@@ -42,6 +42,9 @@ public sealed class LoginTests : ServiceTests
 
         Save(new Progresso(Language) { Mundo = 4 });
         AchievementService.AgendarTrackingDeAchievement(["achievement.puzzle"]);
+        Answers["Share/AppInviteRefresh"] = """[{"Active":true,"PlayersAccepted":3,"HasInvitedReward":false,"Url":""}]""";
+        ShareService.AppInviteRefresh(static _ => { });
+        Game.Player.PlayUntil(static () => ShareService.GetAppInviteFromCache() is not null);
         RewardService.ScheduleClaimAdReward(ClaimRewardType.DDR, 0);
         Answers["Player/login"] = Found(other);
         var choice = Assert.IsType<PlayerConflict>(LogIn());
@@ -51,6 +54,7 @@ public sealed class LoginTests : ServiceTests
         LogIn((result, _) => PlayerService.LoginFlow("", choice.OldPlayer, choice.Player, result));
         Assert.Equal((other.Id, 1), (PlayerService.GetPlayer()!.Id, PlayerService.CarregarProgressoLocal(Language).Mundo));
         Assert.Equal((0, 0), (Stored<ScheduledAchievementTrack>().Count, Stored<ScheduledClaimAdReward>().Count));
+        Assert.Null(ShareService.GetAppInviteFromCache());
         Assert.Contains("batches player_switched_accounts", Events);
     }
 

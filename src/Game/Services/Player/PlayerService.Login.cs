@@ -106,6 +106,7 @@ public abstract partial class PlayerService
             if (oldPlayer is null && loggedInBefore) TellRecovery(player);
         }
 
+        if (newPlayer) ShareService.ClearAppInvite();
         UserDefaultsService.SetLoginOnce();
         AnalyticsService.SetPlayerId(player.Id);
         AnalyticsService.InitAppsFlyer(player.Id);

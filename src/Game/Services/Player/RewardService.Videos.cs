@@ -55,6 +55,9 @@ public abstract partial class RewardService
         ClaimNext();
     }
 
+    /// <summary>The answer to a player who is gone never comes.</summary>
+    public static void ForgetWhatIsOnItsWay() => ClaimingScheduledAdRewards = false;
+
     static void ClaimNext()
     {
         if (TakeScheduled() is not { } claim)
