@@ -74,6 +74,15 @@ public sealed class CollectTests : ScreenTests
     }
 
     [Fact]
+    public void Who_has_no_chest_goes_on()
+    {
+        RewardService.SetUserSawDailyPreviously();
+        SceneController.Current!.ShowCollectModal(() => told.Add("on"));
+        Player.PlayUntil(() => told.Count == 1);
+        Assert.Null(Rewards.CollectModal);
+    }
+
+    [Fact]
     public void A_second_claim_waits_for_no_first_one_and_what_is_not_due_is_not_claimed()
     {
         Answers["Share/AppInviteRefresh"] = """[{"Active":true,"PlayersAccepted":0,"HasInvitedReward":false,"Url":""}]""";

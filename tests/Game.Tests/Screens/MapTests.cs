@@ -4,6 +4,7 @@ using System;
 using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Puzzle;
@@ -106,6 +107,23 @@ public sealed class MapTests : IDisposable
         game.Player.Play(3);
         Assert.False(Map.ModalFases.Chest.ActiveInTree);
         Assert.Empty(game.Reports);
+    }
+
+    [Fact]
+    public void A_world_that_did_not_come_is_asked_for_again_behind_the_cover()
+    {
+        PuzzleService.InvalidateMundo(1);
+        BaseService.Start(BaseService.Root, "http://127.0.0.1:9/", game.Folder);
+        GameManager.Instance.LoadScene(new MapSceneData());
+        game.Player.PlayUntil(AlertModalManager.Instance.HasOpenedModals);
+        Assert.IsType<MapLoadFailureState>(State);
+
+        BaseService.Start(BaseService.Root, game.Server.Address, game.Folder);
+        game.Player.Play(0.5);
+        game.Player.Tap("Button1");
+        Assert.True(PreloaderController.Instance.IsOpen());
+        game.Arrive("Map");
+        Rest();
     }
 
     [Fact]

@@ -2,6 +2,8 @@ namespace Quorvel.Pelliwick.Tests.Screens;
 
 using System;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.SecretMessage;
 using Quorvel.Pelliwick.Domain;
@@ -47,5 +49,17 @@ public sealed class SecretMessageScreenTests : ScreenTests
         // That was the last one for today.
         Player.Press(Key.Back);
         Player.PlayUntil(AlertModalManager.Instance.HasOpenedModals);
+    }
+
+    [Fact]
+    public void The_button_at_the_corner_leaves()
+    {
+        Save(new SecretMessageConfig { Enabled = true, RemainingPuzzles = 1 });
+        Stage<MapSceneData>("Map");
+        Open("Map");
+        GameManager.Instance.LoadScene(new SecretMessageSceneData());
+        Arrive("SecretMessage");
+        Player.Tap("SettingsButton");
+        Arrive("Map");
     }
 }

@@ -69,7 +69,7 @@ public sealed class AlertModalTemplateTestController : SceneController<AlertModa
         ("Modal Invite Generic", () => Invite(ModalInviteType.INFORMATIVE)),
         ("Modal Invite Clue Scanner", () => Invite(ModalInviteType.CLUESCANNER)),
         ("Modal New Packs", static () => Dialogs.ShowModalNewPacks()),
-        ("Collect Tokens", CollectModalManager.Instance.ShowDailyReward),
+        ("Collect Tokens", static () => CollectModalManager.Instance.ShowDailyReward()),
         ("Collect Rewards", CollectRewards),
         ("Come Back", ModalComeBackForDailyRewardController.Present),
         ("Modal out of tokens for puzzle", static () => Dialogs.ShowModalOutOfTokensComplete(Nothing)),

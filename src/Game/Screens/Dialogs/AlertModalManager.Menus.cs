@@ -26,7 +26,7 @@ public sealed partial class AlertModalManager
     /// <param name="onCancel">The player has changed their mind, or it did not work.</param>
     public void ShowModalEraseData(Action onCancel)
     {
-        var modal = BuildText("Erase data", Localizable.GetTranslation("settings_erase_personal_data"), Localizable.GetTranslation("erase_data_text"), ModalSize.REGULAR, ModalBackground.OPAQUE);
+        var modal = BuildText("Erase data", Localizable.GetTranslation("settings_erase_personal_data").ToUpperCurrentLanguage(), Localizable.GetTranslation("erase_data_text"), ModalSize.REGULAR, ModalBackground.OPAQUE);
         modal.AddAction(Localizable.GetTranslation("erase"), CancelButton, () =>
         {
             AnalyticsService.ModalEraseDataConfirmedAppeared();
@@ -39,7 +39,7 @@ public sealed partial class AlertModalManager
     /// <inheritdoc cref="ShowModalEraseData"/>
     public void ShowModalConfirmErase(Action onCancel)
     {
-        var modal = BuildContent("Confirm erase", Localizable.GetTranslation("settings_erase_personal_data"), ModalResetProgressContentController.Build, ModalSize.REGULAR, ModalBackground.OPAQUE);
+        var modal = BuildContent("Confirm erase", Localizable.GetTranslation("settings_erase_personal_data").ToUpperCurrentLanguage(), ModalResetProgressContentController.Build, ModalSize.REGULAR, ModalBackground.OPAQUE);
         AddHold(modal, "erase", CancelButton, ModalResetProgressContentController.ResetType.DATA, cancelled =>
         {
             modal.Hide();

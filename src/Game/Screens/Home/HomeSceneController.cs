@@ -49,6 +49,9 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
     {
         AnalyticsService.HomeOpen();
         AnalyticsService.CrashlyticsSetKey("Language", LanguageService.GetLanguage()?.Nome ?? "");
+        AnalyticsService.CrashlyticsSetKey("FacebookLoggedIn", $"{!string.IsNullOrEmpty(PlayerService.GetPlayer()?.FacebookId)}");
+        AnalyticsService.CrashlyticsSetKey("FBIsLoggedIn", $"{FacebookService.IsLoggedIn}");
+        AnalyticsService.CrashlyticsSetKey("Buyer", $"{DnaService.Get()?.Comprador ?? 0}");
         ButtonsHolder.Active = false;
         FacebookService.CheckFacebookStatusNormal(() => FacebookService.Logout(_ =>
         {

@@ -70,7 +70,13 @@ public sealed partial class MapSceneController : SceneController<MapSceneData>, 
     {
         PreloaderController.Instance.Hide(null, animated: false);
         if (onRetry is null) AlertModalManager.Instance.ShowError(onLeave, errorCode);
-        else AlertModalManager.Instance.ShowNoInternetModalCustomText(onLeave, onRetry, Localizable.GetTranslation("error_no_internet_change_world_velmo"), errorCode);
+        else AlertModalManager.Instance.ShowNoInternetModalCustomText(onLeave, Retry, Localizable.GetTranslation("error_no_internet_change_world_velmo"), errorCode);
+
+        void Retry()
+        {
+            ((IMapScene)this).ShowPreloader(PreloaderController.LoadMode.LOAD);
+            onRetry();
+        }
     }
 
     Guid IMapScene.BlockInput(Action onTap, float minSeconds) => InteractableInputBlocker.BlockInput(onTap, minSeconds);

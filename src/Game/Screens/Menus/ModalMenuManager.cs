@@ -6,6 +6,7 @@ using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.ResourcesHash;
 
@@ -70,12 +71,13 @@ public sealed class ModalMenuManager : Component
             loading = true;
             var content = Templates.Load(path);
             yield return Wait.For(content);
-            loading = false;
             if (independent)
             {
-                OpenShop(content.Result);
+                // It tells how the player's invitations fare.
+                ShareService.AppInviteRefresh(_ => OpenShop(content.Result));
                 yield break;
             }
+            loading = false;
             var template = ModalMenuTemplate ??= GameManager.Instance.Layers.Menus.Make(ModalMenuTemplates.Menu);
             if (!onlyUpdateContent) OverlayController.Instance.Hide(Owner);
             Opened = true;
@@ -98,6 +100,7 @@ public sealed class ModalMenuManager : Component
     /// <summary>The shop takes the cover away itself once it is to be seen.</summary>
     void OpenShop(Element shop)
     {
+        loading = false;
         GameManager.Instance.Layers.Menus.Add(shop);
         ShopMenu = shop.GetBelow<IShopMenu>().First();
         ShopMenu.Show();
@@ -117,7 +120,7 @@ public sealed class ModalMenuManager : Component
     {
         MenuType.Profile => Localizable.GetTranslation("modal_profile_title"),
         MenuType.ProfileUpdate => Localizable.GetTranslation("modal_profile_update_title"),
-        MenuType.ManageData => Localizable.GetTranslation("settings_manage_data").ToUpper(System.Globalization.CultureInfo.CurrentCulture),
+        MenuType.ManageData => Localizable.GetTranslation("settings_manage_data").ToUpperCurrentLanguage(),
         _ => Localizable.GetTranslation("settings_title"),
     };
 }

@@ -65,7 +65,6 @@ public sealed class AchievementItemController : Component
 
     void OnClaim()
     {
-        SoundManager.Instance?.PlayClickSound();
         OverlayController.Instance.Show(Owner);
         ClaimButton.Element.Active = false;
         AnalyticsService.AchievementsCollected($"{achievement.Id}", achievement.Identificador ?? "");

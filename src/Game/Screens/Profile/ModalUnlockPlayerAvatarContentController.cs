@@ -42,7 +42,7 @@ public sealed class ModalUnlockPlayerAvatarContentController : Component
 
     public static void Open(Avatar avatar, Action onBought, Action onClickShop)
     {
-        var dialog = AlertModalManager.Instance.BuildContent("Unlock avatar", Localizable.GetTranslation("modal_unlock_avatar_title"), static () => ProfileMenuTemplates.UnlockAvatar(), ModalSize.REGULAR, ModalBackground.TRANSLUCENT);
+        var dialog = AlertModalManager.Instance.BuildContent("Unlock player avatar", Localizable.GetTranslation("modal_unlock_avatar_title"), static () => ProfileMenuTemplates.UnlockAvatar(), ModalSize.REGULAR, ModalBackground.TRANSLUCENT);
         dialog.Content!.Get<ModalUnlockPlayerAvatarContentController>()!.Setup(avatar, dialog, onBought, onClickShop);
         AlertModalManager.Instance.Present(dialog);
         ShowCoins();

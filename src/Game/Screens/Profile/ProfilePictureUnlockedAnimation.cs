@@ -18,7 +18,7 @@ public sealed class ProfilePictureUnlockedAnimation : Component
 {
     const string Owner = "Settings", ErrorCode = "7042";
 
-    static readonly SoundClip UnlockSfx = SoundManager.Effect("level_up"), EquipSfx = SoundManager.Effect("achievement"), NotEquipSfx = SoundManager.Effect("arrow");
+    static readonly SoundClip UnlockSfx = SoundManager.Effect("level_up"), EquipSfx = SoundManager.Effect("avatar_equipped"), NotEquipSfx = SoundManager.Effect("avatar_taken_off");
 
     Action? onEquip, hideCallback;
     Element? target;

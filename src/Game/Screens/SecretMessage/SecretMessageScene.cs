@@ -17,6 +17,7 @@ static class SecretMessageScene
     {
         var (zubo, keyboard, top) = (FigureTemplates.Zubo("Zubo", Place.At(208, 82, 224, 276)), KeyboardTemplates.Keyboard(), MenuTopTemplates.Bar());
         keyboard.Element.Height = KeyboardHeight;
+        top.SettingsButton.Content!.Find("Icon")!.Get<Picture>()!.Sprite = "icons/close";
         var group = new Group();
         var area = new Clickable();
         var message = Words("Message");

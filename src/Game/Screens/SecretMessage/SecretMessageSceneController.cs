@@ -17,7 +17,7 @@ using Quorvel.Pelliwick.Vfx;
 using Preset = Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate.Preset;
 
 /// <summary>The player writes a message, and sends the puzzle in which it is hidden.</summary>
-public sealed class SecretMessageSceneController : SceneController<SecretMessageSceneData>, IKeyboardHandler
+public sealed class SecretMessageSceneController : SceneController<SecretMessageSceneData>, IKeyboardHandler, IOptionsMenuEventsHandler
 {
     const int LowerMessageLetterLimit = 6, UpperMessageLetterLimit = 24, MaximumAmountOfWordsPerMessage = 6;
     const int Examples = 3;
@@ -104,6 +104,9 @@ public sealed class SecretMessageSceneController : SceneController<SecretMessage
             .Call(() => ChangeSceneState(SceneState.EDIT_MESSAGE))
             .Append(MessageBackgroundCanvasGroup.FadeTo(1, FadeTime));
     }
+
+    /// <summary>The button at the corner leaves at once, also where the way back leads to the message.</summary>
+    void IOptionsMenuEventsHandler.OnClickOptionsMenu() => BackToMap();
 
     void IKeyboardHandler.OnKeyBoardKeyClick(string key)
     {

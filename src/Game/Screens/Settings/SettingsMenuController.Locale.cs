@@ -23,8 +23,8 @@ public sealed partial class SettingsMenuController
 
     void AddLocale(Device device)
     {
-        Add(LocaleControls, "settings_country", Countries.GetPlayerCountry().Name, PickCountry);
-        Add(LocaleControls, "settings_language", Lang.Nome, PickLanguage);
+        Add(LocaleControls, "settings_country", Countries.GetPlayerCountry().Name.ToUpperCurrentLanguage(), PickCountry);
+        Add(LocaleControls, "settings_language", Lang.Nome.ToUpperCurrentLanguage(), PickLanguage);
         if (Lang.Locale == "fr") Add(LocaleControls, "settings_keyboard", NameOf(device), PickKeyboard);
     }
 
@@ -42,7 +42,7 @@ public sealed partial class SettingsMenuController
         {
             var country = countries[chosen];
             SettingsChangeCountry(country.Name);
-            choice.Text = country.Name;
+            choice.Text = country.Name.ToUpperCurrentLanguage();
             Countries.SetCountry(country);
             ConfigService.ResetSettings();
             ReloadWorld();
@@ -68,7 +68,7 @@ public sealed partial class SettingsMenuController
         Picker().Setup(Localizable.GetTranslation("pickerview_language_text"), [.. languages.Select(static language => language.Nome)], Lang.Nome, chosen =>
         {
             SettingsChangeLanguage(languages[chosen].Nome);
-            SetNewLanguage(languages[chosen], () => choice.Text = languages[chosen].Nome);
+            SetNewLanguage(languages[chosen], () => choice.Text = languages[chosen].Nome.ToUpperCurrentLanguage());
         });
     }
 

@@ -89,8 +89,7 @@ public abstract class SceneController : BackableBehaviour
         {
             if (RewardService.ShouldAutomaticallyShowCollectModal()) InternetService.Instance.CheckInternetNow(available =>
             {
-                if (available) rewards.ShowDailyReward();
-                else onNothingToShow?.Invoke();
+                if (!available || !rewards.ShowDailyReward()) onNothingToShow?.Invoke();
             });
             else onNothingToShow?.Invoke();
         }

@@ -101,9 +101,11 @@ public sealed class CollectModalManager : Component
     }
 
     /// <summary>Brings the daily chest, if the player has one.</summary>
-    public void ShowDailyReward()
+    /// <returns>Whether the dialog is open, for this or something else.</returns>
+    public bool ShowDailyReward()
     {
         if (CollectModal is null && !FaqPageController.IsFaqOpen && PlayerService.GetPlayer() is { DailyRewardAmount: > 0 }) Open(static modal => modal.Show(ClaimType.DAILY_REWARD, 0));
+        return CollectModal is not null;
     }
 
     /// <summary>Shows rewards that the player already has.</summary>
