@@ -5,6 +5,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.ClueScanner;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Tests.Menus;
@@ -61,5 +62,14 @@ public sealed class ClueScannerScreenTests : ScreenTests
         Assert.Contains("category=1&revealed=False", Sent("ClueScanner/ReportCifra"));
         Assert.True(Stored<ClueScanner>()[0].Complete);
         Assert.Equal(1, PlayerMetricsService.GetPlayerMetrics()!.CifraRatingFunVotes);
+    }
+
+    [Fact]
+    public void Who_has_done_the_clues_of_the_day_is_told_so()
+    {
+        ClueScannerService.Save(new() { Enabled = true, AgreementAccepted = true, Date = DateTimeProvider.UtcNow, Cifras = [new Cifra(Clue("LUA"), 0, "pt")], ReviewsDone = 1, Complete = true });
+        Open("ClueScanner");
+        Assert.True(AlertModalManager.Instance.HasOpenedModals());
+        Assert.Empty(Player.TakeFaults());
     }
 }

@@ -76,7 +76,7 @@ public sealed partial class ClueScannerSceneController : SceneController<ClueSca
         {
             if (!Exists) return;
             if (scanner is null) ShowNoInternet(response?.GetErrorCode(ErrorCode.CLUE_SCANNER_GET_CIFRAS_ERROR) ?? ErrorCode.CLUE_SCANNER_GET_CIFRAS_ERROR);
-            else if (scanner.Cifras.Count == 0) SetReady(TellNothingToRate);
+            else if (scanner.Complete || scanner.Cifras.Count == 0) SetReady(TellNothingToRate);
             else Begin(scanner);
         });
     }
