@@ -57,7 +57,7 @@ static class PackTemplates
         const float Head = 222;
         var bars = MenuBars.Of(NavigationBarButton.Events, "pack_content_title");
         var name = new Label { Size = 44, Heavy = true, Wrap = false, Shade = (Colour.Night800, 0, 4) };
-        var badge = new Picture { KeepAspect = true, Touchable = false }.On("PackTypeImage", Place.Centre(124, 128));
+        var badge = new Picture { KeepAspect = true, Touchable = false, Active = false }.On("PackTypeImage", Place.Centre(124, 128));
         var grid = new Element("Grid", Place.Top(0, 0)) { new GridLayout { Columns = 4, Cell = new(139.5f, 141), Spacing = 14, RowSpacing = 13, Padding = new(20, 12, 20, BottomBar + 16), Align = new(0.5f, 0), FitHeight = true } };
         var scroll = new ScrollView { Content = grid };
         var fades = new Element("Fades", Place.Inset(0, Head, 0, BottomBar))

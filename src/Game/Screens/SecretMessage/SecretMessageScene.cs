@@ -34,6 +34,7 @@ static class SecretMessageScene
         var ready = Kit.Text(Localizable.GetTranslation("secret_message_share_title"), 34, Colour.Paper0, heavy: true).On("Ready", Place.Top(646, 46, 40));
         ready.AutoSize = true;
         var send = new Element("SendMessage", Place.Fill) { ready, share, copy, close, copied };
+        send.Active = false;
         var canvas = new Element("Canvas", Place.Fill)
         {
             new Box { Fill = Night },

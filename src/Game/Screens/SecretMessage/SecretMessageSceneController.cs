@@ -195,6 +195,7 @@ public sealed class SecretMessageSceneController : SceneController<SecretMessage
         SecretMessageService.CreateSecretMessagePuzzle(MessageFormatted, (ok, link, response) =>
         {
             OverlayController.Instance.Hide(Owner);
+            if (!Exists) return;
             if (ok)
             {
                 dynamicLinkToPuzzle = link!;
