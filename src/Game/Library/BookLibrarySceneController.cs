@@ -9,7 +9,6 @@ using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
-using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Library;
 using Quorvel.Pelliwick.View.BookLibrary;
@@ -109,7 +108,7 @@ public sealed class BookLibrarySceneController : SceneController<BookLibraryScen
 
     public void LeaveScene()
     {
-        CrashReports.Breadcrumb($"[SCENE] Calling OnBack() from Scene with controller named: {GetType().Name}");
+        TellOfBack();
         Bars.Top.ShowTitle(false, true);
         Bars.Top.ShowBackButton(false, true);
         NavigationBarController.SelectButton(NavigationBarController.NavigationBarButton.Map);

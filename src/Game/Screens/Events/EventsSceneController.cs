@@ -7,7 +7,6 @@ using Quorvel.Pelliwick.Controller.Events.Crossword;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Controller.PuzzleStreak;
-using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
@@ -44,7 +43,7 @@ public sealed partial class EventsSceneController : SceneController<EventsSceneD
 
     public override void OnBack()
     {
-        CrashReports.Breadcrumb("[SCENE] Calling OnBack() from Scene with controller named: " + nameof(EventsSceneController));
+        TellOfBack();
         Bars.Top.ShowTitle(false, true);
         Bars.Navigation.SelectButton(NavigationBarButton.Map);
         GameManager.Instance.ExitScene(keepOnTransition: Bars);

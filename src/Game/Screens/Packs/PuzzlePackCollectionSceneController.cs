@@ -37,6 +37,7 @@ public sealed class PuzzlePackCollectionSceneController : SceneController<Puzzle
     public override void OnBack()
     {
         AnalyticsService.PcListBack();
+        TellOfBack();
         Bars.Top.ShowTitle(false, true);
         Bars.Top.ShowBackButton(false, true);
         var below = GameManager.Instance.ExitScene(keepOnTransition: Bars)?.SceneName;

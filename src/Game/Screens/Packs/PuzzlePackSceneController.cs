@@ -60,6 +60,7 @@ public sealed class PuzzlePackSceneController : SceneController<PuzzlePackSceneD
     public override void OnBack()
     {
         AnalyticsService.PcDetailBack();
+        TellOfBack();
         Bars.Top.ShowTitle(false, true);
         if (LiveOpsService.CanSeeEventsTab()) Bars.Top.ShowBackButton(true, true);
         GameManager.Instance.ExitScene(keepOnTransition: Bars);

@@ -24,6 +24,7 @@ public sealed class ShopSceneController : SceneController<ShopSceneData>, IShopV
 
     public override void OnBack()
     {
+        TellOfBack();
         Bars.Top.ShowTitle(false, true);
         Bars.Top.ShowBackButton(false, true);
         Bars.Navigation.SelectButton(NavigationBarButton.Map);

@@ -11,7 +11,6 @@ using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
@@ -70,7 +69,7 @@ public sealed class SocialSceneController : SceneController<SocialSceneData>
 
     public override void OnBack()
     {
-        CrashReports.Breadcrumb("[SCENE] Calling OnBack() from Scene with controller named: " + nameof(SocialSceneController));
+        TellOfBack();
         Bars.Top.ShowTitle(false, true);
         Bars.Top.ShowBackButton(false, true);
         Bars.Navigation.SelectButton(NavigationBarButton.Map);

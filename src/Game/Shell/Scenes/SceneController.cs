@@ -30,7 +30,7 @@ public abstract class SceneController : BackableBehaviour
 
     public override void OnBack()
     {
-        Tell("Calling OnBack() from Scene");
+        TellOfBack();
         GameManager.Instance.ExitScene();
     }
 
@@ -130,6 +130,9 @@ public abstract class SceneController : BackableBehaviour
     }
 
     public T GetService<T>() => GameManager.Instance.GetService<T>();
+
+    /// <summary>For screens with a way back of their own.</summary>
+    protected void TellOfBack() => Tell("Calling OnBack() from Scene");
 
     void Tell(string what) => CrashReports.Breadcrumb($"[SCENE] {what} with controller named: {GetType().Name}");
 }

@@ -8,7 +8,6 @@ using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
-using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Util;
@@ -48,7 +47,7 @@ public sealed class CrosswordArchiveSceneController : SceneController<CrosswordA
             GoToMonthList();
             return;
         }
-        CrashReports.Breadcrumb("[SCENE] Calling OnBack() from Scene with controller named: " + nameof(CrosswordArchiveSceneController));
+        TellOfBack();
         Bars.Top.ShowTitle(false, true);
         Bars.Top.ShowBackButton(false, true);
         GameManager.Instance.ExitScene(keepOnTransition: Bars);
