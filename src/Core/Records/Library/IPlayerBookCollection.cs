@@ -26,3 +26,10 @@ public interface IPlayerBookCollectionAccess : IRoot
 
     void RegisterNewAccess();
 }
+
+/// <summary>Books under a name, whoever owns them.</summary>
+public interface IPlayerBookShelf
+{
+    string ShelfName { get; }
+    IReadOnlyList<IBook> Books { get; }
+}

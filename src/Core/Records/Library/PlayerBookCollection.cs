@@ -51,3 +51,20 @@ public sealed class PlayerBookCollectionAccess : IPlayerBookCollectionAccess
 
     public void RegisterNewAccess() => LastAccess = DateTimeProvider.UtcNow;
 }
+
+public sealed class PlayerBookShelf : IPlayerBookShelf
+{
+    readonly List<IBook> _books = [];
+
+    public PlayerBookShelf() { }
+
+    public PlayerBookShelf(string shelfName, List<IBook> books)
+    {
+        ArgumentNullException.ThrowIfNull(books);
+        (ShelfName, _books) = (shelfName, books);
+    }
+
+    public string ShelfName { get; } = "";
+
+    public IReadOnlyList<IBook> Books => _books.AsReadOnly();
+}
