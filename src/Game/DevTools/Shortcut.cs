@@ -12,6 +12,7 @@ using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Controller.Social;
+using Quorvel.Pelliwick.DevTools.Gallery;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 
@@ -36,6 +37,9 @@ public static class Shortcut
         var world = PuzzleService.GetMundoLocal(1)!;
         switch (scene)
         {
+            case "AlertModalTemplate":
+                Open(new AlertModalTemplateTestSceneData());
+                break;
             case "BookLibrary":
                 Open(new BookLibrarySceneData(false));
                 break;

@@ -28,7 +28,7 @@ public sealed class DialogGalleryTests : IDisposable
         using var game = new RunningGame("AlertModalTemplate");
         var layers = GameManager.Instance.Layers;
         PressAll();
-        foreach (var screen in (string[])["ModalTest", "RateMyAppTest", "AchievementTest", "GraphicTest", "ImageCacheTest", "PreloaderTransitionTest"])
+        foreach (var screen in (string[])["ModalTest", "RateMyAppTest", "AchievementTest", "GraphicTest", "ImageCacheTest", "PreloaderTransitionTest", "AdsRewardedTest", "PackInternoModalTest", "DeviceInfoTest"])
         {
             game.Open(screen);
             PressAll();

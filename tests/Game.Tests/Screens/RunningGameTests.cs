@@ -117,12 +117,9 @@ public sealed class RunningGameTests
         }) Ask(button, answer);
 
         game.Open("DebugIot");
-        Ask("setup iot", "");
-        game.Player.PlayUntil(() =>
-        {
-            game.Player.Tap("is connected");
-            return Wait() && Log().EndsWith("True\n", StringComparison.Ordinal);
-        });
+        Ask("setup iot", "set up");
+        Ask("connect", "connected\n");
+        Ask("is connected", "connected: True");
         Ask("subscribe", "subscribed");
 
         string Log() => game.Player.Find("Log").Find("Text")!.Get<Label>()!.Text;

@@ -24,7 +24,7 @@ using Quorvel.UI.Debug;
 using static Quorvel.Pelliwick.Controller.Modal.AlertModalController;
 using static Quorvel.Pelliwick.Controller.PuzzlePack.ModalInviteToFeatureController;
 
-public sealed class AlertModalTemplateTestController : SceneController<AlertModalTemplateSceneData>
+public sealed class AlertModalTemplateTestController : SceneController<AlertModalTemplateTestSceneData>
 {
     const string Owner = "AlertModalTemplateTest";
 
@@ -34,7 +34,7 @@ public sealed class AlertModalTemplateTestController : SceneController<AlertModa
 
     static AlertModalManager Dialogs => AlertModalManager.Instance;
 
-    public override void Init(AlertModalTemplateSceneData data)
+    public override void Init(AlertModalTemplateTestSceneData data)
     {
         foreach (var (title, show) in List()) Buttons.CreateButton(title, show);
         new WhatsNewService().UpdateNewsFeed();

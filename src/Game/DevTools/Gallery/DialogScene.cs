@@ -5,7 +5,7 @@ using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.UI.Debug;
 
-public sealed class AlertModalTemplateSceneData() : GameManager.SceneData("AlertModalTemplate");
+public sealed class AlertModalTemplateTestSceneData() : GameManager.SceneData("AlertModalTemplate");
 
 /// <summary>A button for each dialog of the game. It is a screen of the whole game, because dialogs need its services.</summary>
 static class DialogScene

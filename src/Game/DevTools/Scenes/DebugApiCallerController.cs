@@ -5,6 +5,7 @@ using System.Collections.Generic;
 using System.Threading;
 using System.Threading.Tasks;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Model;
@@ -14,6 +15,8 @@ using Quorvel.Pelliwick.Service.Util.Api;
 using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.Service.Util.Interface.Api;
 using Quorvel.Pelliwick.Service.Util.Interface.Http;
+using Quorvel.Pelliwick.Util;
+using Quorvel.Qson;
 using Quorvel.Qson.Interface;
 using Quorvel.Service.Interface;
 using Quorvel.UI.Debug;
@@ -25,10 +28,11 @@ public sealed class DebugApiCallerController : TestController<DebugApiCallerScen
 {
     const int World = 7, Nap = 2000;
 
+    static readonly Guid English = BuiltInLanguages.AsPlayerLanguage("en").Id;
     static readonly Guid FirstPuzzle = new("22c5eb82-a713-44d5-8851-1c7bb118c878"), SecondPuzzle = new("1446f9b5-77d9-4209-a439-4afcebe95593");
 
     readonly LogDebugController log = WidgetTemplates.Log(Place.Bottom(20, 340, 24));
-    readonly HttpCallerLibrary road = new(BaseService.SERVER + "generate_204");
+    TestRoad road = null!;
 
     static string Address => BaseService.SERVER + ApiEndpoint.PuzzleGetMundo.Url;
 
@@ -39,7 +43,7 @@ public sealed class DebugApiCallerController : TestController<DebugApiCallerScen
     public override void Init(DebugApiCallerSceneData data)
     {
         SceneCanvas.Add(log);
-        GetService<IApiCaller>().SetupToken(PlayerService.GetPlayer()!.Token);
+        road = new(log.Log);
         base.Init(data);
         // It would halt the game for ever.
         Buttons.Container.Find("await task deadlock")!.Add(new Group { Alpha = 0.5f, Interactable = false });
@@ -47,13 +51,15 @@ public sealed class DebugApiCallerController : TestController<DebugApiCallerScen
 
     static T ForWorld<T>(T request) where T : IHttpData
     {
-        request.AddField("lang", LanguageService.GetLanguage()!.Id).AddField("mundo", World).AddField("country", "US").AddField("dificuldadeDoPuzzle", 2);
+        request.AddField("lang", English).AddField("mundo", World).AddField("country", "US").AddField("dificuldadeDoPuzzle", 2);
         return request;
     }
 
+    /// <summary>With what the game's own way to the server would add.</summary>
     static T Signed<T>(T request) where T : IHttpData
     {
-        ForWorld(request).AddField("token", PlayerService.GetPlayer()!.Token);
+        request.AddField("token", PlayerService.GetPlayer()!.Token);
+        ForWorld(request).AddField("androidLang", "en").AddField("deviceType", "Android").AddField("appVersion", "1.31.0");
         return request;
     }
 
@@ -73,11 +79,8 @@ public sealed class DebugApiCallerController : TestController<DebugApiCallerScen
     /// <summary>Needs the main thread once more at its end.</summary>
     static async Task<int> WorkAndReturn() => await Background.Run(Work);
 
-    static Dictionary<string, object?> Uses()
-    {
-        var language = LanguageService.GetLanguage()!.Id;
-        return PowerupService.CountByPuzzle([new(FirstPuzzle, PowerupType.REVEAL_LETTER, language), new(FirstPuzzle, PowerupType.ANAGRAM, language), new(SecondPuzzle, PowerupType.REVEAL_LETTER, language)]);
-    }
+    static Dictionary<string, object?> Uses() =>
+        PowerupService.CountByPuzzle([new(FirstPuzzle, PowerupType.REVEAL_LETTER, English), new(FirstPuzzle, PowerupType.ANAGRAM, English), new(SecondPuzzle, PowerupType.REVEAL_LETTER, English)]);
 
     protected override (string Title, Action Act)[] List() =>
     [
@@ -93,20 +96,26 @@ public sealed class DebugApiCallerController : TestController<DebugApiCallerScen
         ("WebRequest callback", () => Web.Send(Page, Measure)),
         ("HttpClient", () => AskForWorld().Forget()),
         ("HttpClient callback", () => Web.Send(WorldRequest, Measure)),
-        ("HttpCaller get 204", () => road.Get204((ok, code) => Tell($"204: {ok}", code), silent: true)),
-        ("HttpCaller post json", () => road.PostJson(Address, Signed(new HttpData()), Measure("json"))),
-        ("HttpCaller post form", () => road.PostForm(Address, Signed(new HttpDataForm()), Measure("form"))),
-        ("ApiCaller call encrypted", () => GetService<IApiCaller>().Call<ApiResponseEncrypted>(ApiEndpoint.PuzzleGetMundo, ForWorld(new HttpDataForm()), (answer, code) => Open(answer, code).Forget())),
-        ("ApiCaller call with json", () => GetService<IApiCaller>().CallWithJson<ApiResponse2<PlayerRefresh>>(ApiEndpoint.PowerupConsumeOffline,
-            new HttpData().AddField("lang", $"{LanguageService.GetLanguage()!.Id}").AddField("powerupsConsumidos", Uses()), (answer, code) => Tell($"failed: {answer.Fail()}", code))),
+        ("HttpCaller get 204", () => road.HttpCaller.Get204((ok, code) => Tell($"204: {ok}", code), silent: true)),
+        ("HttpCaller post json", () => road.HttpCaller.PostJson(Address, Signed(new HttpData()), Measure("json"))),
+        ("HttpCaller post form", () => road.HttpCaller.PostForm(Address, Signed(new HttpDataForm()), Measure("form"))),
+        ("ApiCaller call encrypted", () => road.ApiCaller.Call<ApiResponseEncrypted>(ApiEndpoint.PuzzleGetMundo, ForWorld(new HttpDataForm()), (answer, code) => Open(answer, code).Forget())),
+        ("ApiCaller call with json", () => road.ApiCaller.CallWithJson<ApiResponse2<Service.Model.PlayerRefresh>>(ApiEndpoint.PowerupConsumeOffline,
+            new HttpData().AddField("lang", $"{English}").AddField("powerupsConsumidos", Uses()), (answer, code) => Tell($"failed: {answer.Fail()}", code))),
     ];
 
     Action<string?, IServiceSupportCode> Measure(string what) => (answer, code) => Tell($"{what}: {answer?.Length} characters", code);
 
     async Task Open(ApiResponseEncrypted? answer, IServiceSupportCode code)
     {
-        if (answer.Fail()) Tell("no world", code);
-        else Tell((await Background.Run(() => Qson.ParseThenFromQson<MundoModel>(Crypto.Decrypt(answer.Records![0]))))?.Nome ?? "", code);
+        if (answer.Fail())
+        {
+            Tell("no world", code);
+            return;
+        }
+        var world = await Background.Run(() => Qson.ParseThenFromQson<MundoModel>(Crypto.Decrypt(answer.Records![0])));
+        var puzzles = await Background.Run(() => JsonText.Read(Crypto.Decrypt(answer.Records![1])).AsRecords(static puzzle => puzzle, "Puzzles"));
+        Tell($"{world?.Nome}, {puzzles.Count} puzzles", code);
     }
 
     async Task WaitForWork()

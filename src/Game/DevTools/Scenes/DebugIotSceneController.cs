@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
 using System;
+using System.Collections.Generic;
 using System.Text;
 using Quorvel.Engine;
 using Quorvel.Iot;
@@ -9,14 +10,16 @@ using Quorvel.UI.Debug;
 
 public sealed class DebugIotSceneData() : GameManager.SceneData("DebugIot");
 
-/// <summary>Connects to the broker, and shows what comes into the player's inbox.</summary>
+/// <summary>Connects to the broker beside the game's own connection, and shows what comes into the player's inbox.</summary>
 public sealed class DebugIotSceneController : TestController<DebugIotSceneData>
 {
+    const double BetweenChecks = 30;
+
     readonly LogDebugController log = WidgetTemplates.Log(Place.Bottom(20, 340, 24));
+    IotClient client = new();
+    Routine? checking;
 
-    static IIotClient Client => IotService.Instance.IotClient;
-
-    static string Inbox => IotService.Instance.TopicBuilder.TopicInPlayer(PlayerService.GetPlayer()!.Token);
+    static string TestChannel => IotService.Instance.TopicBuilder.TopicInPlayer(PlayerService.GetPlayer()!.Token);
 
     public override void Init(DebugIotSceneData data)
     {
@@ -24,15 +27,48 @@ public sealed class DebugIotSceneController : TestController<DebugIotSceneData>
         base.Init(data);
     }
 
+    protected override void Destroyed() => client.Dispose();
+
     protected override (string Title, Action Act)[] List() =>
     [
-        ("setup iot", GameManager.Instance.SetupIot),
-        ("disconnect", static () => Client.DisconnectAsync()),
-        ("is connected", () => log.Log($"{((IotClient)Client).IsConnected}")),
-        ("subscribe", () => Client.SubscribeAsync(Inbox, (subscription, answer) =>
-        {
-            log.Log(subscription is null ? "refused: " + answer : "subscribed");
-            subscription?.Subscribe(message => log.Log(Encoding.UTF8.GetString(message)));
-        })),
+        ("setup iot", SetupIot),
+        ("connect", () => client.Connect(() => log.Log("connected"))),
+        ("disconnect", () => client.DisconnectAsync()),
+        ("is connected", ToggleChecking),
+        ("subscribe", Subscribe),
     ];
+
+    void SetupIot() => IotService.FindBroker((host, port, certificate) =>
+    {
+        client.Dispose();
+        client = new();
+        client.Configure(host, port, certificate);
+        client.SetupClientId($"hom-{Guid.NewGuid()}");
+        log.Log($"set up for {host}:{port}");
+    });
+
+    void ToggleChecking()
+    {
+        if (checking is null) checking = Run(Check());
+        else
+        {
+            checking.Stop();
+            checking = null;
+        }
+    }
+
+    IEnumerator<Wait> Check()
+    {
+        while (true)
+        {
+            log.Log($"connected: {client.IsConnected}");
+            yield return Wait.Seconds(BetweenChecks);
+        }
+    }
+
+    void Subscribe() => client.SubscribeAsync(TestChannel, (subscription, answer) =>
+    {
+        log.Log(subscription is null ? "refused: " + answer : "subscribed");
+        subscription?.Subscribe(message => log.Log(Encoding.UTF8.GetString(message)));
+    });
 }

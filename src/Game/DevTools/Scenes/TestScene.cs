@@ -15,10 +15,12 @@ public static class TestScene
         Add("DebugDatamapper", static (canvas, list) => new DebugDatamapperController { SceneCanvas = canvas, Controls = list });
         Add("CascataTest", static (canvas, list) => new CascataTestController { SceneCanvas = canvas, Controls = list });
         Add("AdServiceTest", static (canvas, list) => new AdServiceTestSceneController { SceneCanvas = canvas, Controls = list });
+        Add("AdsRewardedTest", static (canvas, list) => new AdsRewardedTestController { SceneCanvas = canvas, Controls = list });
         Add("DebugApiCaller", static (canvas, list) => new DebugApiCallerController { SceneCanvas = canvas, Controls = list });
         Add("DebugIot", static (canvas, list) => new DebugIotSceneController { SceneCanvas = canvas, Controls = list });
         Add("ModalTest", static (canvas, list) => new ModalTestController { SceneCanvas = canvas, Controls = list });
         Add("NavigationBarTest", static (canvas, list) => new NavigationBarTestSceneController { SceneCanvas = canvas, Controls = list });
+        Add("PackInternoModalTest", static (canvas, list) => new PackInternoModalTestController { SceneCanvas = canvas, Controls = list });
         Add("PickerTest", static (canvas, list) => new PickerTestController { SceneCanvas = canvas, Controls = list });
         Add("PreloaderTransitionTest", static (canvas, list) => new PreloaderTransitionTestController { SceneCanvas = canvas, Controls = list });
         Add("RateMyAppTest", static (canvas, list) => new RateMyAppTestController { SceneCanvas = canvas, Controls = list });
@@ -27,6 +29,7 @@ public static class TestScene
         Add("GraphicTest", static (canvas, list) => new GraphicTestController { SceneCanvas = canvas, Controls = list });
         Add("ImageCacheTest", static (canvas, list) => new ImageCacheTestController { SceneCanvas = canvas, Controls = list });
         Add("WebViewTests", static (canvas, list) => new WebViewTestsController { SceneCanvas = canvas, Controls = list });
+        Add("DeviceInfoTest", static (canvas, list) => new DeviceInfoTestController { SceneCanvas = canvas, Controls = list });
         Add("SafeAreaDebug", static (canvas, _) => new SafeAreaDebugSceneController { SceneCanvas = canvas });
     }
 

@@ -43,9 +43,16 @@ public sealed class IotService : BaseService, IService, IDisposable
     {
         this.onReceivedInviteToPlay = onReceivedInviteToPlay;
         this.onReceivedFriendLogin = onReceivedFriendLogin;
-        // The server tells where its broker listens and by what both know each other.
-        Fetch("Server/Keys", null, response => Connect(ParseRecord(response, 0)!), null);
+        FindBroker(Connect);
     }
+
+    /// <summary>Asks the server on which port its broker listens, and by what both know each other.</summary>
+    public static void FindBroker(Action<string, int, IotClient.CertificateSetup> found) => Fetch("Server/Keys", null, response =>
+    {
+        var keys = ParseRecord(response, 0)!;
+        found(new Uri(SERVER).Host, keys["BrokerPort"].AsInt(), new(
+            Convert.FromBase64String(keys["GameCertificate"].AsText()), Convert.FromBase64String(keys["BrokerAuthority"].AsText())));
+    }, null);
 
     public void Dispose()
     {
@@ -55,11 +62,10 @@ public sealed class IotService : BaseService, IService, IDisposable
         onReceivedFriendLogin = null;
     }
 
-    void Connect(Dictionary<string, object?> keys)
+    void Connect(string host, int port, IotClient.CertificateSetup certificate)
     {
         if (instance != this) return;
-        iotClient.Configure(new Uri(SERVER).Host, keys["BrokerPort"].AsInt(), new(
-            Convert.FromBase64String(keys["GameCertificate"].AsText()), Convert.FromBase64String(keys["BrokerAuthority"].AsText())));
+        iotClient.Configure(host, port, certificate);
         iotClient.SetupClientId($"zubo-{Environment}-{Guid.NewGuid()}");
         iotClient.Connect(SubscribeToInPlayer);
     }
