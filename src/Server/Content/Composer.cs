@@ -226,8 +226,8 @@ public sealed class Composer
             if (language.SameStem(entry.Answer.Text, word, least: 3) || entry.Mentions.Contains(word))
                 return true;
 
-            // The tour of the first puzzle solves the first row, which spreads its letters, and then gives one to the third.
-            if (opensGame && row == 2 && language.ShareLetters(entry.Answer.Text, rows[0].Entry.Answer.Text))
+            // The tour of the first puzzle solves the first row, shows how a letter hops into the second, and then brings one to the third.
+            if (opensGame && row is 1 or 2 && language.ShareLetters(entry.Answer.Text, rows[0].Entry.Answer.Text) != (row == 1))
                 return true;
 
             for (var above = 0; above < row; above++)

@@ -22,7 +22,6 @@ public sealed class ProfileMenuTests : ScreenTests
         Save(new MyProfile { Id = Guid.NewGuid(), Username = "Ana", CurrentAvatar = Fox });
         Save(new Avatar { Id = Fox, UnlockMethod = 1 });
         Save(new Avatar { Id = Owl, UnlockMethod = 1 });
-        PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_EDIT_PROFILE);
         Open("Map");
     }
 
@@ -42,6 +41,8 @@ public sealed class ProfileMenuTests : ScreenTests
         Answers["Achievement/List"] = $"[{Achieved("achievement.puzzle.[10]", 20)},{Achieved("achievement.world.[56]", 30)},{Achieved("achievement.facebookconnect", 40)}]";
         OpenProfile();
         var row = Assert.Single(Player.Find("Achievements/List").Children);
+        // The first tap ends what is explained on the first visit.
+        Player.Tap(row.Find("Claim")!.WorldCentre);
         Player.Tap(row.Find("Claim")!);
         Player.Play(1);
         Assert.True(row.Find("Claim")!.Active);

@@ -95,16 +95,16 @@ public class ComposerTests
     }
 
     [Fact]
-    public void The_first_row_of_the_game_spreads_no_letters_to_the_third()
+    public void The_first_row_of_the_game_spreads_letters_to_the_second_but_none_to_the_third()
     {
         using var folder = new ContentFolder("en",
-            "CLAW\tA\tany\t1\nAXIS\tB\tany\t1\nTALK\tC\tany\t1\nTIDE\tD\tany\t3",
+            "CORK\tA\tany\t1\nAXIS\tB\tany\t1\nAUTO\tC\tany\t3\nTOMB\tD\tany\t1\nTIDE\tE\tany\t3",
             "sea\tCAT",
             "1\tBlue");
 
         var puzzle = new Composer(folder.Content).Puzzle(1, 0, 0);
 
-        Assert.Equal(["CLAW", "AXIS", "TIDE"], puzzle.Rows.Select(row => row.Answer));
+        Assert.Equal(["CORK", "AUTO", "TIDE"], puzzle.Rows.Select(row => row.Answer));
     }
 
     // Words of a made-up language, in which consonants and vowels take turns.

@@ -47,8 +47,12 @@ public sealed class ProfileModalController : ModalMenuContentController
     {
         if (PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_EDIT_PROFILE)) return;
         var menu = ModalMenu!.Element;
-        menu.Make(TourTemplates.Overlay).Setup(menu, Thumbnail, Thumbnail.EditIcon.WorldCentre, new(0.2f, 0.45f), new(0.8f, 0.6f), Localizable.GetTranslation("jogada_guiada_edit_profile"),
-            static () => PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_EDIT_PROFILE), instantiateCopy: false, OverlayJogadaGuiadaController.FinalHandRotation);
+        var tour = menu.Make(TourTemplates.Overlay);
+        tour.Setup(menu, Thumbnail, Thumbnail.EditIcon.WorldCentre, new(0.2f, 0.45f), new(0.8f, 0.6f), Localizable.GetTranslation("jogada_guiada_edit_profile"), End, instantiateCopy: false, OverlayJogadaGuiadaController.FinalHandRotation);
+        // Some come to collect a reward, which lies below.
+        tour.SetupClickOnBackground(() => tour.HideAndDestroy(End));
+
+        static void End() => PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_EDIT_PROFILE);
     }
 
     public override void Unload()

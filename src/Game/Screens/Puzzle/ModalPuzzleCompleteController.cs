@@ -164,7 +164,7 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
         ShowOtherButtons(0.1f);
     }
 
-    void IRateCifraControllerListener.OnAppearAnimationCompleted() => ContinueBtn.AnimateIn();
+    void IRateCifraControllerListener.OnAppearAnimationCompleted() => Offer(ContinueBtn);
 
     bool IRateCifraControllerListener.ShouldShowThanksAfterReview() => true;
 
@@ -175,7 +175,7 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
         {
             BottomButtonsHolder.Y = Report is null ? 0 : ReportSecretMessagePuzzleController.Height;
             Report?.Show();
-            ContinueBtn.AnimateIn();
+            Offer(ContinueBtn);
             ShowOtherButtons(0.25f);
             return;
         }
@@ -187,7 +187,14 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
     void ShowOtherButtons(float delay)
     {
         RewardedAdBtnController.Entry(adReward, puzzleType);
-        ViewPuzzleBtn.AnimateIn(delay);
-        if (IsMap) NewShareBtn.AnimateIn(2 * delay);
+        Offer(ViewPuzzleBtn, delay);
+        if (IsMap) Offer(NewShareBtn, 2 * delay);
+    }
+
+    /// <summary>Lets a button grow in; a hasty player can press it meanwhile.</summary>
+    static void Offer(DefaultButtonTemplate button, float delay = 0)
+    {
+        button.BlocksRaycasts = true;
+        button.AnimateIn(delay);
     }
 }

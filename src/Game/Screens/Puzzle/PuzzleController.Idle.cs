@@ -43,7 +43,7 @@ public sealed partial class PuzzleController
         tooltipRoutine?.Stop();
         tooltipRoutine = this.RunDelayed(POWERUP_TOOLTIP_DISPLAY_TIME, () =>
         {
-            if (PowerupTooltipDisplayedCount >= POWERUP_TOOLTIP_MAX_DISPLAY_COUNT || Puzzle.EmBranco() || Puzzle.IsCorrect() || Powerups.KnowsPowerups()) return;
+            if (JogadaGuiadaGameplayAcontecendo || PowerupTooltipDisplayedCount >= POWERUP_TOOLTIP_MAX_DISPLAY_COUNT || Puzzle.EmBranco() || Puzzle.IsCorrect() || Powerups.KnowsPowerups()) return;
             PowerupTooltipDisplaying = true;
             DurePowerupController.ShowTooltip();
             tooltipRoutine = this.RunDelayed(POWERUP_TOOLTIP_TIME_TO_HIDE, HidePowerUpTooltip);

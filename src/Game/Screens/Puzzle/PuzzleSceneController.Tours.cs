@@ -94,10 +94,10 @@ public sealed partial class PuzzleSceneController
             hand?.Destroy();
         };
         if (Device.IsTablet || numeroDoPuzzle is < FirstArrowPuzzle or > LastArrowPuzzle) return;
-        hand = PuzzleAssistantHolder.Make(TourTemplates.Hand);
-        hand.WorldPosition = PuzzleController.ArrowNextCifra.Element.WorldCentre;
-        hand.Angle = -155;
-        _ = new Sequence { Target = hand }.Append(hand.ScaleTo(0.85f, 0.4).With(Ease.InOutSine)).Forever(LoopKind.BackAndForth);
+        hand = PuzzleAssistantHolder.Make(static () => TourTemplates.Advice("guide_tour_next_clue_text"));
+        var arrow = PuzzleController.ArrowNextCifra.Element;
+        hand.WorldPosition = arrow.WorldCentre + new System.Numerics.Vector2(0, arrow.Height / 2) * arrow.WorldScale;
+        _ = new Sequence { Target = hand }.Append(hand.MoveYTo(hand.Y + 8, 0.4).With(Ease.InOutSine)).Forever(LoopKind.BackAndForth);
         this.RunDelayed(Seconds, hand.Destroy);
     }
 

@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.Controller.JogadaGuiada;
 using System.Numerics;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx.Figures;
 
 /// <summary>What explains a screen to a new player.</summary>
@@ -27,6 +28,22 @@ public static class TourTemplates
         overlay.Overlay.Active = false;
         _ = new Element("OverlayJogadaGuiada", Place.Fill) { overlay.Overlay, overlay };
         return overlay;
+    }
+
+    /// <summary>A small hand that points down to its place, with words beside it.</summary>
+    public static Element Advice(string text)
+    {
+        var hand = Hand();
+        (hand.Scale, hand.Angle) = (new(0.55f), 180);
+        return new("Advice")
+        {
+            new Element("Bubble", Place.Centre(0, 0, -44, 72).About(1, 0.5f))
+            {
+                new Box { Fill = Colour.Paper0, Radius = 22, Shadows = [new(0, 5, 0, 0, Colour.LipPaper)], Touchable = false },
+                new Label { Text = Localizable.GetTranslation(text), Size = 23, Heavy = true, Balanced = true, Colour = Colour.Ink, Margin = new(20, 12, 20, 14) },
+                new FitContent { MaxWidth = 300 },
+            }, hand,
+        };
     }
 
     /// <summary>A hand whose fingertip is its place. Upright it points up.</summary>

@@ -4,8 +4,8 @@ using Quorvel.Engine;
 
 public static partial class Kit
 {
-    /// <summary>The red dot with a number, as wide as that.</summary>
-    public static Label Badge(string name, Place place, string text = "1")
+    /// <summary>The red dot that says that something waits, or how much; as wide as that.</summary>
+    public static Label Badge(string name, Place place, string text = "!")
     {
         var label = new Label { Text = text, Size = 22, Heavy = true, Wrap = false };
         _ = new Element(name, place)

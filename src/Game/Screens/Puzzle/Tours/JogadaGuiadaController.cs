@@ -62,10 +62,16 @@ public sealed class JogadaGuiadaController : BackableBehaviour, IKeyboardHandler
     {
         Show();
         AnalyticsService.FrGuideTourStart();
-        Explain(MainWordTour is null ? "guide_tour_screen_1_text" : "guide_tour_secret_message_welcome_text", 0.6f, 0.78f);
-        Overlay.SetupZubo(new(0.3f, 0.27f), new(0.7f, 0.6f));
+        Explain(MainWordTour is null ? "guide_tour_screen_1_text" : "guide_tour_secret_message_welcome_text", 0.4f, 0.54f);
+        if (MainWordTour is null)
+        {
+            // A selected clue would hide the blue of its cell.
+            Board.Puzzle.RemoverSelecao();
+            foreach (var cell in Board.SlotsDaRespostaPrincipalControllers) Overlay.HighlightObject(cell);
+        }
+        Overlay.SetupZubo(new(0.3f, 0.12f), new(0.7f, 0.4f));
         Overlay.PlayZuboAnimation();
-        Overlay.ShowButton(new(0.24f, 0.16f), new(0.76f, 0.24f), Localizable.GetTranslation("guide_tour_screen_1_button"), MainWordTour is null ? StartTypingTour : () => MainWordTour(StartTypingTour), dismissAfterAction: true);
+        Overlay.ShowButton(new(0.24f, 0.03f), new(0.76f, 0.11f), Localizable.GetTranslation("guide_tour_screen_1_button"), MainWordTour is null ? StartTypingTour : () => MainWordTour(StartTypingTour), dismissAfterAction: true);
     }
 
     public void OnKeyBoardKeyClick(string key)
@@ -126,7 +132,10 @@ public sealed class JogadaGuiadaController : BackableBehaviour, IKeyboardHandler
         Board.AnswerShownInTour = null;
         Scene.UnblockInput(waiting);
         var (powerup, cell) = (Board.DurePowerupController, HelpedCell);
-        Explain("guide_tour_powerup_text", 0.08f, 0.22f);
+        Board.Puzzle.SelecionarSlot(HelpedRow, 0, false, true);
+        Board.OnCifraSelected(null);
+        Explain("guide_tour_powerup_text", 0.02f, 0.22f);
+        if (Board.CifraHintBox is { } hint) Overlay.HighlightObject(hint.Element.Parent!);
         Overlay.HighlightObject(powerup.PowerupContainerController);
         var (home, holder) = (powerup.MainParent, powerup.PuzzleAssistantHolder);
         var place = new Element("PowerupPlace", Place.Centre(home.Width, home.Height));

@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Controller.Achievement;
 
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 public static class AchievementTemplates
@@ -20,7 +21,8 @@ public static class AchievementTemplates
     {
         var name = new Label { Size = 27, Heavy = true, Colour = Colour.Ink, AutoSize = true, Wrap = false, Align = new(0, 1) };
         var description = new Label { Size = 21, Colour = Colour.InkSoft, AutoSize = true, Wrap = false, Align = new(0, 0) };
-        var reward = new Label { Size = 30, Heavy = true, Colour = Colour.Reward, Wrap = false, Align = new(1, 0.5f) };
+        var reward = new Label { Size = 30, Heavy = true, Colour = Colour.Reward, Wrap = false, Align = new(1, 1) };
+        var where = new Label { Text = Localizable.GetTranslation("achievements_in_profile"), Size = 18, Colour = Colour.InkSoft, AutoSize = true, Wrap = false, Align = new(1, 0) };
         var icon = new Picture { KeepAspect = true }.On("Icon", Place.At(18, 14, 88, 88));
         var coin = new Picture { Sprite = "coin" }.On("Coin", Place.Centre(42, 42).About(1, 0.5f)).Element;
         reward.Rebuilt += () => coin.X = reward.WrittenLeft - 8;
@@ -31,7 +33,7 @@ public static class AchievementTemplates
             new Paper { Fill = Fill.Down("#ffffff", "#f1eeff"), Radius = 32, Shadows = [new(0, 7, 0, 0, Colour.LipPaper), new(0, 4, 0, 6, Colour.SeatNight)] },
             icon,
             name.On("Name", Place.Inset(124, 0, 170, 56)), description.On("Description", Place.Inset(124, 62, 170, 0)),
-            reward.On("Reward", Place.Inset(0, 0, 26, 0)).Holding(coin),
+            reward.On("Reward", Place.Inset(0, 0, 26, 54)).Holding(coin), where.On("Where", Place.Inset(434, 66, 26, 0)),
         };
         var effect = new AchievementNotificationVfx { AchievementRect = notification, AchievementCanvasGroup = group };
         var controller = new AchievementNotificationController { Icon = icon, Name = name, Description = description, RewardAmount = reward, AchievementNotificationVfx = effect };
