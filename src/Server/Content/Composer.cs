@@ -295,7 +295,10 @@ public sealed class Composer
         public Answer Answer => answer;
         public string[] Mentions => mentions;
         public Guid Id => id;
-        public uint Seed { get; } = BitConverter.ToUInt32(id.ToByteArray());
+
+        // A clue that is worded anew stays where it was.
+        public uint Seed { get; } = BitConverter.ToUInt32(ContentId.Of(clue.Answer).ToByteArray());
+
         public int LastStop { get; set; } = Never;
 
         /// <summary>How little the clue suits the place that is being filled.</summary>

@@ -23,6 +23,8 @@ public static class ContentCheck
                 yield return new(clue.Place, problem);
             if (clue.Text != clue.Text.Trim() || clue.Text.Contains("  ") || clue.Text.Length == 0)
                 yield return new(clue.Place, $"{clue.Answer}: the clue is empty or has blanks too many");
+            if (clue.Text.AsSpan().ContainsAny('\'', '"'))
+                yield return new(clue.Place, $"{clue.Answer}: the clue has marks of a typewriter; printed ones are ’ “ ”");
             if (clue.Text.Length > LongestClue)
                 yield return new(clue.Place, $"{clue.Answer}: the clue has {clue.Text.Length} characters, {LongestClue} is the most");
             if (GivenAway(clue, language) is { } word)

@@ -21,6 +21,7 @@ public class ContentCheckTests
     [InlineData("en", "SHIP\tSails the sea\tsea", "3 fields")]
     [InlineData("en", "SHIP\tSails the sea, or lies in a bottle on the shelf of an old sailor\tsea\t1", "59 is the most")]
     [InlineData("fr", "ETE\tUn été sans fin\tany\t1", "\"ETE\" in the clue")]
+    [InlineData("fr", "FOUR\tIl fait chaud dans l'antre\tany\t1", "typewriter")]
     [InlineData("es", "NIÑO\tYa no es un bebé\tany\t1", "")]
     [InlineData("de", "MÜTZE\tWärmt den Kopf\tany\t1", "would be typed MUETZE")]
     [InlineData("nl", "IJS\tSmelt in de zon\tany\t1", "would be typed ĲS")]
