@@ -52,6 +52,9 @@ public sealed class ModalFasesCell : Component
         Label.Text = faseFinalizada ? $"{cellIdx + 1}. {ToTitleCase(puzzle.Resposta)}" : string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("map_group_levels_puzzle_incomplete"), cellIdx + 1);
         Label.Element.Y = faseFinalizada ? 0 : AboveBar;
         Label.Colour = faseFinalizada ? Colour.Ink : Colour.InkSoft;
+        // Some languages would read the number and the word as one: "the first day".
+        if (faseFinalizada)
+            for (var i = Label.Text.IndexOf('.'); i >= 0; i--) Label.SetColour(i, Colour.Lavender500);
         PlayButton.Setup(() => onClickPlay(puzzleGUID, cellIdx, progress));
         Element.Active = true;
     }

@@ -50,6 +50,9 @@ public sealed class NavigationBarController : Component
 
     public NavigationBarButton CurrentTab { get; private set; }
 
+    /// <summary>Hears of taps on the map's tab on the map itself.</summary>
+    public Action? MapTappedAgain { get; set; }
+
     /// <summary>By their place; null where a tab is not shown.</summary>
     public IReadOnlyList<NavigationBarButtonController?> NavigationBarButtonControllers => buttons;
 
@@ -154,7 +157,11 @@ public sealed class NavigationBarController : Component
 
     void OnClickMap()
     {
-        if (!CanGoToScene(typeof(MapSceneData))) return;
+        if (!CanGoToScene(typeof(MapSceneData)))
+        {
+            MapTappedAgain?.Invoke();
+            return;
+        }
         AnalyticsService.BottomMenuMap();
         GoToMap();
     }

@@ -30,7 +30,7 @@ public static class NavigationBarTemplates
         (text.AutoSize, text.Wrap) = (true, false);
         var tab = new NavigationBarButtonController
         {
-            Icon = icon, Padlock = padlock, BgSelected = light, Text = text, Button = new(), NotificationText = Kit.Badge("Notification", Place.Centre(38, 38, 29, 22)),
+            Icon = icon, Padlock = padlock, BgSelected = light, Text = text, Button = new(), NotificationText = Kit.Badge("Notification", Place.Centre(38, 38, 29, 22), "1"),
         };
         _ = new Element("Tab", Place.Centre(0, Height)) { light, icon, padlock, text, tab.NotificationText, tab.Button, tab };
         return tab;

@@ -10,6 +10,8 @@ public sealed class MapStateManager(MapBaseState baseState) : BaseStateManager<M
 {
     public void GoToShop() => CurrentState()!.GoToShop();
 
+    public void OnClickHome() => CurrentState()!.OnClickHome();
+
     public void OnClickOptionsMenu() => CurrentState()!.OnClickOpenOptionsMenu();
 
     public void OnBack() => CurrentState()!.OnBack();
