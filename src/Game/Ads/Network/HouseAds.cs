@@ -85,7 +85,7 @@ public sealed class HouseAds : BackableBehaviour, IAdNetwork
 
     IEnumerator<Wait> Play(AdType format, string unit)
     {
-        var poster = HouseAdViews.Poster(out var zubo, out var time, out var close);
+        var poster = HouseAdViews.Poster(out var zubo, out var title, out var time, out var close);
         var closed = false;
         close.OnClickCallback = () => closed = true;
         Element.Add(poster);
@@ -102,7 +102,11 @@ public sealed class HouseAds : BackableBehaviour, IAdNetwork
         }
         if (!closed)
         {
-            if (format == AdType.REWARDED) Told?.Invoke(new(format, unit, AdEvent.Rewarded, Reward: "coins", Amount: 1));
+            if (format == AdType.REWARDED)
+            {
+                Told?.Invoke(new(format, unit, AdEvent.Rewarded, Reward: "coins", Amount: 1));
+                title.Text = Localizable.GetTranslation("house_ad_done");
+            }
             time.Text = "";
             close.Element.Active = true;
             yield return Wait.Until(() => closed);

@@ -54,5 +54,6 @@ public static class Device
 
     public static bool ShouldUseLowQualityMaps() => AssetDensity == Densitee.MDPI || IsLowMemory();
 
-    public static bool HasHapticFeedback() => true;
+    /// <summary>No computer vibrates.</summary>
+    public static bool HasHapticFeedback() => false;
 }
