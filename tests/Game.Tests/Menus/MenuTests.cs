@@ -12,6 +12,7 @@ using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Util;
 using Xunit;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 
@@ -28,6 +29,25 @@ public sealed class MenuTests : ScreenTests
     }
 
     static Domain.Device Device => PlayerService.GetDevice();
+
+    [Theory]
+    [InlineData("de", 9), InlineData("ru", 8), InlineData("ko", 3)]
+    public void The_title_is_written_in_the_letters_of_the_player(string language, int letters)
+    {
+        var before = PlayerLocale.Source;
+        PlayerLocale.Source = () => language;
+        try
+        {
+            Open("Home");
+            var title = Player.Find("Logo").Get<Figure>()!;
+            Player.PlayUntil(() => title.Current() is not null);
+            Assert.NotEqual(title.BonePosition("letter-1"), title.BonePosition($"letter-{letters}"));
+        }
+        finally
+        {
+            PlayerLocale.Source = before;
+        }
+    }
 
     [Fact]
     public void The_small_menu_silences_the_music_for_good_and_closes_by_itself()

@@ -23,7 +23,7 @@ static class HomeScene
             Ship().As(out var zubo),
             Creature("Bug", PowerupType.REVEAL_LETTER, Place.Centre(70, 70, -226, -96)).Hidden().As(out var bug),
             Layer("8-front", 0, 830),
-            new Picture { Sprite = "logo", KeepAspect = true, Touchable = false }.On("Logo", Place.Top(76 + SafeAreaUtility.UnsafeAreaTop(), 180)).As(out var logo),
+            Logo().As(out var logo),
             new Element("Buttons", Place.Bottom(44 + SafeAreaUtility.UnsafeAreaBottom(), 248)) { PlayButton(Place.Corner(0.5f, 1, 400, 132)).As(out var play), Kit.SignInButton("SignIn", Place.Corner(0.5f, 0, 340, 0)).As(out var signIn) }.As(out var buttons),
         };
         return new("Home", Place.Fill)
@@ -48,6 +48,13 @@ static class HomeScene
     static Box Sunlight() => new Box { Fill = Fill.Round("#fff7c8aa", "#fff3b455", "#fff3b400"), Radius = 230, Alpha = 0, Touchable = false }.On("Sunlight", Place.Centre(460, 460, 188, -50));
 
     static Figure Creature(string name, PowerupType type, Place place) => new Figure(PowerupFigures.Of(type)) { Touchable = false }.On(name, place);
+
+    static Figure Logo()
+    {
+        const float Part = 6 / 7f, Foot = 256;
+        var size = LogoFigure.Data.Size * Part;
+        return new Figure(LogoFigure.Data) { Touchable = false }.On("Logo", Place.Corner(0.5f, 1, size.X, size.Y, 0, size.Y - Foot - SafeAreaUtility.UnsafeAreaTop()));
+    }
 
     /// <summary>Zubo hovers over the meadow, and shows off when he is tapped.</summary>
     static ZuboSpineAnimation Ship()

@@ -17,7 +17,7 @@ using SocialLogin = Quorvel.Pelliwick.Controller.Modal.SocialLogin;
 /// <summary>The title screen.</summary>
 public sealed class HomeSceneController : SceneController<HomeSceneData>
 {
-    const double CloudTime = 300, LightStart = 5, BugArrival = 5, BugPause = 3, CaterpillarPause = 10, ButtonTime = 1.2;
+    const double LogoStart = 0.5, CloudTime = 300, LightStart = 5, BugArrival = 5, BugPause = 3, CaterpillarPause = 10, ButtonTime = 1.2;
 
     Tween? cloudTween, buttonTween;
     bool facebookLoggedOut;
@@ -30,7 +30,7 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
     /// <summary>Hidden until the screen is ready.</summary>
     public required Element ButtonsHolder { get; init; }
 
-    public required Element Logo { get; init; }
+    public required Figure Logo { get; init; }
 
     public required ZuboSpineAnimation ZuboAnimation { get; init; }
 
@@ -95,6 +95,8 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
 
     void AnimateSpineStuff()
     {
+        Logo.Play(LogoFigure.Burn, loop: true, track: 1);
+        this.RunDelayed(LogoStart, () => Logo.Play(LogoFigure.Hop));
         ZuboAnimation.PlayHomeAnimation();
         Run(BugFlies());
         Run(CaterpillarCreeps());

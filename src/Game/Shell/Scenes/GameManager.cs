@@ -43,7 +43,7 @@ public sealed partial class GameManager : Component
         Services.Install(Container);
         AchievementBadges.Register();
         // Zubo and his ship are large, and soon met.
-        Background.Run(static () => (ShipFigure.Data, ZuboFigure.Data));
+        Background.Run(static () => (ShipFigure.Data, ZuboFigure.Data, LogoFigure.Data));
         Layers = new(Element);
         Element.Add(new SoundManager().On("SoundManager"));
         Layers.Scene.Add(Templates.Make(FirstScene));
