@@ -17,6 +17,8 @@ static class ProfileMenuTemplates
         var thumbnail = ProfileTemplates.Thumbnail("Thumbnail", Place.Corner(0.5f, 1, 0, 0, 0, -22), 148);
         var world = ProfileTemplates.World();
         var name = new Label { Size = 34, Heavy = true, AutoSize = true, Wrap = false, Shade = (Colours.Parse("#14003f99"), 0, 3) }.On("Name", Place.Top(184, 46, 30));
+        var icon = Kit.Icon("social", Colour.Paper0).On("SocialIcon", Place.Centre(32, 32).About(1, 0.5f)).Element;
+        name.Element.Add(icon);
         var username = Kit.Text("", 22, Colour.NightSoft).On("Username", Place.Top(232, 30, 30));
         var connect = Kit.PushButton("Connect", Place.Corner(0.5f, 1, 216, 0, 0, -236));
         var me = new Element("Picture", Place.Fill)
@@ -32,7 +34,7 @@ static class ProfileMenuTemplates
         var achievements = new AchievementsMenuController { AchievementItemHolder = list, LoadingSpinner = loading };
         var menu = new ProfileModalController
         {
-            CurrentNameText = name, UsernameText = username, FacebookButton = connect, Thumbnail = thumbnail, ProfileBackground = world, LibraryStatusArea = library, LibraryLevelAmount = level[0],
+            CurrentNameText = name, FacebookIcon = icon, UsernameText = username, FacebookButton = connect, Thumbnail = thumbnail, ProfileBackground = world, LibraryStatusArea = library, LibraryLevelAmount = level[0],
             MultiplayerStatusArea = versus, CurrentWinStreakAmount = streaks[0], WeeksBestStreakAmount = streaks[1], AllTimeBestStreakAmount = streaks[2], Achievements = achievements,
         };
         var margin = Device.IsTablet ? 45 : 20;

@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
+using System.Collections.Generic;
 using System.Globalization;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
@@ -18,6 +19,9 @@ public sealed class ProfileModalController : ModalMenuContentController
     const double FadeTime = 0.2;
 
     public required Label CurrentNameText { get; init; }
+
+    /// <summary>Before a name that is known from the social network.</summary>
+    public required Element FacebookIcon { get; init; }
 
     /// <summary>The name in the game, below that in the social network.</summary>
     public required Label UsernameText { get; init; }
@@ -80,12 +84,25 @@ public sealed class ProfileModalController : ModalMenuContentController
         Achievements.SetupAchievements();
     }
 
-    protected override void Started() => ModalMenu!.EnableVerticalScroll = true;
+    protected override void Started()
+    {
+        ModalMenu!.EnableVerticalScroll = true;
+        if (FacebookIcon.Active) Run(PlaceIcon());
+    }
+
+    /// <summary>Once the name has been laid out, it moves a little for the icon.</summary>
+    IEnumerator<Wait> PlaceIcon()
+    {
+        const float Gap = 10;
+        yield return Wait.Frame;
+        FacebookIcon.X = CurrentNameText.WrittenLeft - Gap;
+        CurrentNameText.Element.X += (FacebookIcon.Width + Gap) / 2;
+    }
 
     void ShowPlayer(MyProfile profile, bool social)
     {
         CurrentNameText.Text = profile.CurrentName ?? "";
-        UsernameText.Element.Active = social;
+        FacebookIcon.Active = UsernameText.Element.Active = social;
         UsernameText.Text = string.Format(CultureInfo.InvariantCulture, Localizable.GetTranslation("modal_player_profile_username"), profile.Username);
         Thumbnail.Setup(ThumbnailType.Edit, null, OnClickEditProfile, newAvatar: false);
         Thumbnail.ToggleNotificationStatus(PlayerProfileService.ShouldShowProfileNotifications(considerAchievements: false));
