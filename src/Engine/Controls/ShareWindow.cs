@@ -2,10 +2,11 @@ namespace Quorvel.Engine;
 
 using System;
 using System.Collections.Generic;
+using System.Text.RegularExpressions;
 using SkiaSharp;
 
 /// <summary>A dialog that hands a text on: to the clipboard or to the player's mail program.</summary>
-public sealed class ShareWindow : Component
+public sealed partial class ShareWindow : Component
 {
     const double TimeToRead = 0.8;
 
@@ -26,7 +27,7 @@ public sealed class ShareWindow : Component
             {
                 new Box { Fill = "#ffffff", Radius = 44, Shadows = [Shadow.Of(0, 10, 0, 0, "#bdb2ee")] },
                 new Element("Title", Place.Top(16, 72, 68)) { Words(title, 34, Colours.Parse("#2a0a66")) },
-                new Element("Text", Place.Inset(32, 92, 32, 132)) { new Box { Fill = "#f1eeff", Radius = 24 }, Words(text, 24, Colours.Parse("#2a0a66")) },
+                new Element("Text", Place.Inset(32, 92, 32, 132)) { new Box { Fill = "#f1eeff", Radius = 24 }, Words(LongAddress().Replace(text, "$1…"), 24, Colours.Parse("#2a0a66")) },
                 new Element("Buttons", Place.Fill)
                 {
                     buttons,
@@ -83,6 +84,10 @@ public sealed class ShareWindow : Component
         button.Clicked += click;
         return button;
     }
+
+    // What follows the server's name is nothing to read, and would make the rest tiny.
+    [GeneratedRegex(@"(https?://[^/\s]+/)\S+")]
+    private static partial Regex LongAddress();
 
     static Box Face(Fill fill, string lip) => new() { Fill = fill, Radius = 27, Shadows = [Shadow.Inner(0, 3, 0, 0, "#ffffff73"), Shadow.Of(0, 8, 0, 0, lip)] };
 

@@ -73,8 +73,11 @@ public sealed partial class GameServices
     public void Resume()
     {
         Root.StartPingRoutine(fromBackground: true);
-        PlayerService.AppAberto(static _ => new LibraryService().SincronizarRevu(callback: static (_, _) => PowerupService.ConsumirPowerupsAgendados(static _ =>
-            SceneController.Current?.ShowCollectModal(Root.UpdateTokenDisplays))));
+        PlayerService.AppAberto(static _ =>
+        {
+            if (!FacebookService.AppHiddenByFacebook) new LibraryService().SincronizarRevu(callback: static (_, _) => PowerupService.ConsumirPowerupsAgendados(static _ =>
+                SceneController.Current?.ShowCollectModal(Root.UpdateTokenDisplays)));
+        });
         PlayerMetricsService.OpenedApp();
         ShareService.CheckAppInvite(consumeIfSuccess: true);
         if (!justBooted) AdService.Instance.Initialize();

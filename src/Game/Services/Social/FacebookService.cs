@@ -32,9 +32,7 @@ public abstract partial class FacebookService : BaseService
     public static ISocialNetwork Network { get; set; } = null!;
 
     /// <summary>A window of the social network lies over the game.</summary>
-    public static bool AppHiddenByFacebook { get; set; }
-
-    public static bool HandlingFacebookLoginResponse { get; private set; }
+    public static bool AppHiddenByFacebook { get; private set; }
 
     public static bool IsInitialized => Network.IsInitialized;
 
@@ -49,10 +47,10 @@ public abstract partial class FacebookService : BaseService
     /// <summary>Logs in there and then here. When that brings another account, the game restarts with it or the player is asked.</summary>
     public static void Login(FacebookLoginDelegate? onLogin, PlayerService.OnPlayerLoginConflict onPlayerLoginConflictCallback)
     {
-        (HandlingFacebookLoginResponse, AppHiddenByFacebook) = (false, true);
+        AppHiddenByFacebook = true;
         Network.LogIn(Permissions, login =>
         {
-            (HandlingFacebookLoginResponse, AppHiddenByFacebook) = (true, false);
+            AppHiddenByFacebook = false;
             if (login is { AccessToken: null, AuthToken: null })
             {
                 Fail(login.Error);
@@ -72,7 +70,6 @@ public abstract partial class FacebookService : BaseService
                     Fail(response?.Message);
                     return;
                 }
-                HandlingFacebookLoginResponse = false;
                 if (newPlayer)
                 {
                     AnalyticsService.AvatarChanged("automatic", true);
@@ -84,11 +81,7 @@ public abstract partial class FacebookService : BaseService
                 }
             }
 
-            void Fail(string? error)
-            {
-                HandlingFacebookLoginResponse = false;
-                onLogin?.Invoke(false, login.Cancelled, error);
-            }
+            void Fail(string? error) => onLogin?.Invoke(false, login.Cancelled, error);
         });
     }
 
