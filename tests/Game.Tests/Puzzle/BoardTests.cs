@@ -46,6 +46,8 @@ public sealed class BoardTests
             Assert.Equal(("3.0", 1f), (game.Cursor, clues[3].Light.Alpha));
             player.Tap("ArrowPreviousCifra");
             Assert.Equal((1f, 0f), (clues[1].Light.Alpha, clues[3].Light.Alpha));
+            player.Tap(game.Board.MainWordLine.Children[0].Children[0]);
+            Assert.Equal("0.1", game.Cursor);
         }
         finally
         {

@@ -31,7 +31,7 @@ public sealed class CifraQuestionController : Component
 
     public static CifraQuestionController Make(string clue, float width, float height, bool first, bool last, Action clicked)
     {
-        var text = new Label { Text = clue, Size = 26, MinSize = 12, AutoSize = true, Balanced = true, LineSpacing = -12, Align = new(0, 0.5f), Margin = new(20, 6, 16, 6) }.On("Text", Place.Fill);
+        var text = new Label { Text = clue, Size = Math.Min(0.35f * height, 36), MinSize = 12, AutoSize = true, Balanced = true, LineSpacing = -23, Align = new(0, 0.5f), Margin = new(20, 3, 14, 3) }.On("Text", Place.Fill);
         var light = new Group { Alpha = 0 };
         var question = new CifraQuestionController { Light = light, QuestionText = text, Button = new() };
         question.Button.Clicked += clicked;

@@ -18,6 +18,9 @@ public sealed partial class PuzzleController
     /// <summary>Shows a clue that stands beside its row in large letters.</summary>
     public CifraHintZoomController? CifraHintContainerTablet { get; private set; }
 
+    /// <summary>The cells of the main answer side by side, where there is no line to read it in.</summary>
+    public required Element MainWordLine { get; init; }
+
     public required Button ArrowNextCifra { get; init; }
 
     public required Button ArrowPreviousCifra { get; init; }
@@ -67,12 +70,16 @@ public sealed partial class PuzzleController
 
     void SetupDicaDaRespostaPrincipal()
     {
-        if (UseAsianLayout) return;
         var before = 0;
-        foreach (var slot in Puzzle.SlotsDaRespostaPrincipal)
+        foreach (var cell in SlotsDaRespostaPrincipalControllers)
         {
-            if (before != 0 && slot.Indice != before) TextoDaDicaSpaceIndexes.Add(slot.Cifra.Indice);
+            var slot = cell.Slot;
+            if (!UseAsianLayout && before != 0 && slot.Indice != before) TextoDaDicaSpaceIndexes.Add(slot.Cifra.Indice);
             before = slot.Indice;
+            if (!UseTabletLayout) continue;
+            var letter = PuzzleTemplates.MainLetter(cell, TextoDaDicaSpaceIndexes.Contains(slot.Cifra.Indice));
+            letter.Clicked += () => OnSlotClick(cell);
+            MainWordLine.Add(letter.Element.Parent!);
         }
     }
 }

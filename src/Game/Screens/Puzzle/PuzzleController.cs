@@ -15,11 +15,10 @@ using Quorvel.Pelliwick.Vfx;
 /// <summary>The classic board: shows a puzzle, takes keys and taps to it, and plays what comes of them.</summary>
 public sealed partial class PuzzleController : Component, IPuzzleController, IKeyboardHandler, IPowerupEventHandler
 {
-    /// <summary>The widest cell, as a part of the canvas.</summary>
-    const float WidestCell = 0.16f, WidestTabletCell = 0.086f, WidestAsianTabletCell = 0.1f;
+    const float WidestCell = 102;
 
-    /// <summary>What the cells of a tablet leave to the clue beside them, and what it takes beside the few cells of an Asian answer.</summary>
-    const float LeastQuestion = 0.35f, AsianQuestion = 0.4f;
+    /// <summary>What the cells of a tablet leave to the clue beside them.</summary>
+    const float LeastQuestion = 0.45f;
 
     readonly List<Guid> blocks = [];
     bool celebrationWaits;
@@ -215,10 +214,9 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
         var room = ScrollView.Element.Size;
         const float Ratio = SlotController.DEFAULT_WIDTH / SlotController.DEFAULT_HEIGHT;
         // As large as all rows allow; more than seven of them scroll rather than get smaller.
-        var widest = !UseTabletLayout ? WidestCell : UseAsianLayout ? WidestAsianTabletCell : WidestTabletCell;
         var share = UseTabletLayout ? 1 - LeastQuestion : 1;
-        var width = MathF.Min(MathF.Min(room.X * share / cells, Stage.CanvasWidth * widest), MathF.Max(room.Y / rows * Ratio, SlotController.DEFAULT_WIDTH));
-        var question = !UseTabletLayout ? 0 : UseAsianLayout ? Stage.CanvasWidth * AsianQuestion : room.X - width * cells;
+        var width = MathF.Min(MathF.Min(room.X * share / cells, WidestCell), MathF.Max(room.Y / rows * Ratio, SlotController.DEFAULT_WIDTH));
+        var question = UseTabletLayout ? room.X - width * cells : 0;
         BoardContainer.Height = width / Ratio * rows;
         foreach (var cifra in Puzzle.Cifras)
         {

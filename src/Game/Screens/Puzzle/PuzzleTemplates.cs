@@ -13,8 +13,10 @@ public static class PuzzleTemplates
 {
     const float TopMenu = 72, TabletMenu = 96, ClueLine = 277, ClueHeight = 147;
 
-    /// <summary>Above the bottom of the screen; a tablet has no clue between keyboard and power-ups.</summary>
-    const float Powerups = 432, Rows = 532, TabletPowerups = KeyboardTemplates.Height + 10, TabletRows = TabletPowerups + 106;
+    /// <summary>Above the bottom of the screen; a tablet has no clue between keyboard and power-ups, but the main answer above these.</summary>
+    const float Powerups = 432, Rows = 532, TabletPowerups = KeyboardTemplates.Height + 10, MainWord = TabletPowerups + 104, TabletRows = MainWord + MainWordHeight + 12;
+
+    const float MainWordHeight = 72, MainWordMargin = 8;
 
     /// <summary>Lies below the top menu of its screen.</summary>
     public static PuzzleController Board()
@@ -30,6 +32,8 @@ public static class PuzzleTemplates
         var (up, down) = (Kit.Knob("BtnScrollUp", Place.Corner(1, 1, 0, 0, -38, -40).About(0.5f, 0.5f), "up", sound: false), Kit.Knob("BtnScrollDown", Place.Corner(1, 0, 0, 0, -38, 40).About(0.5f, 0.5f), "down", sound: false));
 
         var (clues, previous, next, hint, hintBox) = tablet ? TabletClues() : Clues();
+        var mainWord = new Element("MainWord", Place.Corner(0.5f, 0, 0, MainWordHeight, 0, MainWord)) { new Box { Fill = Colour.Night800, Radius = 22, Touchable = false }, new RowLayout { Align = new(0.5f, 0.5f), FitWidth = true, Padding = MainWordMargin } };
+        mainWord.Active = tablet;
 
         var keyboard = KeyboardTemplates.Keyboard();
         var tooltip = Kit.Tooltip("BlockedTooltip", Place.Corner(0.5f, 0, 0, 0, 0, powerupsBottom + 88));
@@ -43,7 +47,7 @@ public static class PuzzleTemplates
             UseTabletLayout = tablet,
             ScrollView = scroll, BoardContainer = board, CifraContainer = rows, SlotAnimationContainer = lights, SlotPropagacaoContainer = flights,
             BoardMask = mask, BoardGradientBottom = gradient, BtnScrollUp = up, BtnScrollDown = down,
-            CifraHintText = hint, CifraHintBox = hintBox, ArrowPreviousCifra = previous, ArrowNextCifra = next,
+            CifraHintText = hint, CifraHintBox = hintBox, MainWordLine = mainWord, ArrowPreviousCifra = previous, ArrowNextCifra = next,
             Keyboard = keyboard, DurePowerupController = letter, PowerupRainController = rain, PowerupAnagramController = anagram, PowerupAnswerController = word,
             BoardShadow = boardShadow, KeyboardShadow = keyboardShadow, PuzzleCompleteMenu = menu, RestartButton = restart, ContinueButton = goOn,
         };
@@ -60,7 +64,7 @@ public static class PuzzleTemplates
                 up, down,
             },
             new Element("PowerupContainer", Place.Bottom(powerupsBottom, 92)) { new RowLayout { Spacing = 16, Align = new(0.5f, 0) }, new PowerUpController[] { letter, rain, anagram, word }.Select(static powerup => powerup.PowerupContainerController.Element) },
-            clues, keyboard, menu, keyboardShadow.On("KeyboardShadow", Place.Bottom(0, tablet ? KeyboardTemplates.Height : ClueLine + ClueHeight)), dome, tooltip, controller,
+            mainWord, clues, keyboard, menu, keyboardShadow.On("KeyboardShadow", Place.Bottom(0, tablet ? KeyboardTemplates.Height : ClueLine + ClueHeight)), dome, tooltip, controller,
         };
         return controller;
     }
@@ -70,6 +74,18 @@ public static class PuzzleTemplates
         var row = new CifraController();
         _ = new Element("Cifra", Place.Centre(0, 0)) { new RowLayout { FitWidth = true, FitHeight = true }, row };
         return row;
+    }
+
+    /// <summary>A cell of the main answer, seen once more beside its neighbours.</summary>
+    /// <param name="beginsWord">Leaves a gap before it.</param>
+    public static Mirror MainLetter(SlotController cell, bool beginsWord)
+    {
+        const float Height = MainWordHeight - 2 * MainWordMargin, Gap = 18;
+        var (size, scale) = (cell.Element.Size, Height / cell.Element.Height);
+        var letter = new Mirror { Source = cell.Element }.On("Letter", Place.Corner(1, 0.5f, size.X, size.Y, (1 - scale) * size.X / 2).About(0.5f, 0.5f));
+        letter.Element.Scale = new(scale);
+        _ = new Element("MainLetter", Place.Centre(size.X * scale + (beginsWord ? Gap : 0), Height)) { letter };
+        return letter;
     }
 
     /// <param name="filled">False leaves only an outline.</param>
