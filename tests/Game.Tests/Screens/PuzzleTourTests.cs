@@ -56,6 +56,7 @@ public sealed class PuzzleTourTests
         var board = Open(game, solved);
         var before = PlayerService.GetPlayer()!.GetPowerupAmount(type);
         PowerUpController creature = type switch { PowerupType.LETTERS_RAIN => board.PowerupRainController, PowerupType.ANAGRAM => board.PowerupAnagramController, _ => board.PowerupAnswerController };
+        Assert.True(creature.PowerupContainerController.Lock.ActiveInTree);
         game.Player.PlayUntil(() => creature.Element.Parent!.Name == "PowerupPlace");
         game.Player.Tap(creature);
         game.Player.Play(1);

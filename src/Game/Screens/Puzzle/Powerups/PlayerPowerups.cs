@@ -18,7 +18,7 @@ public sealed class PlayerPowerups : IPowerupServices
 
     public bool CanUsePowerup(PowerupConfig config) => PlayerService.GetPlayer()!.CanUsePowerup(config);
 
-    public bool IsBlocked(PowerupType type) => !PlayerService.CompletedJogadaGuiada(type) && PuzzlesLeftToUnlock(GetConfig().GetConfig(type)) > 0;
+    public bool IsBlocked(PowerupType type) => !PlayerService.CompletedJogadaGuiada(type);
 
     public int PuzzlesLeftToUnlock(PowerupConfig config) =>
         config.PuzzlesLeftToUnlock(NumeroDoPuzzle, UserDefaultsService.GetMultiPowerupEnableProgress(), PowerupService.GetUnlockOffset());
