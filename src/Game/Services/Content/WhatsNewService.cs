@@ -71,7 +71,7 @@ public sealed class WhatsNewService : BaseService, IWhatsNewService
         {
             NewsFeature.PACKS => LanguageService.PacksPagosDisponiveisComGrupoAB(),
             NewsFeature.SECRET_MESSAGE => SecretMessageService.CanCreateSecretMessagePuzzle(),
-            NewsFeature.MULTIPLAYER => LanguageService.CanSeeMultiplayerFeatures() && GrupoABService.CanSeeMultiplayerFeatures(),
+            NewsFeature.MULTIPLAYER => MultiplayerService.CanSeeMultiplayerFeatures(),
             NewsFeature.AnivQuorvel => AniversarioQuorvelService.CanSeeFeature(),
             NewsFeature.Library => GetService<ILibraryService>().ShouldShowLibraryFeatures(),
             _ => true,
