@@ -109,6 +109,18 @@ public sealed partial class PuzzleController
 
     public void HidePuzzleCompleteMenu() => SetCompleteMenu(false);
 
+    void OnRestartClick()
+    {
+        CrashReports.Breadcrumb("[PUZZLECOMPLETE] Pressed OnRestartClick (Menu that appears on keyboard)");
+        Scene.ShowRestartModal();
+    }
+
+    void OnContinueClick()
+    {
+        CrashReports.Breadcrumb("[PUZZLECOMPLETE] Pressed OnContinueClick (Menu that appears on keyboard)");
+        Scene.OnContinueClick();
+    }
+
     void SetCompleteMenu(bool shown)
     {
         PuzzleCompleteMenu.Active = shown;

@@ -124,8 +124,8 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
         BtnScrollDown.OnClickCallback = OnBtnScrollDownClick;
         ArrowNextCifra.OnClickCallback = OnNextCifraClick;
         ArrowPreviousCifra.OnClickCallback = OnPreviousCifraClick;
-        RestartButton.Setup(DefaultButtonTemplate.Preset.CancelSmall, Localizable.GetTranslation("game_play_view_puzzles_left_button"), () => Scene.ShowRestartModal());
-        ContinueButton.Setup(DefaultButtonTemplate.Preset.MainActionSmall, Localizable.GetTranslation("game_play_view_puzzles_right_button"), () => Scene.OnContinueClick());
+        RestartButton.Setup(DefaultButtonTemplate.Preset.CancelSmall, Localizable.GetTranslation("game_play_view_puzzles_left_button"), OnRestartClick);
+        ContinueButton.Setup(DefaultButtonTemplate.Preset.MainActionSmall, Localizable.GetTranslation("game_play_view_puzzles_right_button"), OnContinueClick);
         ScrollView.Changed += OnScroll;
     }
 

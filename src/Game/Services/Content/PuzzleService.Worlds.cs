@@ -69,7 +69,9 @@ public abstract partial class PuzzleService
                 }
                 catch (Exception fault)
                 {
-                    AnalyticsService.CrashlyticsLog($"[PuzzleService] World {number} cannot be read: {fault.Message}");
+                    AnalyticsService.CrashlyticsLog("[OBSERVABLE EXCEPTION] Something went wrong in the PuzzleService CarregarMundo observable.");
+                    AnalyticsService.CrashlyticsLog($"[OBSERVABLE EXCEPTION]  - World: {number}; callback not null? True; downloadProgressCallback not null? {progress is not null}");
+                    AnalyticsService.CrashlyticsLog($"[OBSERVABLE EXCEPTION]  - mundoLocal null?: {GetMundoLocal(number) is null}; (progresso.Mundo == mundo.Numero)? {PlayerService.CarregarProgressoLocal(language.Id).Mundo == number}");
                     AnalyticsService.CrashlyticsCrash(fault);
                 }
             }
