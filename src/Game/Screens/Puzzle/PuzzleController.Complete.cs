@@ -72,7 +72,11 @@ public sealed partial class PuzzleController
             Put(SlotTemplates.Column(top.Width, top.Height * (last - first + 1)), (top.WorldCentre + bottom.WorldCentre) / 2);
             first = last + 1;
         }
-        if (UseAsianLayout) KoreanPuzzleCompleteAnimation.Show(cells, SlotAnimationContainer, Scene.PuzzleAssistantHolder, ScrollView.Element.WorldCentre);
+        if (UseAsianLayout)
+        {
+            MainWordLine.Active = false;
+            KoreanPuzzleCompleteAnimation.Show(cells, SlotAnimationContainer, Scene.PuzzleAssistantHolder, ScrollView.Element.WorldCentre);
+        }
         else
             foreach (var cell in cells) Put(SlotTemplates.MainLetter(cell.Slot.LetraCorreta, cell.ScaledX), cell.Element.WorldCentre);
         return shine;
@@ -104,6 +108,7 @@ public sealed partial class PuzzleController
     {
         // The letters of the main answer may have left it.
         foreach (var cell in SlotsDaRespostaPrincipalControllers) cell.Face.Active = true;
+        MainWordLine.Active = UseTabletLayout;
         SetCompleteMenu(true);
     }
 
