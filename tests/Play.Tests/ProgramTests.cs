@@ -32,7 +32,7 @@ public sealed class ProgramTests
     {
         var folder = Directory.CreateTempSubdirectory("pelliwick").FullName;
         var picture = Path.Combine(folder, "consent.png");
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), "--data", folder, "--lang", "de", "--offscreen", "--shot", picture, "--at", "7"])
+        using var game = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), "--data", folder, "--lang", "de", "--offscreen", "--shot", picture, "--at", "12"])
         {
             RedirectStandardError = true,
         })!;
