@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Keyboard;
 
 using System;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>What the keyboard asks of the player's settings.</summary>
 public static class KeyboardFacts
@@ -11,6 +10,4 @@ public static class KeyboardFacts
 
     /// <summary>How many keys a Korean answer gets, 6 or 12.</summary>
     public static Func<int> KoreanKeys { get; set; } = static () => AnswerKeys.Most;
-
-    public static bool IsAsian => PlayerLocale.Code is "ko" or "ja";
 }

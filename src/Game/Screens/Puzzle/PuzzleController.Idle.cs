@@ -26,9 +26,6 @@ public sealed partial class PuzzleController
         if (powerups.Count > 0) Run(Stir(powerups));
     }
 
-    /// <summary>Leaves out the next time.</summary>
-    public void ResetPowerupIdleTimer() => discardIdleTimer = true;
-
     public void HidePowerUpTooltip()
     {
         if (!PowerupTooltipDisplaying) return;
