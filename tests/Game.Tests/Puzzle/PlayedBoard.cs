@@ -21,6 +21,7 @@ sealed class PlayedBoard : IPuzzleScene, IPuzzleServices, IPowerupServices, IDis
 {
     readonly bool ownsPlayer;
     readonly Queue<Action> waiting = new();
+    readonly HashSet<Guid> tokens = [];
     readonly InputBlockerController blocker = new InputBlockerController().On("Blocker", Place.Fill).Holding(new TouchArea().On("Area", Place.Fill)).Hidden();
 
     /// <param name="propagated">How many letters each letter of a right answer gives away.</param>
@@ -96,10 +97,16 @@ sealed class PlayedBoard : IPuzzleScene, IPuzzleServices, IPowerupServices, IDis
         if (ownsPlayer) Player.Dispose();
     }
 
-    public Guid BlockInput() => blocker.BlockInput();
+    public Guid BlockInput()
+    {
+        var token = blocker.BlockInput();
+        tokens.Add(token);
+        return token;
+    }
 
     public void UnblockInput(Guid token)
     {
+        if (!tokens.Remove(token)) throw new InvalidOperationException("the token has come back before");
         if (!blocker.UnblockInput(token)) return;
         while (waiting.TryDequeue(out var action)) action();
     }

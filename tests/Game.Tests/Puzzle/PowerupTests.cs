@@ -157,6 +157,20 @@ public sealed class PowerupTests : IDisposable
     }
 
     [Fact]
+    public void The_letters_of_the_octopus_arrive_though_the_board_was_hidden_meanwhile()
+    {
+        game.Purse.Coins = 100;
+        game.Player.DragOnto(game.Board.PowerupAnagramController.Element, game.Cell(3, 0).Element);
+        game.Player.PlayUntil(() => game.Board.PowerupAnagramController.Dome.Element.Active);
+        game.Board.Element.Active = false;
+        game.Player.Play(1);
+        game.Board.Element.Active = true;
+        game.Player.Play(3);
+        Assert.Equal(5, game.Board.Keyboard.KeyboardLettersKeysControllers.Count(static key => key.Interectable));
+        Assert.False(game.IsInputBlocked);
+    }
+
+    [Fact]
     public void A_pause_brings_home_what_was_held()
     {
         game.Purse.Coins = 100;

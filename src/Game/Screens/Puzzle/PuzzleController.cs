@@ -90,10 +90,6 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
     public void SetupSecretMessagePuzzle(Puzzle puzzle, IPuzzleScene scene, IPuzzleServices services) =>
         SetupPuzzle(PuzzleType.SECRET_MESSAGE, puzzle, scene, services, openedAsReplay: false);
 
-    public bool IsEmpty() => Puzzle.EmBranco();
-
-    public bool CompletelyFilled() => Puzzle.Cifras.TrueForAll(static cifra => cifra.Slots.TrueForAll(static slot => slot.Validado));
-
     /// <summary>Takes over what the player changed in the settings.</summary>
     public void UpdateSettings()
     {
@@ -204,8 +200,8 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
 
     void UnblockInput(Guid token)
     {
-        blocks.Remove(token);
-        Scene.UnblockInput(token);
+        // It has come back already if the board was hidden meanwhile.
+        if (blocks.Remove(token)) Scene.UnblockInput(token);
     }
 
     void SetupCifras()
