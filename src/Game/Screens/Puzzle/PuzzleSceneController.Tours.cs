@@ -64,7 +64,7 @@ public sealed partial class PuzzleSceneController
         PlayerService.CompletarJogadaGuiadaPalavraMae();
     }
 
-    void StartMainWordTour(bool secretMessage, Action? then) => Tour(static overlay => new JogadaGuiadaPalavraMaeController { Overlay = overlay }).StartGuide(PuzzleController.SlotsDaRespostaPrincipalControllers, secretMessage, then);
+    void StartMainWordTour(bool secretMessage, Action? then) => Tour(overlay => new JogadaGuiadaPalavraMaeController { Overlay = overlay, MainWordLine = PuzzleController.MainWordLine }).StartGuide(PuzzleController.SlotsDaRespostaPrincipalControllers, secretMessage, then);
 
     Action? FindPowerupTour(int numeroDoPuzzle)
     {

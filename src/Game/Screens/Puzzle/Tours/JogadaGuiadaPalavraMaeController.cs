@@ -13,6 +13,9 @@ public sealed class JogadaGuiadaPalavraMaeController : Component
 
     public required OverlayJogadaGuiadaController Overlay { get; init; }
 
+    /// <summary>Spells the word on boards that have room for it.</summary>
+    public required Element MainWordLine { get; init; }
+
     public void StartGuide(List<SlotController> slotsMainWord, bool secretMessagePuzzle, Action? onEndCallback = null)
     {
         const float Below = 18;
@@ -20,6 +23,7 @@ public sealed class JogadaGuiadaPalavraMaeController : Component
         Overlay.ShowBasicJogadaGuiada(first.WorldCentre - new System.Numerics.Vector2(0, Below) * first.WorldScale, Localizable.GetTranslation(secretMessagePuzzle ? "guide_tour_secret_message_balloon_text" : "guide_tour_screen_5_text_alternative"), Overlay.Element, hideHand: secretMessagePuzzle);
         Overlay.SetupBalaoAnchors(new(0.05f, 0.24f), new(0.95f, 0.37f));
         foreach (var cell in slotsMainWord) Overlay.HighlightObject(cell);
+        if (MainWordLine.Active) Overlay.HighlightObject(MainWordLine);
         Overlay.ZuboHand.ToFront();
         Overlay.ShowButton(new(0.24f, 0.13f), new(0.76f, 0.21f), Localizable.GetTranslation("guide_tour_secret_message_button_text"), () =>
         {
