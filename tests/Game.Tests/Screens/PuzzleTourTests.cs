@@ -1,8 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
+using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.Puzzle;
+using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
 using Xunit;
@@ -116,6 +119,29 @@ public sealed class PuzzleTourTests
         finally
         {
             Util.Device.Setup(tablet: false, 640, 1136);
+        }
+    }
+
+    [Fact]
+    public void The_back_key_closes_what_lies_in_front()
+    {
+        using var game = new RunningGame();
+        Open(game, 51);
+        var menu = ((PuzzleSceneController)SceneController.Current!).OptionsMenu;
+        Assert.True(Back<OverlayJogadaGuiadaController>() && menu.Element.Active);
+        game.Player.Tap(menu.ReportWordBtn!);
+        Assert.True(Back<PickerController>() && menu.Element.Active);
+        game.Player.Press(Key.Back);
+        Assert.False(menu.Element.Active);
+        Assert.StartsWith("Puzzle", RunningGame.Stack);
+
+        bool Back<T>() where T : Component
+        {
+            game.Player.Play(1);
+            var front = game.Player.Stage.Root.GetBelow<T>().Single();
+            game.Player.Press(Key.Back);
+            game.Player.Play(1);
+            return !front.Exists;
         }
     }
 

@@ -121,12 +121,8 @@ public sealed partial class PuzzleCrosswordSceneController : SceneController<Puz
 
     protected override void Destroyed() => VfxUtils.KillTween(powerupShadow);
 
-    void Pick(string title, List<string> options, Action<int> onOk)
-    {
-        var picker = SceneCanvas.Make(static () => PickerTemplate.Build());
-        picker.Setup(Localizable.GetTranslation(title), options, options[0], option => onOk(option));
-        picker.Show();
-    }
+    void Pick(string title, List<string> options, Action<int> onOk) =>
+        SceneCanvas.Make(static () => PickerTemplate.Build()).Setup(Localizable.GetTranslation(title), options, options[0], option => onOk(option));
 
     Action FromMenu(Action act) => () =>
     {

@@ -114,8 +114,6 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
         Element.Active = false;
     }
 
-    public bool IsOpen() => Element.Active;
-
     public override void OnBack()
     {
         if (scene.IsInPuzzleCompleteAnimationState) return;

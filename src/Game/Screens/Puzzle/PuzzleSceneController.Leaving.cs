@@ -19,7 +19,6 @@ public sealed partial class PuzzleSceneController
 {
     const int Reasons = 5;
 
-    PickerController? reportWordPicker;
     bool closing;
     int openedModalsCount;
 
@@ -28,27 +27,6 @@ public sealed partial class PuzzleSceneController
     public override void OnBack()
     {
         if (IsInPuzzleCompleteAnimationState || InterstitialPlayingOverlay.Element.Active || PuzzleController.Puzzle is null) return;
-        if (jogadaGuiadaReportWord is { Exists: true })
-        {
-            jogadaGuiadaReportWord.EndGuide();
-            return;
-        }
-        if (reportWordPicker is { Exists: true })
-        {
-            reportWordPicker.OnCancel();
-            reportWordPicker = null;
-            return;
-        }
-        if (modalPuzzleComplete?.IsOpen() == true)
-        {
-            modalPuzzleComplete.OnViewPuzzleClick();
-            return;
-        }
-        if (OptionsMenu.Element.Active)
-        {
-            OptionsMenu.Hide();
-            return;
-        }
         AnalyticsService.GameplayBack();
         BannerController.DismissBanner();
         if (SceneData.PuzzleType == PuzzleType.SECRET_MESSAGE)
@@ -140,7 +118,6 @@ public sealed partial class PuzzleSceneController
 
     void ReportWord()
     {
-        if (jogadaGuiadaReportWord is { Exists: true }) jogadaGuiadaReportWord.EndGuide();
         PlayerService.CompletarJogadaGuiadaReportWords();
         var clues = PuzzleController.Puzzle.Cifras;
         Pick("pickerview_report_words_cifras_iphone", clues.ConvertAll(static clue => clue.Dica), clue =>
@@ -158,9 +135,6 @@ public sealed partial class PuzzleSceneController
         }
     }
 
-    void Pick(string title, List<string> options, Action<int> onOk)
-    {
-        reportWordPicker = SceneCanvas.Make(static () => PickerTemplate.Build());
-        reportWordPicker.Setup(Localizable.GetTranslation(title), options, options[0], option => onOk(option));
-    }
+    void Pick(string title, List<string> options, Action<int> onOk) =>
+        SceneCanvas.Make(static () => PickerTemplate.Build()).Setup(Localizable.GetTranslation(title), options, options[0], option => onOk(option));
 }

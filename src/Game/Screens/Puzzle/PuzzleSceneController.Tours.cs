@@ -16,8 +16,6 @@ public sealed partial class PuzzleSceneController
 
     static readonly PowerupType[] PresentedPowerups = [PowerupType.LETTERS_RAIN, PowerupType.ANAGRAM, PowerupType.REVEAL_WORD];
 
-    JogadaGuiadaReportWordController? jogadaGuiadaReportWord;
-
     /// <summary>Prepares the tour that is due on this puzzle.</summary>
     /// <returns>Begins it, once the screen can be seen; null when there is none.</returns>
     Action? ChooseTour(int numeroDoPuzzle)
@@ -46,8 +44,7 @@ public sealed partial class PuzzleSceneController
     void ShowReportWordTour()
     {
         OptionsMenu.Show();
-        jogadaGuiadaReportWord = Tour(static overlay => new JogadaGuiadaReportWordController { Overlay = overlay });
-        jogadaGuiadaReportWord.StartGuide(OptionsMenu.ReportWordBtn!);
+        Tour(static overlay => new JogadaGuiadaReportWordController { Overlay = overlay }).StartGuide(OptionsMenu.ReportWordBtn!);
         PlayerService.CompletarJogadaGuiadaReportWords();
     }
 

@@ -158,12 +158,7 @@ public sealed partial class SettingsMenuController : ModalMenuContentController
     void OpenPage(string page) => Links.Open($"{BaseService.SERVER}Terms/{page}?lang={Lang.Locale}");
 
     /// <summary>A wheel over the whole menu.</summary>
-    PickerController Picker()
-    {
-        var picker = ModalMenu!.Element.Make(PickerTemplate.Build);
-        picker.Show();
-        return picker;
-    }
+    PickerController Picker() => ModalMenu!.Element.Make(PickerTemplate.Build);
 
     /// <param name="onNo">Answers closing too.</param>
     static void Ask(string identifier, string title, string text, string yes, Action onYes, string no, Action? onNo = null) => AlertModalManager.Instance.ShowText(identifier, Localizable.GetTranslation(title), Localizable.GetTranslation(text),

@@ -41,6 +41,7 @@ public sealed class PickerController : BackableBehaviour
         OptionList.SetupPadding();
         ScrollView.Show(Math.Max(0, optionTexts.FindLastIndex(text => text.Equals(selectedOption, StringComparison.OrdinalIgnoreCase))));
         PickerVfx.ShowPickerMenu();
+        Show();
     }
 
     public void OnOk()
