@@ -212,6 +212,21 @@ public sealed class CrosswordScreenTests
         game.Arrive("Map");
     }
 
+    [Fact]
+    public void A_crossword_that_cannot_be_had_lets_the_player_go_back()
+    {
+        using var game = new RunningGame("Map");
+        GameManager.Instance.LoadScene(new PuzzleCrosswordSceneData(2001, 1, 1, fase: 7));
+        game.Player.PlayUntil(AlertModalManager.Instance.HasOpenedModals);
+        game.Player.Play(1);
+        game.Player.Tap("Button1");
+        game.Player.PlayUntil(AlertModalManager.Instance.HasOpenedModals);
+        game.Player.Play(1);
+        game.Player.Tap("Button2");
+        game.Arrive("Map");
+        Assert.Empty(game.Reports);
+    }
+
     static PuzzleCrosswordController Open(RunningGame game)
     {
         PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.JOGADA_GUIADA_CROSSWORD);

@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.State.Crossword;
 
 using System;
+using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
@@ -19,12 +20,20 @@ public sealed class GetPuzzleCrosswordState(CrosswordGameplayStateContext contex
         {
             if (!Screen.Exists) return;
             if (ok) Play(new(Screen, service));
-            else AlertModalManager.Instance.ShowNoInternetModalCustomText(ExitScene, () => Manager.SwapState(new GetPuzzleCrosswordState(Context, year, month, day, fase, onComplete)),
-                Localizable.GetTranslation("crossword_gameplay_request_error"), errorCode!);
+            else Fail(errorCode!);
         });
     }
 
     public override void OnBackRequest() { }
+
+    /// <summary>The loading cover would hide the dialog.</summary>
+    void Fail(string errorCode)
+    {
+        PreloaderController.Instance.Hide(null, animated: false);
+        AlertModalManager.Instance.ShowNoInternetModalCustomText(ExitScene,
+            () => PreloaderController.Instance.Show(PreloaderController.LoadMode.LOAD, () => Manager.SwapState(new GetPuzzleCrosswordState(Context, year, month, day, fase, onComplete)), stopMusic: false),
+            Localizable.GetTranslation("crossword_gameplay_request_error"), errorCode);
+    }
 
     void Play(CrosswordGameplayStateContext playing)
     {

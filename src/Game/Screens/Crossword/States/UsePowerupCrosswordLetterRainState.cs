@@ -28,6 +28,10 @@ public sealed class UsePowerupCrosswordLetterRainState(CrosswordGameplayStateCon
         var cell = letter.SlotRevelado.Coordinates;
         Board.UpdateUI(cell);
         foreach (var clue in new[] { letter.ValidarCifraAcrossResult, letter.ValidarCifraDownResult }.OfType<IValidarCifraResult>().OrderBy(clue => clue.CifraValidada.CifraTransform.Direction != Puzzle.CurrentDirection))
-            if (clue.EstadoDaResposta is EstadoDaResposta.Correta or EstadoDaResposta.Incorreta) ShowVerdict(clue, cell, [], Board.GetCifraController(clue.CifraValidada.CifraTransform).UpdateUI);
+        {
+            var view = Board.GetCifraController(clue.CifraValidada.CifraTransform);
+            if (clue.EstadoDaResposta == EstadoDaResposta.Typo) view.UpdateUI();
+            else ShowVerdict(clue, cell, [], view.UpdateUI);
+        }
     }
 }
