@@ -22,7 +22,7 @@ using Quorvel.Qson.Interface;
 using Quorvel.Service.Interface;
 using Emoji = Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer.Emoji;
 
-public sealed class PuzzleMultiplayerService(IMatchFound matchFound, IMultiplayerGameplayStateManager stateManager) : BaseService, IPuzzleMultiplayerService, IService
+public sealed partial class PuzzleMultiplayerService(IMatchFound matchFound, IMultiplayerGameplayStateManager stateManager) : BaseService, IPuzzleMultiplayerService, IService
 {
     const string Controller = "Multiplayer";
 
@@ -34,18 +34,26 @@ public sealed class PuzzleMultiplayerService(IMatchFound matchFound, IMultiplaye
     /// <summary>As the server gave it; the other player gets the same.</summary>
     Model.PuzzleMultiplayer.PuzzleMultiplayerMatch? matchModel;
 
+    IPuzzleMultiplayerMatch? match;
+
     public bool Master { get; } = matchFound.Master == PlayerService.GetPlayer()!.Id;
 
-    public void Subscribe() => iotClient?.SubscribeAsync(topicOutBoard, (subscription, _) =>
+    public void Subscribe()
     {
-        board = subscription;
-        subscription?.Subscribe(Heard);
-    });
+        if (iotClient is not { } client) return;
+        client.SubscribeAsync(topicOutBoard, (subscription, _) =>
+        {
+            if (subscription is null) return;
+            board = subscription;
+            board.Subscribe(Heard);
+            // The player has left before the broker answered.
+            if (iotClient is null) client.Unsubscribe(board.Id);
+        });
+    }
 
     public void Unsubscribe()
     {
-        if (board is null) return;
-        iotClient!.Unsubscribe(board.Id);
+        if (board is not null) iotClient?.Unsubscribe(board.Id);
         iotClient = null;
         board = null;
     }
@@ -112,11 +120,10 @@ public sealed class PuzzleMultiplayerService(IMatchFound matchFound, IMultiplaye
         form.AddField("gameMode", (int)matchFound.MultiplayerGameMode);
         form.AddField("lobbyType", (int)matchFound.MultiplayerLobbyType);
         form.AddField("country", CountryService.GetCountry()!.CountryCode);
-        IPuzzleMultiplayerMatch? match = null;
         Fetch(Controller + "/NewPuzzle", form, response =>
         {
             matchModel = Qson.ParseThenFromQson<Model.PuzzleMultiplayer.PuzzleMultiplayerMatch>(Crypto.Decrypt(response.Records![0].AsText()));
-            match = Build(matchModel!);
+            Build(matchModel!);
         }, (_, _) => onDoneSetup(match));
     }
 
@@ -163,37 +170,9 @@ public sealed class PuzzleMultiplayerService(IMatchFound matchFound, IMultiplaye
     IPuzzleMultiplayerMatch Build(Model.PuzzleMultiplayer.PuzzleMultiplayerMatch model)
     {
         var device = PlayerService.GetDevice();
-        return model.ToDomain(
+        return match = model.ToDomain(
             matchFound, [.. matchFound.PlayersInfos.Select(static infos => new PuzzleMultiplayerMatchPlayer(infos))], clientId,
             new PlayerPuzzleConfig(device.SelectFirstSlot, device.EraseWrongWord, device.SkipFilledSlots, false));
-    }
-
-    void Heard(byte[] payload)
-    {
-        var message = Qson.ParseThenFromQson<GameplayMessage>(Encoding.UTF8.GetString(payload))!;
-        if (message.Sender == clientId) return;
-        switch ((GameplayMessageType)message.MessageType)
-        {
-            case GameplayMessageType.Entry: stateManager.OnReceivedPlayerEntry(Read<GameplayMessagePayloadEntry>().ToDomain()); break;
-            case GameplayMessageType.NewRound: stateManager.OnReceivedNewRound(Read<GameplayMessagePayloadNewRound>().ToDomain()); break;
-            case GameplayMessageType.FillSlot: stateManager.OnReceivedSlotFilled(Read<GameplayMessagePayloadFillSlot>().ToDomain()); break;
-            case GameplayMessageType.EndRound: stateManager.OnReceivedEndRound(Read<GameplayMessagePayloadEndRound>().MatchResumo.ToDomain()); break;
-            case GameplayMessageType.CifraWrong: stateManager.OnReceivedCifraWrong(Read<GameplayMessagePayloadCifraWrong>().ToDomain()); break;
-            case GameplayMessageType.CifraCorrect: stateManager.OnReceivedCifraCorrect(Read<GameplayMessagePayloadCifraCorrect>().CifraCorrect.ToDomain()); break;
-            case GameplayMessageType.PuzzleComplete: stateManager.OnReceivedPuzzleComplete(Read<GameplayMessagePayloadPuzzleComplete>().ToDomain()); break;
-            case GameplayMessageType.EraseSlot: stateManager.OnReceivedSlotErased(Read<GameplayMessagePayloadEraseSlot>().ToDomain()); break;
-            case GameplayMessageType.MatchContent: stateManager.OnReceivedMatchContent(Build(Read<GameplayMessagePayloadMatchContent>().Match)); break;
-            case GameplayMessageType.Emoji:
-                if ((Emoji)Read<GameplayMessagePayloadEmoji>().EmojiIndex is var emoji && Enum.IsDefined(emoji)) stateManager.OnReceivedEmoji(emoji);
-                break;
-            case GameplayMessageType.Rematch: stateManager.OnReceivedRematch(Read<MultiplayerMessagePayloadRematch>().Response); break;
-            case GameplayMessageType.OpponentLeft: stateManager.OnReceivedOpponentLeft(); break;
-            case GameplayMessageType.WaitingForPuzzle: stateManager.OnReceivedWaitingForPuzzle(); break;
-            case GameplayMessageType.WaitingForRoundEnd: stateManager.OnReceivedWaitingForRoundEnd(); break;
-            case GameplayMessageType.ConnectionLost: stateManager.OnReceivedConnectionLost(); break;
-        }
-
-        T Read<T>() => Qson.ParseThenFromQson<T>(message.Message) ?? throw new FormatException("a message without its payload");
     }
 
     void Send(GameplayMessageType type, IMessagePayload? payload = null) => iotClient?.PublishAsync(topicOutBoard, Encoding.UTF8.GetBytes(Qson.FromObjectThenUnparse(new GameplayMessage

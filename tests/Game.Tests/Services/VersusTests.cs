@@ -3,17 +3,21 @@ namespace Quorvel.Pelliwick.Tests.Services;
 using System;
 using System.Diagnostics;
 using System.Linq;
+using System.Text;
 using System.Threading;
 using System.Threading.Tasks;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer.Message;
+using Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Multiplayer;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Server.Versus;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer.Message;
 using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.State.Interface.Multiplayer;
+using Quorvel.Qson.Interface;
 using Xunit;
 using Player = Quorvel.Pelliwick.Domain.Player;
 
@@ -62,6 +66,29 @@ public sealed class VersusTests : IDisposable
         Assert.Equal(7, host.Match.Players.Sum(static player => player.Answers.Count));
     }
 
+    [Fact]
+    public void Only_the_opponent_is_heard_and_only_about_this_board()
+    {
+        Wait(() => game.Breadcrumbs.Exists(static crumb => crumb.Contains("connection success", StringComparison.Ordinal)));
+        var (player, opponent, id) = (PlayerService.GetPlayer()!, Guid.NewGuid(), Guid.NewGuid());
+        Assert.DoesNotContain(game.Breadcrumbs, crumb => crumb.Contains($"{player.Token}", StringComparison.Ordinal));
+        var host = new Host(new MatchFound(id, Guid.Empty, LanguageService.GetLanguage()!.Id, player.Id, [new PlayerInfos(player.Id, "1.50"), new PlayerInfos(opponent, "1.50")], MultiplayerGameMode.VERSUS, MultiplayerLobbyType.PUBLIC));
+        Wait(() => host.Match is not null && game.Breadcrumbs.Exists(static crumb => crumb.Contains("/o/b/", StringComparison.Ordinal)));
+
+        foreach (var (sender, type, payload) in ((Guid, GameplayMessageType, string)[])
+        [
+            (Guid.NewGuid(), GameplayMessageType.OpponentLeft, ""),
+            (opponent, GameplayMessageType.FillSlot, """{"CifraIndex":99,"SlotIndex":0,"Letter":"A"}"""),
+            (opponent, GameplayMessageType.FillSlot, """{"CifraIndex":0,"SlotIndex":1,"Letter":"A"}"""),
+            (opponent, GameplayMessageType.NewRound, """{"RoundNumber":1,"Propagacoes":[{"CifraOrigem":-1,"SlotOrigem":-1,"CifraDestino":0,"SlotDestino":99,"Letra":"A"}],"CifrasCorrects":[]}"""),
+            (opponent, GameplayMessageType.Emoji, """{"EmojiIndex":3}"""),
+        ])
+            IotService.Instance.IotClient.PublishAsync(IotService.Instance.TopicBuilder.TopicOutBoard(id), Encoding.UTF8.GetBytes(
+                Qson.FromObjectThenUnparse(new GameplayMessage { Sender = sender, MessageType = (int)type, Message = payload }, false)));
+        Wait(() => host.Emoji is not null);
+        Assert.Equal((Emoji.SCARE, 1, 0), (host.Emoji, host.Heard, host.Match!.RoundNumber));
+    }
+
     /// <summary>Others do not live in the game's time.</summary>
     void Wait(Func<bool> condition)
     {
@@ -94,6 +121,8 @@ public sealed class VersusTests : IDisposable
         public IPuzzleMultiplayerMatch Match { get; private set; } = null!;
 
         public IPlayerStats? Stats { get; private set; }
+
+        public Emoji? Emoji { get; private set; }
 
         /// <summary>Letters that the other has typed.</summary>
         public int Heard { get; private set; }
@@ -143,7 +172,7 @@ public sealed class VersusTests : IDisposable
         public void OnReceivedCifraWrong(ICifraWrong cifraWrong) { }
         public void OnReceivedSlotErased(ISlotErased slotErased) { }
         public void OnReceivedMatchContent(IPuzzleMultiplayerMatch match) => Assert.Fail("the guest brings no puzzle");
-        public void OnReceivedEmoji(Emoji emoji) { }
+        public void OnReceivedEmoji(Emoji emoji) => Emoji = emoji;
         public void OnReceivedRematch(bool response) { }
         public void OnReceivedOpponentLeft() => Assert.Fail("the house left");
         public void OnReceivedConnectionLost() { }

@@ -94,7 +94,8 @@ public sealed class IotClient : IIotClient, IDisposable
     public void SubscribeAsync(string topic, Action<IotSubscription?, string> onSubscribe, CancellationToken cancellationToken = default)
     {
         if (string.IsNullOrWhiteSpace(topic)) throw new InvalidOperationException("invalid topic");
-        CrashReports.Breadcrumb($"{tag} subscribing to {topic}, isConnected: {IsConnected}");
+        // The last part of a topic can be the player's token.
+        CrashReports.Breadcrumb($"{tag} subscribing to {topic[..(topic.LastIndexOf('/') + 1)]}..., isConnected: {IsConnected}");
         Subscribe().Forget();
 
         async Task Subscribe()

@@ -23,6 +23,7 @@ public sealed class IotService : BaseService, IService, IDisposable
 
     readonly IotClient iotClient = new();
     IotSubscription? inbox;
+    bool configured;
     Action<IPlayInvitation>? onReceivedInviteToPlay;
     Action<IFriendIsOnline>? onReceivedFriendLogin;
 
@@ -46,6 +47,12 @@ public sealed class IotService : BaseService, IService, IDisposable
         FindBroker(Connect);
     }
 
+    /// <summary>Catches up on the connection when the server could not be reached before.</summary>
+    public void EnsureSetup()
+    {
+        if (onReceivedInviteToPlay is not null && !configured) FindBroker(Connect);
+    }
+
     /// <summary>Asks the server on which port its broker listens, and by what both know each other.</summary>
     public static void FindBroker(Action<string, int, IotClient.CertificateSetup> found) => Fetch("Server/Keys", null, response =>
     {
@@ -64,7 +71,8 @@ public sealed class IotService : BaseService, IService, IDisposable
 
     void Connect(string host, int port, IotClient.CertificateSetup certificate)
     {
-        if (instance != this) return;
+        if (instance != this || configured) return;
+        configured = true;
         iotClient.Configure(host, port, certificate);
         iotClient.SetupClientId($"zubo-{Environment}-{Guid.NewGuid()}");
         iotClient.Connect(SubscribeToInPlayer);
