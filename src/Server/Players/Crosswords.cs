@@ -46,13 +46,14 @@ sealed class Crosswords(Adventure adventure, FixedAnswers answers, Cipher cipher
                 ["TimeUntilExpiration"] = (now.Date.AddDays(1) - now).ToString("c", CultureInfo.InvariantCulture),
             };
         });
-        routes.Post("Crossword/Archive", (call, _) =>
+        routes.Post("Crossword/Archive", (call, player) =>
         {
             var (language, today) = (call.Language, DateOnly.FromDateTime(LocalTime(call)));
             var month = new DateOnly(today.Year, today.Month, 1);
+            // On the first of a month there is nothing to look back on, unless the player has solved one by then.
             return new JsonObject
             {
-                ["TodayCrosswordYearMonth"] = new JsonArray([.. Enumerable.Range(0, MonthsInArchive).Select(back => month.AddMonths(-back)).Select(first => new JsonObject
+                ["TodayCrosswordYearMonth"] = new JsonArray([.. Enumerable.Range(0, MonthsInArchive).Select(back => month.AddMonths(-back)).Where(first => first < today || Solved(player, language, first.Year, first.Month).Count > 0).Select(first => new JsonObject
                 {
                     ["Language"] = language.Id,
                     ["Year"] = first.Year,
