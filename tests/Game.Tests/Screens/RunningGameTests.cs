@@ -8,9 +8,11 @@ using System.Threading;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Map;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.Test;
 using Quorvel.Pelliwick.DataMapper;
+using Quorvel.Pelliwick.DevTools;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
@@ -188,5 +190,19 @@ public sealed class RunningGameTests
         game.Arrive("Puzzle");
         Assert.Equal(PuzzleType.SECRET_MESSAGE, ((PuzzleSceneData)GameManager.SceneStack.Peek()).PuzzleType);
         Assert.Empty(game.Reports);
+    }
+
+    [Theory]
+    [InlineData("PuzzlePackCollection")]
+    [InlineData("ClueScanner")]
+    public void A_screen_that_cannot_be_had_says_so_and_lets_the_player_go(string scene)
+    {
+        using var game = new RunningGame("Map");
+        game.Server.DisposeAsync().AsTask().Wait();
+        Shortcut.Open(scene);
+        game.Player.PlayUntil(AlertModalManager.Instance.HasOpenedModals);
+        game.Player.Play(1);
+        game.Player.Tap(game.Player.Stage.Root.Find("Button2") is { ActiveInTree: true } no ? no : game.Player.Find("Button1"));
+        game.Arrive("Map");
     }
 }

@@ -20,20 +20,13 @@ public sealed class GetPuzzleCrosswordState(CrosswordGameplayStateContext contex
         {
             if (!Screen.Exists) return;
             if (ok) Play(new(Screen, service));
-            else Fail(errorCode!);
+            else AlertModalManager.Instance.ShowNoInternetModalCustomText(ExitScene, TryAgain, Localizable.GetTranslation("crossword_gameplay_request_error"), errorCode!);
         });
     }
 
     public override void OnBackRequest() { }
 
-    /// <summary>The loading cover would hide the dialog.</summary>
-    void Fail(string errorCode)
-    {
-        PreloaderController.Instance.Hide(null, animated: false);
-        AlertModalManager.Instance.ShowNoInternetModalCustomText(ExitScene,
-            () => PreloaderController.Instance.Show(PreloaderController.LoadMode.LOAD, () => Manager.SwapState(new GetPuzzleCrosswordState(Context, year, month, day, fase, onComplete)), stopMusic: false),
-            Localizable.GetTranslation("crossword_gameplay_request_error"), errorCode);
-    }
+    void TryAgain() => PreloaderController.Instance.Show(PreloaderController.LoadMode.LOAD, () => Manager.SwapState(new GetPuzzleCrosswordState(Context, year, month, day, fase, onComplete)), stopMusic: false);
 
     void Play(CrosswordGameplayStateContext playing)
     {
