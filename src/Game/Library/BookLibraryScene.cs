@@ -33,7 +33,7 @@ static class BookLibraryScene
             },
             shelves, library,
         };
-        var (store, shelf, nag) = (Store().Hidden(), OpenShelf().Hidden(), StoreNag(Place.Corner(1, 1, 0, 0, 0, -96)));
+        var (store, shelf, nag) = (Store().Hidden(), OpenShelf().Hidden(), StoreNag(Place.Corner(1, 1, 0, 0, 0, Device.IsTablet ? -118 : -96)));
         var content = new Element("Content", Place.Top(0, 0)) { new ColumnLayout { Padding = new(0, 0, 0, BottomBar), Stretch = true, FitHeight = true }, library, store, nag.Do(static one => one.Element.Add(new LayoutItem { Ignored = true })) };
         var scroll = new ScrollView { Content = content };
         var canvas = new Element("BookLibraryCanvas", Place.Fill)

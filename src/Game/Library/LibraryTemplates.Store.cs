@@ -19,23 +19,25 @@ public static partial class LibraryTemplates
     /// <summary>The store, as high as its cards; it begins at the upper edge of the screen, below the top bar.</summary>
     public static BookstoreController Store()
     {
+        // The top bar of a tablet is higher.
+        var down = Device.IsTablet ? 16 : 0;
         var revu = new Label { Size = 30, Heavy = true, AutoSize = true, Wrap = false, Margin = new(60, 0, 18, 0) };
         var end = new Picture { Sprite = "revu", KeepAspect = true, Touchable = false }.On("Revu", Place.At(14, 1, 44, 52));
-        var wallet = new Element("RevuWallet", Place.Corner(0.5f, 1, 176, 54, 0, -76)) { new Box { Fill = Colour.Night900, Radius = 27, Shadows = [Shadow.Of(0, 0, 0, 3, "#ffffff1f")] }, end, revu };
+        var wallet = new Element("RevuWallet", Place.Corner(0.5f, 1, 176, 54, 0, -76 - down)) { new Box { Fill = Colour.Night900, Radius = 27, Shadows = [Shadow.Of(0, 0, 0, 3, "#ffffff1f")] }, end, revu };
 
         var timer = new Label { Size = 24, Heavy = true, Wrap = false, Rich = true }.On("Timer", Place.Inset(48, 0, 16, 0));
         var timerButton = new Button();
-        var clock = new Element("Clock", Place.Corner(1, 1, 184, 46, -20, -150)) { new Box { Fill = Colour.Night900, Radius = 23 }, Kit.Icon("clock", Colour.Paper0).On("Icon", Place.Corner(0, 0.5f, 30, 30, 12)), timer, timerButton };
+        var clock = new Element("Clock", Place.Corner(1, 1, 184, 46, -20, -150 - down)) { new Box { Fill = Colour.Night900, Radius = 23 }, Kit.Icon("clock", Colour.Paper0).On("Icon", Place.Corner(0, 0.5f, 30, 30, 12)), timer, timerButton };
         var title = new Label { Text = Localizable.GetTranslation("bookstore_title"), Size = 32, Heavy = true, AutoSize = true, Wrap = false, Align = new(0, 0.5f), Shade = (Colours.Parse("#a81d5080"), 0, 3) };
 
         var grid = new GridLayout { Columns = 3, Cell = new(CardWidth, CardHeight), Spacing = 14, RowSpacing = 20, Padding = new(16, 0, 16, 24), FitHeight = true };
         var (fade, cards) = (new Group(), new GridView { GridLayoutGroup = grid, GridColums = 3, CardWidth = CardWidth, CardHeight = CardHeight });
-        var items = new Element("Items", Place.Top(268, 0)) { fade, grid, cards };
+        var items = new Element("Items", Place.Top(268 + down, 0)) { fade, grid, cards };
         var burst = new Particles
         {
             Sprites = ["particles/star", "particles/round-star"], Duration = 0.2f, Bursts = [(0, 22)], Outwards = true, Shape = ParticleShape.Oval, ShapeScale = new(60, 40), Speed = (90, 260),
             SpeedOverLife = [1, 0.2f], Lifetime = (0.4f, 0.9f), Size = (10, 24), SizeOverLife = [0, 1, 0.8f, 0], Spin = (-220, 220), Colours = [Colour.Pink, Colour.Paper0, Colour.Yellow],
-        }.On("Explosion", Place.Corner(0.5f, 1, 0, 0, -52, -103));
+        }.On("Explosion", Place.Corner(0.5f, 1, 0, 0, -52, -103 - down));
         var prize = new Picture { Sprite = "revu", Touchable = false }.On("Prize", Place.Centre(96, 112));
         var store = new BookstoreController
         {
@@ -44,8 +46,8 @@ public static partial class LibraryTemplates
         };
         _ = new Element("Bookstore", Place.Top(0, 0))
         {
-            new ColumnLayout { Padding = new(0, 268, 0, 0), Stretch = true, FitHeight = true },
-            Fixed(new Picture { Sprite = "library/awning", Touchable = false }.On("Awning", Place.Top(140, 118))), Fixed(wallet), Fixed(new Element("Strip", Place.Top(150, 46)) { title.On("Title", Place.Inset(24, 0, 216, 0)) }), Fixed(clock),
+            new ColumnLayout { Padding = new(0, 268 + down, 0, 0), Stretch = true, FitHeight = true },
+            Fixed(new Picture { Sprite = "library/awning", Touchable = false }.On("Awning", Place.Top(140 + down, 118))), Fixed(wallet), Fixed(new Element("Strip", Place.Top(150 + down, 46)) { title.On("Title", Place.Inset(24, 0, 216, 0)) }), Fixed(clock),
             items, Fixed(burst), Fixed(prize), store.Vfx, store,
         };
         return store;

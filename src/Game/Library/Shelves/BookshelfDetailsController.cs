@@ -28,10 +28,6 @@ public sealed class BookshelfDetailsController : Component
 
     public required Element BottomContainer { get; init; }
 
-    public void Show() => Element.Active = true;
-
-    public void Hide() => Element.Active = false;
-
     /// <param name="shouldShowTutorialScrollBookshelfDetails">Points at a button that leads to another shelf.</param>
     public void Setup(IPlayerBookCollection bookCollection, IReadOnlyList<IBook> books, bool shouldShowTutorialScrollBookshelfDetails,
         bool shouldShowPreviousShelfButton, bool shouldShowNextShelfButton, Action onClickPreviousShelf, Action onClickNextShelf)

@@ -13,13 +13,8 @@ public sealed class PlayerLibraryController : Component
 
     public required TooltipController Tooltip { get; init; }
 
-    public void Setup(int libraryLevel)
-    {
+    public void Setup(int libraryLevel) =>
         LibraryButton.OnClickCallback = () => Tooltip.OnElementClick(string.Format(CultureInfo.InvariantCulture, Localizable.GetTranslation("library_level_tooltip"), libraryLevel));
-        Element.Active = true;
-    }
-
-    public void Hide() => Element.Active = false;
 
     protected override void Disabled() => Tooltip.InstantHide();
 }
