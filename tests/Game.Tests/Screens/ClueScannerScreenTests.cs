@@ -4,7 +4,10 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.ClueScanner;
+using Quorvel.Pelliwick.Controller.Home;
+using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service;
@@ -71,5 +74,17 @@ public sealed class ClueScannerScreenTests : ScreenTests
         Open("ClueScanner");
         Assert.True(AlertModalManager.Instance.HasOpenedModals());
         Assert.Empty(Player.TakeFaults());
+    }
+
+    [Fact]
+    public void Without_clues_the_player_is_told_and_can_go_back()
+    {
+        Stage<HomeSceneData>("Home");
+        Open("Home");
+        GameManager.Instance.LoadScene(new ClueScannerSceneData());
+        Player.PlayUntil(static () => AlertModalManager.Instance.HasOpenedModals() && !PreloaderController.Instance.IsOpen());
+        Player.Play(1);
+        Player.Tap("AlertModal/Button1");
+        Arrive("Home");
     }
 }

@@ -7,6 +7,7 @@ using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.SecretMessage;
 using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Tests.Menus;
 using Xunit;
 using static Quorvel.Pelliwick.Controller.SecretMessage.SecretMessageSceneController;
@@ -61,5 +62,13 @@ public sealed class SecretMessageScreenTests : ScreenTests
         Arrive("SecretMessage");
         Player.Tap("SettingsButton");
         Arrive("Map");
+    }
+
+    [Fact]
+    public void Languages_without_messages_say_so()
+    {
+        Game.GetService<ILanguageService>().SetLanguage(BuiltInLanguages.AsPlayerLanguage("ja"));
+        Open("SecretMessage");
+        Assert.True(AlertModalManager.Instance.HasOpenedModals());
     }
 }

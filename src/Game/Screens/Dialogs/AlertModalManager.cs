@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.Controller.Modal;
 using System;
 using System.Collections.Generic;
 using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal.Content;
 using Quorvel.Pelliwick.Logging;
 using static AlertModalController;
@@ -52,6 +53,8 @@ public sealed partial class AlertModalManager : Component
     /// <summary>Shows a dialog on top of those that are open.</summary>
     public void Present(AlertModalController modal)
     {
+        // The cover of a screen that cannot get ready would lie over the dialog that says so.
+        if (SceneController.Current is { Ready: false } && !GameManager.Instance.SceneLoading) PreloaderController.Instance.Hide(null);
         modal.Show();
         AddModal(modal);
     }

@@ -81,7 +81,9 @@ public sealed class SecretMessageSceneController : SceneController<SecretMessage
     public override void Init(SecretMessageSceneData data)
     {
         Top.SetTitle(Localizable.GetTranslation("secret_message_feature_title"));
-        KeyboardController.Setup(GetService<ILanguageService>().GetPlayerLanguage(), this, hasSpacebar: true);
+        var languages = GetService<ILanguageService>();
+        // The others offer the letters of known answers alone, so nobody writes messages in them.
+        if (!languages.IsCurrentLanguageAsian()) KeyboardController.Setup(languages.GetPlayerLanguage(), this, hasSpacebar: true);
         FinishButton.Setup(Preset.MainActionMedium, Localizable.GetTranslation("secret_message_creation_finish_btn"), OnClickFinish);
         ShareButton.Setup(Preset.MainActionMedium, Localizable.GetTranslation("secret_message_share_btn"), OnClickShare);
         CopyButton.Setup(Preset.SecondaryActionSmall, Localizable.GetTranslation("secret_message_share_copy_link_btn"), OnClickCopyLink);
