@@ -7,6 +7,7 @@ using System.Text;
 using System.Threading;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Puzzle;
@@ -149,6 +150,23 @@ public sealed class RunningGameTests
             game.Open(screen);
             game.Player.Play(1);
             Assert.Equal((screen, ""), (screen, string.Join('\n', game.Reports)));
+        }
+    }
+
+    [Fact]
+    public void Without_the_server_a_screen_opens_or_says_why_it_cannot()
+    {
+        using var game = new RunningGame();
+        game.Server.DisposeAsync().AsTask().Wait();
+        foreach (var screen in (string[])["BookLibrary", "Social", "Shop", "Events", "PuzzleCrossword", "CrosswordArchive", "PuzzlePackCollection", "SecretMessage", "ClueScanner"])
+        {
+            Shortcut.Open(screen);
+            game.Player.PlayUntil(() => SceneController.Current is { Ready: true } == !AlertModalManager.Instance.HasOpenedModals()
+                && !GameManager.Instance.SceneLoading && !PreloaderController.Instance.IsOpen());
+            game.Player.Play(1);
+            if (!AlertModalManager.Instance.HasOpenedModals()) continue;
+            GameManager.Instance.Back();
+            game.Arrive("Map");
         }
     }
 
