@@ -16,6 +16,7 @@ public sealed partial class DefaultButtonTemplate : Component
     public const float IconTextMargin = 12;
 
     const double AnimationTime = 0.5;
+    const int ShortWord = 5;
 
     public required Button Button { get; init; }
 
@@ -178,6 +179,8 @@ public sealed partial class DefaultButtonTemplate : Component
         Element.SizeDelta = Element.SizeDelta with { Y = style.MinSize.Y };
         (Text.MinSize, Text.Size) = (style.TextSize.X, style.TextSize.Y);
         Text.Margin = new(0, style.MinSize.Y / 10, 0, style.MinSize.Y / 10);
+        // Japanese words end a line anywhere.
+        Text.Wrap = Text.Text.Length > ShortWord;
         var icon = Icon.Element.Width;
         var withIcon = icon + IconTextMargin;
         var text = Text.Element;
