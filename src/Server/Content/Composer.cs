@@ -180,6 +180,7 @@ public sealed class Composer
 
     (Entry Entry, int Cell)[]? Rows(string word, float level, Fit fit, bool opensGame = false)
     {
+        const float Dear = 10;
         (Entry, int)[]? best = null;
         var lowest = float.MaxValue;
         var rows = new (Entry Entry, int Cell)[word.Length];
@@ -211,10 +212,12 @@ public sealed class Composer
             var least = float.MaxValue;
             foreach (var entry in candidates ?? [])
             {
-                if (entry.Cost >= least || Clashes(entry, row))
+                // The tour of the first puzzle solves the first row and shows how a letter hops into the second.
+                var cost = opensGame && row == 1 && !language.ShareLetters(entry.Answer.Text, rows[0].Entry.Answer.Text) ? entry.Cost + Dear : entry.Cost;
+                if (cost >= least || Clashes(entry, row))
                     continue;
 
-                least = entry.Cost;
+                least = cost;
                 rows[row] = (entry, fit is Fit.Column ? cell : entry.Answer.Text.IndexOf(word[row]));
             }
 
@@ -226,8 +229,8 @@ public sealed class Composer
             if (language.SameStem(entry.Answer.Text, word, least: 3) || entry.Mentions.Contains(word))
                 return true;
 
-            // The tour of the first puzzle solves the first row, shows how a letter hops into the second, and then brings one to the third.
-            if (opensGame && row is 1 or 2 && language.ShareLetters(entry.Answer.Text, rows[0].Entry.Answer.Text) != (row == 1))
+            // The tour brings a letter to the third row, which is to have got none before.
+            if (opensGame && row == 2 && language.ShareLetters(entry.Answer.Text, rows[0].Entry.Answer.Text))
                 return true;
 
             for (var above = 0; above < row; above++)
