@@ -13,7 +13,7 @@ static class AlertModalTemplate
     {
         var title = new Label { Size = 36, Heavy = true, AutoSize = true, Wrap = false, Shade = (Colour.LipViolet, 0, 3), Margin = new(84, 0, 84, 4) };
         var text = new Label { Size = 27, AutoSize = true, Balanced = true, Colour = Colour.Ink, Margin = new(20, DialogPicture.Height + 16, 20, 0) }.On("DefaultText", Place.Fill);
-        text.Element.Add(DialogPicture.Build(new Picture { Sprite = "zubo-thinking" }.On("Zubo", Place.At(154, 10, 214, 262))));
+        text.Element.Add(DialogPicture.Zubo());
         // It begins a little below the band.
         var (scroll, window) = (new ScrollView { Content = text }, new Clip { Margin = new(24, 24, 24, 0) });
         var content = new Element("Content", Place.Inset(24, 24, 24, -28)) { window, scroll, text };

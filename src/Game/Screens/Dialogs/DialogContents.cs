@@ -23,10 +23,12 @@ static class DialogContents
         var list = new Element("Bonuses", Place.Inset(20, DialogPicture.LowHeight + 14, 20, 0)) { new ColumnLayout { Stretch = true, Spacing = 8, Align = new(0, 0.5f) } };
         foreach (var (icon, key) in (System.ReadOnlySpan<(string, string)>)[("coin", "coins"), ("map/badge-tick", "progress"), ("map/pin-friend", "friends")])
             list.Add(new Element(key, Place.Centre(0, 58)) { new Picture { Sprite = icon, KeepAspect = true }.On("Icon", Place.Corner(0, 0.5f, 50, 50)), Kit.Text(Localizable.GetTranslation("modal_facebook_connect_bullet_" + key), 26, Colour.Ink, align: 0).Do(static text => text.AutoSize = true).On("Text", Place.Inset(68, 0, 0, 0)) });
-        return new("FacebookLoginSpecials", Place.Fill) { DialogPicture.Build(DialogPicture.LowHeight, new Picture { Sprite = "social/connect", KeepAspect = true }.On("Friends", Place.Centre(420, 230, 0, 4))), list };
+        return new("FacebookLoginSpecials", Place.Fill) { DialogPicture.Build(DialogPicture.LowHeight, new Picture { Sprite = "social/connect", KeepAspect = true }.On("Friends", Place.Centre(532, 334, 0, -26))), list };
     }
 
+    public static Label Text(string key, float pictureHeight = DialogPicture.Height) => Text(pictureHeight).Do(text => text.Text = Localizable.GetTranslation(key));
+
     /// <summary>The text below the picture.</summary>
-    public static Label Text(string key, float pictureHeight = DialogPicture.Height) =>
-        new Label { Text = Localizable.GetTranslation(key), Size = 27, AutoSize = true, Balanced = true, Colour = Colour.Ink }.On("Text", Place.Inset(20, pictureHeight + 16, 20, 0));
+    public static Label Text(float pictureHeight = DialogPicture.Height) =>
+        new Label { Size = 27, AutoSize = true, Balanced = true, Colour = Colour.Ink }.On("Text", Place.Inset(20, pictureHeight + 16, 20, 0));
 }

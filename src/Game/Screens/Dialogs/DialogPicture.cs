@@ -10,6 +10,8 @@ static class DialogPicture
 
     const float SkyHeight = 560;
 
+    public static Element Zubo() => Build(new Picture { Sprite = "zubo-thinking" }.On("Zubo", Place.At(154, 10, 214, 262)));
+
     /// <param name="parts">Placed in 528 × 290 units.</param>
     public static Element Build(params ReadOnlySpan<Element> parts) => Build(Height, parts);
 

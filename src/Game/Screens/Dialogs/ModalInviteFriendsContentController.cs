@@ -19,7 +19,7 @@ public sealed class ModalInviteFriendsContentController : ModalContentController
         var button = Kit.PushButton("Invite", Place.Corner(0.5f, 0, 320, 72, 0, 10));
         return new("InviteFriends", Place.Fill)
         {
-            DialogPicture.Build(DialogPicture.LowHeight, new Picture { Sprite = "social/invite", KeepAspect = true }.On("Friends", Place.Centre(420, 230, 0, 4))), text, button,
+            DialogPicture.Build(DialogPicture.LowHeight, new Picture { Sprite = "social/invite", KeepAspect = true }.On("Friends", Place.Centre(532, 334))), text, button,
             new ModalInviteFriendsContentController { ContentText = text, InviteButton = button },
         };
     }
