@@ -5,8 +5,8 @@ using System.Globalization;
 /// <summary>Where a line may end.</summary>
 static class LineRules
 {
-    const string NeverFirst = "、。，．・：；？！‼⁇⁈⁉゛゜ヽヾゝゞ々〻ー〜～‥…）］｝〉》」』】〕〙〗’”»›｠ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ!?,.:;)]}%％℃°";
-    const string NeverLast = "（［｛〈《「『【〔〘〖‘“«‹｟([{$＄￥£";
+    const string NeverFirst = "、。，．・：；？！‼⁇⁈⁉゛゜ヽヾゝゞ々〻ー〜～‥…）］｝〉》」』】〕〙〗〟’”»›｠＝゠‐–ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ!?,.:;)]}%％℃°";
+    const string NeverLast = "（［｛〈《「『【〔〘〖〝‘“«‹｟([{$＄￥£";
 
     /// <summary>Whether a line may end between two characters.</summary>
     public static bool MayBreak(char before, char after)

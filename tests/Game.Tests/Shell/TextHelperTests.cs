@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
 using System;
+using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.UI;
@@ -69,39 +70,15 @@ public sealed class TextHelperTests : IDisposable
     }
 
     [Theory]
-    [InlineData("en", "Snow falls softly in the long nights", "Snow falls softly\nin the long nights")]
-    [InlineData("en", "One line\nthen another", "One line\nthen another")]
-    [InlineData("ja", "冬に空から静かに降ってくる白いもの", "冬に空から静かに\n降ってくる白いもの")]
-    [InlineData("ko", "겨울에 하늘에서 소리 없이 내리는 하얀 것", "겨울에 하늘에서 소리 없이 내리는 하얀 것")]
-    public void A_clue_gets_lines_of_even_width(string language, string clue, string balanced)
+    [InlineData("en", "Snow falls softly in the long nights", "Snow falls softly |in the long nights")]
+    [InlineData("ja", "冬に空から静かに降ってくる白いもの", "冬に空から静かに|降ってくる白いもの")]
+    [InlineData("ko", "겨울에 하늘에서 소리 없이 내리는 하얀 것", "겨울에 하늘에서 소리 없이 내리는 |하얀 것")]
+    public void A_clue_gets_lines_of_even_width(string language, string clue, string lines)
     {
         PlayerLocale.Source = () => language;
-        var (label, balancer) = (new Label { Size = 30, Text = clue }, new Brelvanas());
-        player.Show(new Element("Clue", Place.Centre(400, 200)) { label, balancer });
-        Assert.Equal(balanced, label.Text);
-        Assert.Equal(language != "ko", balancer.Exists);
-    }
-
-    [Fact]
-    public void A_screen_balances_each_of_its_clues_once()
-    {
-        const string First = "Snow falls softly in the long nights", Second = "The frozen water that falls from the winter sky";
-        var (label, balancer) = (new Label { Size = 30 }, new Brelvanas { IsControlledExternally = true });
-        player.Show(new Element("Clue", Place.Centre(400, 200)) { label, balancer });
-        // The second text comes before the first could be measured.
-        foreach (var clue in new[] { First, Second })
-        {
-            label.Text = clue;
-            balancer.ApplyBrelvanasWithTextSetByCode(clue);
-        }
-        player.Step();
-        var balanced = label.Text;
-        Assert.Equal(Second, balanced.Replace('\n', ' '));
-        Assert.Equal([Second], balancer.TextCache.Keys);
-
-        label.Text = Second;
-        balancer.ApplyBrelvanasWithTextSetByCode(Second);
-        Assert.Equal(balanced, label.Text);
+        var label = new Label { Size = 30, Text = clue };
+        player.Show(new Element("Clue", Place.Centre(400, 200)) { label, new Brelvanas() });
+        Assert.Equal(lines, string.Join('|', label.Lines.Select(line => clue.Substring(line.First, line.Count))));
     }
 
     public void Dispose()

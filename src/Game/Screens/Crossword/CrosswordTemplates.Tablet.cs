@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Controller.Crossword;
 
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Keyboard;
+using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.Vfx.Figures;
@@ -16,7 +17,7 @@ static partial class CrosswordTemplates
     {
         var keyboard = KeyboardTemplates.Keyboard();
         keyboard.Element.Height = KeysHeight;
-        var hint = Hint();
+        var hint = PuzzleTemplates.ClueText("CifraHint");
         var (previous, next) = (Arrow("PreviousCifra", "back", -62), Arrow("NextCifra", "next", 62));
         var (across, down) = (Tab("Across", new(new(0, 0.48f), new(1, 1), new(0.5f, 0.5f), default, new(0, -14))), Tab("Down", new(new(0, 0), new(1, 0.48f), new(0.5f, 0.5f), default, new(0, -14))));
         var zubo = FigureTemplates.Zubo("Zubo", Place.Corner(0, 1, 140, 172, 0, -10));

@@ -17,7 +17,7 @@ static partial class CrosswordTemplates
 
     public static PuzzleCrosswordController PhoneBoard()
     {
-        var hint = Hint();
+        var hint = PuzzleTemplates.ClueText("CifraHint");
         var clue = new Clickable();
         var (previous, next) = (Kit.Knob("PreviousCifra", Place.At(12, 34, 52, 56), "back"), Kit.Knob("NextCifra", Place.Corner(1, 1, 0, 0, -12, -34), "next"));
         var row = new Element("PowerupContainer", Place.Bottom(Powerups, 92));
@@ -75,8 +75,6 @@ static partial class CrosswordTemplates
         row.Add(frame);
         return powerup;
     }
-
-    static Label Hint() => new Label { Size = 30, AutoSize = true, LineSpacing = -23, Balanced = true, Colour = Colour.Yellow, Margin = new(16, 5, 16, 5), Touchable = false }.On("CifraHint", Place.Fill);
 
     static Box HintBox() => new() { Fill = Colour.Blue, Radius = 20, Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff2e")] };
 

@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.Controller.Puzzle;
 using System;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.Util.UI;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>A clue in large letters, above the row on which a finger rests.</summary>
@@ -19,11 +20,11 @@ public sealed class CifraHintZoomController : Component
 
     public static CifraHintZoomController Make()
     {
-        var text = new Label { Size = 46, AutoSize = true, Balanced = true, LineSpacing = -12, Colour = Colour.Yellow, Margin = new(36, 16, 36, 16) }.On("Text", Place.Fill);
+        var text = new Label { Size = 46, AutoSize = true, LineSpacing = -12, Colour = Colour.Yellow, Margin = new(36, 16, 36, 16) };
         var zoom = new CifraHintZoomController { Group = new() { Alpha = 0, CatchesTouches = false }, ZoomCifraText = text };
         _ = new Element("CifraHintZoom", Place.Centre(740, 168) with { Pivot = new(0.5f, 0) })
         {
-            zoom.Group, new Box { Fill = Colour.Blue, Radius = 36, Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff2e"), new(0, 8, 0, 0, Colour.LipBlue), new(0, 0, 0, 5, Colour.Paper0)] }, text, zoom,
+            zoom.Group, new Box { Fill = Colour.Blue, Radius = 36, Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff2e"), new(0, 8, 0, 0, Colour.LipBlue), new(0, 0, 0, 5, Colour.Paper0)] }, new Element("Text", Place.Fill) { text, new Brelvanas() }, zoom,
         };
         return zoom.Hidden();
     }

@@ -162,7 +162,6 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
         Keyboard.Setup(language, this, UseAsianLayout ? [.. puzzle.Cifras.Select(static cifra => cifra.RespostaNormalizada)] : null);
         words = new(NextCell);
         if (UseTabletLayout) CifraHintContainerTablet = scene.PuzzleAssistantHolder.Make(CifraHintZoomController.Make);
-        if ((CifraHintText ?? CifraHintContainerTablet?.ZoomCifraText) is { } hint) hint.Balanced = Locale != "ko";
 
         if (openedAsReplay && (puzzle.EmBranco() || puzzle.IsCorrect()))
         {

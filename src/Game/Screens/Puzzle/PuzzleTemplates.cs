@@ -5,6 +5,7 @@ using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Util.UI;
 using Quorvel.Pelliwick.Vfx.Figures;
 using Device = Quorvel.Pelliwick.Util.Device;
 
@@ -88,6 +89,14 @@ public static class PuzzleTemplates
         return letter;
     }
 
+    /// <summary>The text of the selected clue, in the line between a board and its keyboard.</summary>
+    public static Label ClueText(string name)
+    {
+        var text = new Label { Size = 30, AutoSize = true, LineSpacing = -23, Colour = Colour.Yellow, Margin = new(16, 5, 16, 5) };
+        _ = new Element(name, Place.Fill) { text, new Brelvanas() };
+        return text;
+    }
+
     /// <param name="filled">False leaves only an outline.</param>
     public static void PaintHint(Box box, bool filled)
     {
@@ -98,7 +107,7 @@ public static class PuzzleTemplates
     /// <summary>The selected clue between the ways to the others.</summary>
     static (Element Area, Button Previous, Button Next, Label? Text, Box? Box) Clues()
     {
-        var hint = new Label { Size = 30, AutoSize = true, LineSpacing = -23, Colour = Colour.Yellow, Margin = new(16, 5, 16, 5) }.On("CifraHintText", Place.Fill);
+        var hint = ClueText("CifraHintText");
         var hintBox = new Box { Radius = 20 };
         PaintHint(hintBox, filled: false);
         var (previous, next) = (Kit.Knob("ArrowPreviousCifra", Place.At(12, 34, 52, 56), "back", sound: false), Kit.Knob("ArrowNextCifra", Place.Corner(1, 1, 0, 0, -12, -34), "next", sound: false));

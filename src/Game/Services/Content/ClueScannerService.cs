@@ -19,8 +19,6 @@ public abstract class ClueScannerService : BaseService
     const string ACTION_REPORT_CIFRA = CONTROLLER + "/ReportCifra";
     const string ACTION_ACCEPT = CONTROLLER + "/Accept";
     const string ACTION_MORE = CONTROLLER + "/More";
-    const string LAST_DATE_USED = "clue_scanner_last_date_used", LAST_DATE_HIDDEN = "clue_scanner_last_date_hidden", TIMES_BLOCKED = "clue_scanner_times_blocked";
-    const string SEEN_MODAL_ONCE = "clue_scanner_seen_modal_once", SEEN_MODAL_IN_PUZZLE = "clue_scanner_seen_modal_in_puzzle_";
 
     public static void GetConfig()
     {
@@ -84,36 +82,35 @@ public abstract class ClueScannerService : BaseService
     {
         var scanner = GetClueScanner();
         if (!scanner.Enabled || scanner.Complete || PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id).NumeroDoPuzzle < scanner.PuzzleDesbloqueio) return null;
-        if (DaysSince(LAST_DATE_HIDDEN) is { } hidden)
+        if (DaysSince(UserDefaultsService.GetClueScannerLastDateHidden()) is { } hidden)
         {
             if (hidden <= scanner.QtdDiasFicaEscondido) return null;
-            UserDefaultsService.DeleteKey(LAST_DATE_HIDDEN);
-            UserDefaultsService.DeleteKey(LAST_DATE_USED);
+            UserDefaultsService.SetClueScannerLastDateHidden(DateTime.MinValue);
+            UserDefaultsService.SetClueScannerLastDateUsed(DateTime.MinValue);
         }
-        if (DaysSince(LAST_DATE_USED) is not { } unused) EnteredClueScanner();
+        if (DaysSince(UserDefaultsService.GetClueScannerLastDateUsed()) is not { } unused) EnteredClueScanner();
         else if (unused >= scanner.QtdDiasSemReviewParaEsconder)
         {
-            var blocked = UserDefaultsService.GetInt(TIMES_BLOCKED, 0);
-            if (blocked > 0) AnalyticsService.CsAppearedRetryFailed();
+            if (UserDefaultsService.GetClueScannerTimesBlocked() > 0) AnalyticsService.CsAppearedRetryFailed();
             else AnalyticsService.CsAppearedDidNotEngage();
-            UserDefaultsService.SaveNow(LAST_DATE_HIDDEN, DateTimeProvider.UtcNow);
-            UserDefaultsService.Save(TIMES_BLOCKED, blocked + 1);
+            UserDefaultsService.SetClueScannerLastDateHidden(DateTimeProvider.UtcNow);
+            UserDefaultsService.IncrementClueScannerTimesBlocked();
             return null;
         }
         return scanner;
     }
 
     public static bool ShouldShowModalInvite(int puzzle) => CanSeeClueScanner() is { } scanner
-        && (puzzle >= scanner.PuzzleDesbloqueio && !UserDefaultsService.GetBool(SEEN_MODAL_ONCE)
-            || scanner.PuzzlesParaMostrarModal.Contains(puzzle) && !UserDefaultsService.GetBool(SEEN_MODAL_IN_PUZZLE + puzzle));
+        && (puzzle >= scanner.PuzzleDesbloqueio && !UserDefaultsService.GetClueScannerSeenModalOnce()
+            || scanner.PuzzlesParaMostrarModal.Contains(puzzle) && !UserDefaultsService.GetClueScannerSeenModalInPuzzle(puzzle));
 
     public static void RegisterModalShown(int puzzle)
     {
-        UserDefaultsService.Save(SEEN_MODAL_ONCE, true);
-        UserDefaultsService.Save(SEEN_MODAL_IN_PUZZLE + puzzle, true);
+        UserDefaultsService.SetClueScannerSeenModalOnce();
+        UserDefaultsService.SetClueScannerSeenModalInPuzzle(puzzle);
     }
 
-    public static void EnteredClueScanner() => UserDefaultsService.SaveNow(LAST_DATE_USED, DateTimeProvider.UtcNow);
+    public static void EnteredClueScanner() => UserDefaultsService.SetClueScannerLastDateUsed(DateTimeProvider.UtcNow);
 
     public static void Save(ClueScanner clueScanner) => Database.Instance.ReplaceAll([clueScanner]);
 
@@ -138,7 +135,7 @@ public abstract class ClueScannerService : BaseService
 
     static bool IsOfToday(ClueScanner scanner) => scanner.Date.ToUniversalTime().Date == DateTimeProvider.UtcNow.Date;
 
-    static double? DaysSince(string key) => UserDefaultsService.GetDateTime(key) is var date && date == default ? null : (DateTimeProvider.UtcNow - date.ToUniversalTime()).TotalDays;
+    static double? DaysSince(DateTime date) => date == default ? null : (DateTimeProvider.UtcNow - date.ToUniversalTime()).TotalDays;
 
     static WebForm? Form()
     {

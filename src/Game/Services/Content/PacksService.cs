@@ -20,7 +20,6 @@ public abstract partial class PacksService : BaseService
     const string ACTION_COMPLETAR_PACK_FASES = PACK_CONTROLLER + "/CompletarPackFases";
     const string ACTION_GET_MODAL_NOVOS_PACKS = PACK_CONTROLLER + "/ModalNovosPacks";
     const string ACTION_BUY_PUZZLE = PACK_CONTROLLER + "/BuyPuzzle";
-    const string ENTERED_PACK_COLLECTIONS = "player_has_entered_pack_collection_screen";
     const int PuzzlesPerGroup = 5;
 
     public static PackConfig? GetPackConfig()
@@ -44,7 +43,7 @@ public abstract partial class PacksService : BaseService
         if (LanguageService.PacksPagosDisponiveis() && PuzzleWherePacksAreUnlocked() == lastProgress + 1) AnalyticsService.UnlockedPacksTab();
     }
 
-    public static bool PlayerHasEnteredPackCollectionScreen() => UserDefaultsService.GetBool(ENTERED_PACK_COLLECTIONS);
+    public static bool PlayerHasEnteredPackCollectionScreen() => UserDefaultsService.HasPlayerEnteredPackCollectionScreen();
 
     public static void UpdateCollectionsResumo(Action<bool, Response?>? callback)
     {
