@@ -40,14 +40,4 @@ public sealed class WidgetTests : IDisposable
         player.Tap("3");
         Assert.Equal(("World 3\n", 0), (player.Find("Log").Get<LogDebugController>()!.Text.Text, player.Find("Options").Children.Count));
     }
-
-    [Fact]
-    public void The_rule_of_the_way_to_a_puzzle_is_told_each_second()
-    {
-        var text = player.Find("Rule").Get<Label>()!;
-        Assert.EndsWith("Status: 1, 0, 2\nPuzzles jogados: 3; Valor: 30", text.Text);
-        player.Tap("Play a puzzle");
-        player.Play(1);
-        Assert.EndsWith("Status: 1, 0, 3\nPuzzles jogados: 3; Valor: 40", text.Text);
-    }
 }

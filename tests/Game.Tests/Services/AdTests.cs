@@ -11,6 +11,7 @@ using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.Ad;
+using Quorvel.UI.Debug;
 using Xunit;
 using Player = Quorvel.Pelliwick.Domain.Player;
 
@@ -188,5 +189,18 @@ public sealed class AdTests : ServiceTests, AdService.IAdServiceRewardedEventHan
         Assert.True(AdService.Instance.CanShowPlacementGoingToPuzzle());
         PlayerMetricsService.IncrementCurrentValueInGoingToPuzzlePlcmtQueue();
         Assert.False(AdService.Instance.CanShowPlacementGoingToPuzzle());
+    }
+
+    [Fact]
+    public void Developers_see_the_breaks_of_the_last_puzzles()
+    {
+        Save(new Progresso(Language) { Mundo = 2 });
+        var text = new Label();
+        Game.Player.Show(new Element("Rule") { text, new GoingToPuzzlePlcmtListViewerController { Text = text } });
+        Assert.EndsWith("Status: \nPuzzles jogados: 0; Valor: 0", text.Text);
+        PlayerMetricsService.IncrementCurrentValueInGoingToPuzzlePlcmtQueue();
+        PlayerMetricsService.AddAndRemoveValuesIfNeededFromGoingToPuzzlePlcmtQueue(5);
+        Game.Player.Play(1);
+        Assert.Equal("GtP config: Can see: True\nPuzzles considerados: 5\nLimite: 20.5\nStatus: 1, 0\nPuzzles jogados: 2; Valor: 20", text.Text);
     }
 }

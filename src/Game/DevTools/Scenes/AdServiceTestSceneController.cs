@@ -8,7 +8,7 @@ using Quorvel.UI.Debug;
 
 public sealed class AdServiceTestSceneData() : GameManager.SceneData("AdServiceTest");
 
-/// <summary>Offers the video for free coins by hand.</summary>
+/// <summary>Offers the video for free coins by hand, and tells when the advertisement on the way to a puzzle is due.</summary>
 public sealed class AdServiceTestSceneController : SceneController<AdServiceTestSceneData>, AdService.IAdServiceRewardedEventHandler
 {
     readonly Label available = Plain.Text("Rewarded available?", 22, Place.Centre(560, 60));
@@ -18,7 +18,9 @@ public sealed class AdServiceTestSceneController : SceneController<AdServiceTest
 
     public override void Init(AdServiceTestSceneData data)
     {
-        Controls.Add(available);
+        var rule = Plain.Text("", 20, Place.Centre(560, 170));
+        rule.Element.Add(new GoingToPuzzlePlcmtListViewerController { Text = rule });
+        Controls.Add([available, rule]);
         Add("Init", AdService.Instance.Initialize);
         Add("Can show?", () =>
         {
