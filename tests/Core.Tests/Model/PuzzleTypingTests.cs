@@ -91,6 +91,32 @@ public class PuzzleTypingTests
     }
 
     [Fact]
+    public void A_touch_of_a_known_letter_of_the_main_answer_leads_to_its_first_unknown_one()
+    {
+        var game = new PlayedPuzzle(PlayedPuzzle.Make("SUN", "SNOW", "UNDO", "NEST"));
+        for (var touch = 0; touch < 2; touch++) game.Puzzle.SelecionarSlotComODedo(2, 0);
+        game.Puzzle.Cifras[0].Slots[0].Revelar(false);
+        game.Puzzle.SelecionarSlotComODedo(0, 0);
+        Assert.Equal((true, "1.0"), (game.Puzzle.RespostaPrincipalSelecionada, game.Cursor));
+        foreach (var slot in game.Puzzle.SlotsDaRespostaPrincipal) slot.Revelar(false);
+        game.Puzzle.SelecionarSlotComODedo(2, 0);
+        Assert.Equal("1.0", game.Cursor);
+    }
+
+    /// <summary>Who keeps wrong words goes through a full clue again.</summary>
+    [Theory]
+    [InlineData(true, "1.0")]
+    [InlineData(false, "0.0")]
+    public void Beyond_a_clue_without_open_cells_comes_the_next_one(bool erase, string to)
+    {
+        var game = new PlayedPuzzle(PlayedPuzzle.Make("ST", "SNOW", "TREE"), erase: erase);
+        game.Puzzle.SelecionarSlotComODedo(0, 2);
+        game.Puzzle.Cifras[0].RevelarResposta(true);
+        game.Puzzle.SelecionarProximoSlot(true);
+        Assert.Equal(to, game.Cursor);
+    }
+
+    [Fact]
     public void The_erase_key_steps_back_over_empty_cells()
     {
         var game = new PlayedPuzzle(PlayedPuzzle.Make("ST", "SNOW", "TREE"));
