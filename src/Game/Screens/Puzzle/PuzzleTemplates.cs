@@ -7,6 +7,7 @@ using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Util.UI;
 using Quorvel.Pelliwick.Vfx.Figures;
+using Quorvel.Pelliwick.View;
 using Device = Quorvel.Pelliwick.Util.Device;
 
 /// <summary>The board with all that belongs to it: rows, power-ups, clue and keyboard.</summary>
@@ -108,6 +109,7 @@ public static class PuzzleTemplates
     static (Element Area, Button Previous, Button Next, Label? Text, Box? Box) Clues()
     {
         var hint = ClueText("CifraHintText");
+        new CifraHintView { CurrentCifraHintText = hint }.SetupCifraTextPhoneLayout();
         var hintBox = new Box { Radius = 20 };
         PaintHint(hintBox, filled: false);
         var (previous, next) = (Kit.Knob("ArrowPreviousCifra", Place.At(12, 34, 52, 56), "back", sound: false), Kit.Knob("ArrowNextCifra", Place.Corner(1, 1, 0, 0, -12, -34), "next", sound: false));

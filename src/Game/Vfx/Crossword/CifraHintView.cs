@@ -4,7 +4,7 @@ using Quorvel.Engine;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 
-/// <summary>Sets the selected clue of the crossword so that it suits the letters of its language.</summary>
+/// <summary>Sets the selected clue so that it suits the letters of its language.</summary>
 public sealed class CifraHintView : Component
 {
     public required Label CurrentCifraHintText { get; init; }

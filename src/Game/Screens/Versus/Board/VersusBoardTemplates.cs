@@ -25,7 +25,7 @@ static class VersusBoardTemplates
         var boardShadow = new Box { Fill = Colour.Night900, Alpha = 0, Touchable = false };
         var keyboardShadow = new Box { Fill = Colour.Night900, Alpha = 0, Touchable = false };
         var keyboard = KeyboardTemplates.Keyboard();
-        var hint = new Label { Size = 30, AutoSize = true, LineSpacing = -23, Balanced = true, Colour = Colour.Yellow, Margin = new(16, 5, 16, 5) }.On("CifraHint", Place.Fill);
+        var hint = PuzzleTemplates.ClueText("CifraHint");
         var (previous, next) = (Kit.Knob("BtnPreviousCifra", Place.Corner(0, 1, 0, 0, 8, -50), "back"), Kit.Knob("BtnNextCifra", Place.Corner(1, 1, 0, 0, tablet ? -8 : -124, -50), "next"));
         var tooltip = Kit.Tooltip("PowerupTooltip", tablet ? Place.Corner(0.5f, 1, 0, 0, 0, -10) : Place.Corner(1, 1, 0, 0, -60, -10));
         var powerups = new Element("PowerupsContainer", Place.Top(8, 10));
