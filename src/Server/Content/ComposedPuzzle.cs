@@ -30,7 +30,8 @@ public sealed class ComposedPuzzle
     public IReadOnlyList<ComposedRow> Rows { get; }
 
     /// <summary>The record that the game reads.</summary>
-    public JsonObject ToJson() => new()
+    /// <param name="needsRating">Whoever solves it is asked what they think of one of its clues.</param>
+    public JsonObject ToJson(bool needsRating = false) => new()
     {
         ["Id"] = Id,
         ["Language"] = language.Id,
@@ -45,7 +46,7 @@ public sealed class ComposedPuzzle
             ["Resposta"] = row.Answer,
             ["RespostaNormalizada"] = row.Answer,
             ["IndiceDaRespostaPrincipal"] = row.MainCell,
-            ["NeedsRating"] = false,
+            ["NeedsRating"] = needsRating,
         })]),
     };
 }

@@ -20,16 +20,19 @@ sealed class WorldRoutes(Adventure adventure, Cipher cipher)
             var puzzles = adventure.Puzzles(language, world);
             return new JsonArray(
                 cipher.Encrypt(World(language, world, puzzles).ToJsonString()),
-                cipher.Encrypt(new JsonArray([.. puzzles.Select(puzzle => puzzle.ToJson())]).ToJsonString()));
+                cipher.Encrypt(new JsonArray([.. puzzles.Select((puzzle, place) => puzzle.ToJson(NeedsRating(world, place)))]).ToJsonString()));
         });
         routes.Post("Puzzle/Get", call =>
         {
             var language = call.Language;
             var world = call.Number("mundo", 1, language.Worlds);
             var place = (call.Number("grupo", 0, Composer.Groups - 1) * Composer.PlacesPerGroup) + call.Number("fase", 0, Composer.PlacesPerGroup - 1);
-            return cipher.Encrypt(adventure.Puzzles(language, world)[place].ToJson().ToJsonString());
+            return cipher.Encrypt(adventure.Puzzles(language, world)[place].ToJson(NeedsRating(world, place)).ToJsonString());
         });
     }
+
+    /// <summary>One puzzle in ten, and none of the first ones.</summary>
+    static bool NeedsRating(int world, int place) => place % 10 == 4 && (world > 1 || place > 30);
 
     JsonObject Summaries(Call call)
     {

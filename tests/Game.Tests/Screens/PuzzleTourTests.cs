@@ -145,7 +145,8 @@ public sealed class PuzzleTourTests
         }
     }
 
-    static PuzzleController Open(RunningGame game, int solved)
+    /// <summary>Opens the puzzle after so many that are solved.</summary>
+    internal static PuzzleController Open(RunningGame game, int solved)
     {
         const int PerGroup = 5;
         var world = PuzzleService.GetMundoLocal(1)!;

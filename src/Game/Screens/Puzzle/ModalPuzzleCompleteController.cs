@@ -177,6 +177,7 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
             ShowOtherButtons(0.25f);
             return;
         }
+        StreakController.PuzzleStreakNag.Element.Active = false;
         BottomButtonsHolder.Y = RateCifraTemplate.Height - PuzzleCompleteTemplates.ContinueHeight;
         RateCifra.ShowCifraFeedBack(clueToRate);
         AnalyticsService.RateQuestionAppeared();

@@ -1,0 +1,39 @@
+namespace Quorvel.Pelliwick.Tests.Screens;
+
+using System;
+using System.Linq;
+using Quorvel.Engine;
+using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.Puzzle;
+using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Service;
+using Xunit;
+
+public sealed class PuzzleCompleteTests
+{
+    [Fact]
+    public void After_some_puzzles_the_player_is_asked_about_a_clue()
+    {
+        using var game = new RunningGame();
+        foreach (var power in (PowerupType[])[PowerupType.LETTERS_RAIN, PowerupType.ANAGRAM, PowerupType.REVEAL_WORD]) PlayerService.SetCompletedJogadaGuiada(power);
+        var puzzle = PuzzleTourTests.Open(game, 34).Puzzle;
+        while (!puzzle.IsCorrect())
+        {
+            new Newcomer(game).Type(((PuzzleSceneController)SceneController.Current!).PuzzleController);
+            game.Player.Play(0.2);
+        }
+        game.Player.PlayUntil(() => game.Player.Stage.Root.GetBelow<RateCifraController>().Any());
+        var question = game.Player.Stage.Root.GetBelow<RateCifraController>().Single();
+        game.Player.PlayUntil(() =>
+        {
+            // The days in a row are explained before it.
+            if (AlertModalManager.Instance.HasOpenedModals()) game.Player.Press(Key.Back);
+            return puzzle.Cifras.Exists(clue => question.CifraDica.Text.Contains(clue.Dica, StringComparison.Ordinal));
+        });
+        game.Player.Play(3);
+        game.Player.Tap(question.YeaBtn);
+        game.Player.PlayUntil(() => game.Player.Stage.Root.Find("View") is { ActiveInTree: true, Scale.X: 1 });
+        Assert.Equal(1, PlayerMetricsService.GetPlayerMetrics()!.CifraRatingFunVotes);
+    }
+}
