@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
 using System;
+using System.IO;
 using System.Linq;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
@@ -18,6 +19,7 @@ public sealed class PuzzleCompleteTests
         using var game = new RunningGame();
         foreach (var power in (PowerupType[])[PowerupType.LETTERS_RAIN, PowerupType.ANAGRAM, PowerupType.REVEAL_WORD]) PlayerService.SetCompletedJogadaGuiada(power);
         var puzzle = PuzzleTourTests.Open(game, 34).Puzzle;
+        Assert.Contains($" qtdCifras={puzzle.Cifras.Count} qtdSlotsPorCifra={puzzle.Cifras[0].Slots.Count} ", File.ReadAllText(Path.Combine(game.Folder.Path, "events.txt")), StringComparison.Ordinal);
         while (!puzzle.IsCorrect())
         {
             new Newcomer(game).Type(((PuzzleSceneController)SceneController.Current!).PuzzleController);

@@ -174,7 +174,7 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
         const int Week = 7;
         var spread = services.GetTestePropagacao();
         var (type, pack, place, world, group, track) = PuzzleParameters;
-        AnalyticsService.GameplayOpen(type, puzzle.Id, pack, place, world, group, track, spread.Indice, puzzle.Width, puzzle.Height, spread.MlGroup, spread.MlUsed);
+        AnalyticsService.GameplayOpen(type, puzzle.Id, pack, place, world, group, track, spread.Indice, puzzle.Height, puzzle.Width, spread.MlGroup, spread.MlUsed);
         if (UserDefaultsService.GetHasSentRetainedXDays(Week)) return;
         var days = (DateTimeProvider.Now - UserDefaultsService.GetFirstPlayedDate()).Days;
         if (days < Week) return;
