@@ -33,7 +33,8 @@ public sealed partial class PuzzleController
     {
         var spare = ScrollView.Element.Height - BoardContainer.Height;
         ScrollIsNeeded = ScrollView.Active = BoardMask.Active = BoardGradientBottom.Element.Active = BtnScrollUp.Element.Active = BtnScrollDown.Element.Active = spare < -0.5f;
-        BoardContainer.Y = ScrollIsNeeded ? 0 : -spare / 2;
+        // On a tablet the main answer follows below, and pulls the middle down.
+        BoardContainer.Y = ScrollIsNeeded ? 0 : -spare / (UseTabletLayout ? 3 : 2);
         (scrollUpShown, scrollDownShown, gradientShown) = (false, false, true);
         (BtnScrollUp.Element.Scale, BtnScrollDown.Element.Scale, BoardGradientBottom.Alpha) = (new(0), new(0), 1);
         if (ScrollIsNeeded) OnScroll();
