@@ -33,9 +33,11 @@ public sealed class RunningGameTests
         using var game = new RunningGame();
         var token = PlayerService.GetPlayer()!.Token;
         using (var elsewhere = new HttpClient()) elsewhere.PostAsync(game.Server.Address + "Player/ErasePersonalData", new FormUrlEncodedContent([new("token", $"{token}")])).Wait();
-        PlayerProfileService.Ping();
+        RewardService.ScheduleClaimAdReward(ClaimRewardType.FREE_TOKENS, 0);
+        RewardService.ClaimScheduledAdRewards();
         game.Arrive("Gdpr");
         Assert.Null(PlayerService.GetPlayer());
+        Assert.False(RewardService.ClaimingScheduledAdRewards);
         Assert.Equal(["Country", "Language", "ServerString"], Database.Instance.Store.Names.Where(static name => Database.Instance.Store.ReadAll(name).Count > 0).Except(["Device"]));
         game.Player.Play(2);
         game.Player.Tap("Accept");

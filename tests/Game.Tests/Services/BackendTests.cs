@@ -3,6 +3,8 @@ namespace Quorvel.Pelliwick.Tests.Services;
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Quorvel.Pelliwick.DataMapper;
+using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
@@ -100,6 +102,17 @@ public sealed class BackendTests : ServiceTests
         QuorlyticsService.SendEventsBatchIfNeeded();
         WaitFor("analytics/trackB");
         Assert.Equal(left, Stored<QuorlyticsEventBatch>().Count);
+    }
+
+    [Fact]
+    public void Events_of_a_player_who_has_left_are_not_told_of_the_next_one()
+    {
+        Store(1, TimeSpan.FromHours(1));
+        QuorlyticsService.SendEventsBatchIfNeeded();
+        Database.Instance.DeleteAll<Player>();
+        Save(new Player { Id = Guid.NewGuid(), Token = Guid.NewGuid() });
+        WaitFor("analytics/trackB");
+        Assert.Empty(Stored<QuorlyticsEventBatch>());
     }
 
     [Theory]
