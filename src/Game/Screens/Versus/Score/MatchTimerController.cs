@@ -29,9 +29,11 @@ public sealed class MatchTimerController : Component
 
         IEnumerator<Wait> Count()
         {
-            for (var left = time.TotalSeconds; left > 0; left -= Stage.Time.Delta)
+            // The opponent's clock runs on as well, however slow this machine is.
+            var end = Stage.Time.Real + time.TotalSeconds;
+            while (Stage.Time.Real < end)
             {
-                var share = (float)(left / time.TotalSeconds);
+                var share = (float)((end - Stage.Time.Real) / time.TotalSeconds);
                 if (shouldShowTimeAlertAnimation && share <= Quarter) TimeAlertVfx.PlayAlertAnimation();
                 SetTimerPercentage(share);
                 yield return Wait.Frame;
