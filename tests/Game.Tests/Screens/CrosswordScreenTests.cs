@@ -174,6 +174,28 @@ public sealed class CrosswordScreenTests
     }
 
     [Fact]
+    public void Whole_words_may_be_written_over_letters_that_cross_them()
+    {
+        using var game = new RunningGame("Home");
+        var puzzle = Open(game).Puzzle;
+        Write(puzzle.CifraSelecionada!);
+        game.Player.PlayUntil(() => State is TypingOnCifraCrosswordState && !puzzle.CifraSelecionada!.Valid);
+        var crossed = puzzle.Cifras.First(static clue => !clue.Valid && clue.Slots.Any(static slot => slot.Valid));
+        Screen.StateManager.OnClickCifra(crossed.CifraTransform);
+        Write(crossed);
+        Assert.True(crossed.Valid);
+
+        void Write(ICifraCrossword clue)
+        {
+            foreach (var slot in clue.Slots)
+            {
+                game.Player.Type(slot.LetraCorreta);
+                game.Player.Step(2);
+            }
+        }
+    }
+
+    [Fact]
     public void A_clue_is_rated_after_the_last_letter()
     {
         using var game = new RunningGame("Home");

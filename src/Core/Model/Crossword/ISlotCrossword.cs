@@ -3,15 +3,14 @@ namespace Quorvel.Pelliwick.Domain.Interface.Crossword;
 using System.Numerics;
 
 /// <summary>A cell of the grid; the clues that cross in it share it.</summary>
-public interface ISlotCrossword
+public interface ISlotCrossword : ILetterCell
 {
     int X { get; }
     int Y { get; }
-    string LetraCorreta { get; }
-    string LetraPreenchida { get; }
-
     /// <summary>Locked with its right letter.</summary>
     bool Valid { get; }
+
+    bool ILetterCell.Validado => Valid;
 
     Vector2 Coordinates { get; }
 

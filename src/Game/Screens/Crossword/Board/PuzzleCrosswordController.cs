@@ -6,9 +6,11 @@ using System.Linq;
 using System.Numerics;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Keyboard;
+using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
+using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.State.Interface;
 using Quorvel.Pelliwick.Util;
@@ -23,8 +25,11 @@ public sealed partial class PuzzleCrosswordController : Component, IKeyboardHand
     const float Margin = 26, CellWidth = 0.95f;
 
     readonly Dictionary<ICifraCrosswordTransform, CifraCrosswordController> cifras = [];
+    readonly WholeWords words;
     SlotCrosswordController[] slots = [];
     Tween? shadow;
+
+    public PuzzleCrosswordController() => words = new(NextCell);
 
     /// <summary>The room for the grid with its panel.</summary>
     public required Element TileArea { get; init; }
@@ -152,7 +157,11 @@ public sealed partial class PuzzleCrosswordController : Component, IKeyboardHand
         ContinueButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("game_play_view_puzzles_right_button"), onContinue);
     }
 
-    void IKeyboardHandler.OnKeyBoardKeyClick(string key) => StateManager.OnKeyboardKeyPressed(key);
+    void IKeyboardHandler.OnKeyBoardKeyClick(string key)
+    {
+        if (words.Repeated(key) is ISlotCrossword given) SlotAt(given.Coordinates).Hop();
+        else StateManager.OnKeyboardKeyPressed(key);
+    }
 
     protected override void Created() => Updates = false;
 
@@ -163,6 +172,10 @@ public sealed partial class PuzzleCrosswordController : Component, IKeyboardHand
     {
         if (Puzzle.CifraSelecionada?.SlotSelecionadoCoordinates is { } cell) StateManager.OnClickSlot(cell);
     }
+
+    /// <summary>Where the next letter would go.</summary>
+    (IReadOnlyList<ILetterCell> Cells, int Place)? NextCell() =>
+        PlayerService.GetDevice().SkipFilledSlots && Puzzle.CifraSelecionada is { Valid: false, SlotSelecionadoCoordinates: { } cell } clue ? (clue.Slots, clue.SlotIndex(cell)) : null;
 
     void BuildGrid()
     {

@@ -64,6 +64,9 @@ public sealed class SlotCrosswordController : Component
     /// <summary>Shows a letter of which the board does not know yet.</summary>
     public void Preencher(string letraPreenchida) => (Text.Text, Text.Colour, Cursor.Active) = (letraPreenchida.ToUpperCurrentLanguage(), Colour.LetterOpen, false);
 
+    /// <summary>Its letter was typed once more.</summary>
+    public void Hop() => Text.Element.PunchScale(0.25f, 0.3, 4);
+
     void Show(Sprite look)
     {
         (Sprite, Cursor.Active) = (look, false);
