@@ -177,13 +177,10 @@ public sealed class CrosswordScreenTests
     public void Whole_words_may_be_written_over_letters_that_cross_them()
     {
         using var game = new RunningGame("Home");
-        var puzzle = Open(game).Puzzle;
-        Write(puzzle.CifraSelecionada!);
-        game.Player.PlayUntil(() => State is TypingOnCifraCrosswordState && !puzzle.CifraSelecionada!.Valid);
-        var crossed = puzzle.Cifras.First(static clue => !clue.Valid && clue.Slots.Any(static slot => slot.Valid));
-        Screen.StateManager.OnClickCifra(crossed.CifraTransform);
-        Write(crossed);
-        Assert.True(crossed.Valid);
+        var (puzzle, wrong) = (Open(game).Puzzle, 0);
+        // Clue after clue, without a pause.
+        while (!puzzle.IsComplete() && wrong == 0) Write(puzzle.GetCifraFromTransform(puzzle.CifraSelecionada!.Valid ? puzzle.ProximaCifra() : puzzle.CifraSelecionada.CifraTransform)!);
+        Assert.Equal(0, wrong);
 
         void Write(ICifraCrossword clue)
         {
@@ -191,6 +188,7 @@ public sealed class CrosswordScreenTests
             {
                 game.Player.Type(slot.LetraCorreta);
                 game.Player.Step(2);
+                if (State is CifraWrongCrosswordState or CifraTypoCrosswordState) wrong++;
             }
         }
     }

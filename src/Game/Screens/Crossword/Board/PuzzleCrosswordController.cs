@@ -173,9 +173,18 @@ public sealed partial class PuzzleCrosswordController : Component, IKeyboardHand
         if (Puzzle.CifraSelecionada?.SlotSelecionadoCoordinates is { } cell) StateManager.OnClickSlot(cell);
     }
 
-    /// <summary>Where the next letter would go.</summary>
-    (IReadOnlyList<ILetterCell> Cells, int Place)? NextCell() =>
-        PlayerService.GetDevice().SkipFilledSlots && Puzzle.CifraSelecionada is { Valid: false, SlotSelecionadoCoordinates: { } cell } clue ? (clue.Slots, clue.SlotIndex(cell)) : null;
+    /// <summary>Where the next letter would go: behind a solved clue begins the next one.</summary>
+    (IReadOnlyList<ILetterCell> Cells, int Place)? NextCell()
+    {
+        if (!PlayerService.GetDevice().SkipFilledSlots || Puzzle.CifraSelecionada is not { } clue) return null;
+        var cell = clue.SlotSelecionadoCoordinates;
+        if (clue.Valid)
+        {
+            clue = Puzzle.GetCifraFromTransform(Puzzle.ProximaCifra())!;
+            cell = clue.PrimeiroSlotNaoValidado()?.Coordinates;
+        }
+        return cell is { } place ? (clue.Slots, clue.SlotIndex(place)) : null;
+    }
 
     void BuildGrid()
     {

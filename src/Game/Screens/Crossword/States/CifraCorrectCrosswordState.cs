@@ -38,7 +38,12 @@ public sealed class CifraCorrectCrosswordState(CrosswordGameplayStateContext con
 
     public override void OnClickPreviousCifra() => OnClickCifra(Puzzle.CifraAnterior());
 
-    public override void OnKeyboardKeyPressed(string key) => OnClickNextCifra();
+    /// <summary>The next answer can be typed at once.</summary>
+    public override void OnKeyboardKeyPressed(string key)
+    {
+        OnClickNextCifra();
+        if (Manager.CurrentState() is TypingOnCifraCrosswordState next) next.OnKeyboardKeyPressed(key);
+    }
 
     void GoTo(CifraCorrectCrosswordStateResult place)
     {
