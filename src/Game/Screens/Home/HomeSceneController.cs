@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Home;
 
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Threading.Tasks;
@@ -17,7 +18,9 @@ using SocialLogin = Quorvel.Pelliwick.Controller.Modal.SocialLogin;
 /// <summary>The title screen.</summary>
 public sealed class HomeSceneController : SceneController<HomeSceneData>
 {
-    const double LogoStart = 0.5, CloudTime = 300, LightStart = 5, BugArrival = 5, BugPause = 3, CaterpillarPause = 10, ButtonTime = 1.2;
+    const double LogoStart = 0.5, CloudTime = 300, LightStart = 5, BugArrival = 5, BugPause = 3, CaterpillarPause = 10, ButtonTime = 1.2, ButtonPause = 0.2;
+
+    static readonly SoundClip ButtonSound = SoundManager.Effect("play_button_enters");
 
     Tween? cloudTween, buttonTween;
     bool facebookLoggedOut;
@@ -85,12 +88,25 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
         var signIn = BtnFacebookLogin.Template.Element;
         signIn.Active = !FacebookService.IsLoggedIn;
         if (!signIn.Active) BtnPlay.Element.Y -= signIn.Height / 2;
-        var rest = ButtonsHolder.Y;
-        ButtonsHolder.Y = -ButtonsHolder.Height;
-        buttonTween = ButtonsHolder.MoveYTo(rest, ButtonTime).With(AnimationUtil.BounceActionWithDuration).Named("HomeButtonTween");
+        EnterButtons(BtnPlay.Element, signIn);
         AnimateSpineStuff();
         var language = GetService<ILanguageService>().GetPlayerLanguage();
         if (PuzzleService.MundosNovos() && PlayerService.CarregarProgressoLocal(language.Id).Mundo >= GetService<ILanguageService>().GetNumberOfWorlds()) AlertModalManager.Instance.ShowUpdateModal();
+    }
+
+    /// <summary>One after the other they leap in from below the screen.</summary>
+    void EnterButtons(params ReadOnlySpan<Element> buttons)
+    {
+        var (entry, way, start) = (new Sequence { Id = "HomeButtonTween" }, ButtonsHolder.Y + ButtonsHolder.Height, 0d);
+        foreach (var button in buttons)
+        {
+            var rest = button.Y;
+            button.Y -= way;
+            entry.Insert(start, button.MoveYTo(rest, ButtonTime).With(AnimationUtil.BounceActionWithDuration));
+            start += ButtonPause;
+        }
+        buttonTween = entry;
+        SoundManager.Instance?.PlaySound(ButtonSound);
     }
 
     void AnimateSpineStuff()
