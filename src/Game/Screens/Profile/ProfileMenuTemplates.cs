@@ -71,12 +71,12 @@ static class ProfileMenuTemplates
 
     public static ModalUnlockPlayerAvatarContentController UnlockAvatar()
     {
-        var thumbnail = ProfileTemplates.Thumbnail("Avatar", Place.Corner(0.5f, 1, 0, 0, 0, -32), 150);
-        var text = Kit.Text("", 27, Colour.Ink).On("Text", Place.Inset(44, 200, 44, 24));
+        var thumbnail = ProfileTemplates.Thumbnail("Avatar", Place.Corner(0.5f, 1, 0, 0, 0, -24), 200);
+        var text = Kit.Text("", 27, Colour.Ink).On("Text", Place.Inset(44, 240, 44, 24));
         text.Balanced = true;
         var price = Kit.Text("", 34, Colour.Reward, heavy: true);
         var buy = Kit.PushButton("Buy", Place.Centre(260, 0));
-        var buying = new Element("Buying", Place.Inset(40, 200, 40, 20))
+        var buying = new Element("Buying", Place.Inset(40, 240, 40, 20))
         {
             new ColumnLayout { Align = new(0.5f), Spacing = 14 },
             new Element("Price", Place.Centre(200, 44)) { new RowLayout { Align = new(0.5f), Spacing = 8 }, new Picture { Sprite = "coin" }.On("Coin", Place.Centre(44, 44)), new Element("Coins", Place.Centre(0, 44)) { price, new FitContent() } }, buy,
