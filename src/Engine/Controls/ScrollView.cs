@@ -33,9 +33,6 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
     /// <summary>Can be pulled beyond its ends, and comes back.</summary>
     public bool Elastic { get; set; } = true;
 
-    /// <summary>So much of the content's right end cannot be scrolled to.</summary>
-    public float OutOfReach { get; set; }
-
     /// <summary>Canvas units a second.</summary>
     public Vector2 Velocity
     {
@@ -246,7 +243,7 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
         // Content may lie some levels below; its place is taken on the screen.
         var pivot = Local(Content.WorldPosition)[axis];
         var low = pivot - Content.Pivot[axis] * size;
-        return (low, low + size - (axis == 0 ? OutOfReach * scale : 0), (viewLow[axis], viewHigh[axis] - viewLow[axis]));
+        return (low, low + size, (viewLow[axis], viewHigh[axis] - viewLow[axis]));
     }
 
     (Vector2 Low, Vector2 High) View()

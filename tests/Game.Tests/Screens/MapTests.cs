@@ -56,24 +56,6 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_gets_lost_in_the_clouds()
-    {
-        game.Open("Map");
-        Rest();
-        var (map, view) = (Map.MapContentHolder, Map.MapScroll.Element);
-        var (start, clouds) = (map.X, Map.MapCloudController.EdgeBehind(Map.MapCloudController.MaxX));
-        for (var pull = 0; pull < 5; pull++)
-        {
-            game.Player.Drag(new(600, 600), new(40, 600));
-            game.Player.Play(2);
-        }
-        Assert.Equal(view.Width / 2, map.X + clouds, 1f);
-        game.Player.Tap(Map.Bars.Navigation.NavigationBarButtonControllers[0]!);
-        game.Player.Play(1);
-        Assert.Equal(start, map.X);
-    }
-
-    [Fact]
     public void A_puzzle_that_was_left_shows_how_much_of_it_is_solved()
     {
         PlayerService.SalvarProgresso(PuzzleService.GetMundoLocal(1)!, 0, 0);

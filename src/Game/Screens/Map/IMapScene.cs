@@ -34,7 +34,6 @@ public interface IMapScene
     void MakePlayerPins(Dictionary<int, List<PlayerProfile>> playerFriendsByGroup, int playerGroup);
     void MovePin(int endGroup, Action animationCompleteCallback);
     void RetreatClouds(int maxGroup, Action callback);
-    void GlideToGroup(int groupIdx);
     void ShowLockedGroupTooltip(int indice, Vector2 labelPosition);
 
     // What invites the player to other parts of the game.

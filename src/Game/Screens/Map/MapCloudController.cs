@@ -26,9 +26,6 @@ public sealed class MapCloudController : Component
 
     public int SectionForXPosition(float xPosition) => (int)Math.Ceiling(xPosition / ((double)MapSize.X / MapDivisions));
 
-    /// <summary>Where the clouds begin once the map can be seen up to this place.</summary>
-    public float EdgeBehind(float xPosition) => SectionForXPosition(xPosition) * MapSize.X / MapDivisions;
-
     public bool CloudsShouldRetreat(float nextMaxX) => GrupoABService.SeeNuvemMapa() && SectionForXPosition(nextMaxX) > SectionForXPosition(MaxX);
 
     public void RetreatClouds(float nextMaxX, Action callback)

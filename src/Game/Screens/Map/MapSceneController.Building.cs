@@ -12,7 +12,6 @@ using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Util;
 using Device = Quorvel.Pelliwick.Util.Device;
 using Quorvel.Pelliwick.Util.UI.Scroll;
-using Quorvel.Pelliwick.Vfx;
 
 // What the map consists of.
 public sealed partial class MapSceneController
@@ -21,7 +20,6 @@ public sealed partial class MapSceneController
     const float TabletScale = 0.75f;
 
     readonly List<ParallaxImage> parallaxImages = [];
-    Tween? glide;
 
     public required MapScrollRect MapScroll { get; init; }
 
@@ -138,17 +136,6 @@ public sealed partial class MapSceneController
         UpdateParallax();
     }
 
-    public void GlideToGroup(int groupIdx)
-    {
-        const double Time = 0.6;
-        VfxUtils.KillTween(glide);
-        var from = MapContentHolder.X;
-        MapScroll.Centre(LevelButtons[groupIdx]);
-        var to = MapContentHolder.X;
-        MapContentHolder.X = from;
-        glide = MapContentHolder.MoveXTo(to, Time).With(Ease.InOutSine);
-    }
-
     public void ClearMap()
     {
         LevelButtons.Clear();
@@ -159,10 +146,7 @@ public sealed partial class MapSceneController
 
     public void MakeCloud(bool coverCompletely, int coverGroup)
     {
-        if (!GrupoABService.SeeNuvemMapa()) return;
-        var seen = GetMaxXPinos(coverGroup, coverCompletely);
-        MapCloudController.Setup(MapContentHolder.Size, seen);
-        StopBeforeClouds(seen);
+        if (GrupoABService.SeeNuvemMapa()) MapCloudController.Setup(MapContentHolder.Size, GetMaxXPinos(coverGroup, coverCompletely));
     }
 
     /// <summary>The right edge of the groups up to this one.</summary>
@@ -173,12 +157,7 @@ public sealed partial class MapSceneController
         return Enumerable.Range(0, maxGroup + 1).Max(group => LevelButtons[group].Element is var button ? button.LocalPosition.X + button.Width * (1 - pivot) : 0);
     }
 
-    public void RetreatClouds(int maxGroup, Action callback) => this.RunDelayed(1.5, () =>
-    {
-        var seen = GetMaxXPinos(maxGroup, false);
-        if (MapCloudController.CloudsShouldRetreat(seen)) StopBeforeClouds(seen);
-        MapCloudController.RetreatClouds(seen, callback);
-    });
+    public void RetreatClouds(int maxGroup, Action callback) => this.RunDelayed(1.5, () => MapCloudController.RetreatClouds(GetMaxXPinos(maxGroup, false), callback));
 
     public void UpdateParallax()
     {
@@ -186,15 +165,7 @@ public sealed partial class MapSceneController
         foreach (var image in parallaxImages) image.UpdatePosition(left, Stage.CanvasWidth);
     }
 
-    protected override void Created()
-    {
-        MapScroll.Changed += UpdateParallax;
-        MapScroll.DragBegan += () => VfxUtils.KillTween(glide);
-    }
-
-    /// <summary>Lets the map be dragged until clouds fill half the screen.</summary>
-    void StopBeforeClouds(float seen) =>
-        MapScroll.OutOfReach = Math.Max(0, MapContentHolder.Width - MapCloudController.EdgeBehind(seen) - MapScroll.Element.Width / 2);
+    protected override void Created() => MapScroll.Changed += UpdateParallax;
 
     static ParallaxImage CreateImage(Element layer, AssetBundleCache bundleCache, string name, Vector2 position)
     {

@@ -56,7 +56,6 @@ public sealed partial class MapSceneController : SceneController<MapSceneData>, 
         MapScrollController.Setup();
         ModalFases.Init(RemoveButtonChest, (puzzle, place, progress) => StateManager.OnClickPlay(puzzle, place, progress), () => StateManager.OnModalFasesClose());
         Bars.Top.RegisterShopClickListener(() => StateManager.GoToShop());
-        Bars.Navigation.MapTappedAgain = () => StateManager.OnClickHome();
         Bars.Top.ShowTitle(false, false);
         Bars.Top.ShowBackButton(false, false);
     }

@@ -50,9 +50,6 @@ public sealed class NavigationBarController : Component
 
     public NavigationBarButton CurrentTab { get; private set; }
 
-    /// <summary>Hears of taps on the map's tab on the map itself.</summary>
-    public Action? MapTappedAgain { get; set; }
-
     /// <summary>By their place; null where a tab is not shown.</summary>
     public IReadOnlyList<NavigationBarButtonController?> NavigationBarButtonControllers => buttons;
 
@@ -157,11 +154,7 @@ public sealed class NavigationBarController : Component
 
     void OnClickMap()
     {
-        if (!CanGoToScene(typeof(MapSceneData)))
-        {
-            MapTappedAgain?.Invoke();
-            return;
-        }
+        if (!CanGoToScene(typeof(MapSceneData))) return;
         AnalyticsService.BottomMenuMap();
         GoToMap();
     }

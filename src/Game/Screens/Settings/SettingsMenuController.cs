@@ -64,7 +64,7 @@ public sealed partial class SettingsMenuController : ModalMenuContentController
             : [SoundControls, PuzzleControls, LocaleControls, AccountControls]);
 
         FaqButton.Setup(Preset.MainActionMedium, Localizable.GetTranslation("settings_faq"), OnClickShowFaq);
-        ResetProgressButton.Setup(Preset.CancelMedium, Localizable.GetTranslation("settings_reset_progress"), OnClickResetProgress);
+        ResetProgressButton.Setup(Preset.MainActionMedium, Localizable.GetTranslation("settings_reset_progress"), OnClickResetProgress);
         ManageDataButton.Setup(Preset.DismissalMedium, Localizable.GetTranslation("settings_manage_data"), ShowManageData);
         PrivacyPolicy.OnClickCallback = () => OpenPage("PrivacyPolicy");
         TermsOfService.OnClickCallback = () => OpenPage("TermsOfService");

@@ -54,6 +54,5 @@ public static class Device
 
     public static bool ShouldUseLowQualityMaps() => AssetDensity == Densitee.MDPI || IsLowMemory();
 
-    /// <summary>No computer vibrates.</summary>
-    public static bool HasHapticFeedback() => false;
+    public static bool HasHapticFeedback() => true;
 }

@@ -44,8 +44,6 @@ public abstract class MapBaseState(MapStateContext context) : BaseState<MapBaseS
 
     public virtual void GoToShop() { }
 
-    public virtual void OnClickHome() { }
-
     public virtual void OnBack() { }
 
     public virtual void OnClickGroupButton(GrupoDeFases grupo, bool isUnlocked, Vector2 labelPosition) { }

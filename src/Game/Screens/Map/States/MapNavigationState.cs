@@ -47,14 +47,6 @@ public sealed class MapNavigationState(MapStateContext context) : MapBaseState(c
 
     public override void OnClickGoToPrevMap() => GoToWorld(Context.CurrentWorldNumber - 1, MapStateContext.LastGroup, LoadMode.PREV_WORLD);
 
-    /// <summary>Brings the player back to where they are, from wherever they have looked around.</summary>
-    public override void OnClickHome()
-    {
-        var (world, group) = (Context.PlayerProgress.Mundo, Context.PlayerProgress.GrupoDeFases);
-        if (world == Context.CurrentWorldNumber) Context.SceneController.GlideToGroup(group);
-        else if (world <= Context.WorldCount) GoToWorld(world, group, world > Context.CurrentWorldNumber ? LoadMode.NEXT_WORLD : LoadMode.PREV_WORLD);
-    }
-
     public override void GoToShop() => Context.SceneController.OnClickShop();
 
     public override void OnClickOpenOptionsMenu()

@@ -10,8 +10,6 @@ public sealed class MapStateManager(MapBaseState baseState) : BaseStateManager<M
 {
     public void GoToShop() => CurrentState()!.GoToShop();
 
-    public void OnClickHome() => CurrentState()!.OnClickHome();
-
     public void OnClickOptionsMenu() => CurrentState()!.OnClickOpenOptionsMenu();
 
     public void OnBack() => CurrentState()!.OnBack();
