@@ -2,7 +2,6 @@ namespace Quorvel.Pelliwick.Controller.Modal;
 
 using System;
 using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal.Content;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
@@ -28,8 +27,6 @@ public sealed partial class AlertModalManager
     public void ShowNoInternetModalGeneric(Action? okCallback = null, Action? retryCallback = null, string? title = null, string? differentMessage = null, string errorCode = "")
     {
         if (okCallback is null && retryCallback is null) return;
-        // A screen that cannot be loaded says so while the loading cover still lies over everything.
-        if (!GameManager.Instance.SceneLoading && SceneController.Current is { Ready: false }) PreloaderController.Instance.Hide(null, animated: false);
         var (connected, mark) = Connection();
         AnalyticsService.ModalNtwErrorApprd(errorCode + mark);
         var retry = Localizable.GetTranslation("bottom_menu_retry_button");

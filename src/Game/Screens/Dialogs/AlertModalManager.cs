@@ -54,7 +54,7 @@ public sealed partial class AlertModalManager : Component
     public void Present(AlertModalController modal)
     {
         // The cover of a screen that cannot get ready would lie over the dialog that says so.
-        if (SceneController.Current is { Ready: false } && !GameManager.Instance.SceneLoading) PreloaderController.Instance.Hide(null);
+        if (SceneController.Current is { Ready: false } && !GameManager.Instance.SceneLoading) PreloaderController.Instance.Hide(null, animated: false);
         modal.Show();
         AddModal(modal);
     }
