@@ -2,9 +2,7 @@ namespace Quorvel.Pelliwick.Controller.Shop;
 
 using System;
 using System.Globalization;
-using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Service.AnalyticsService;
@@ -35,27 +33,10 @@ public sealed partial class ShopController
     void OnFacebookConnect()
     {
         ShopFacebookLogin();
-        view.ShowOverlay();
-        FacebookService.Login((success, cancelled, _) =>
+        SocialLogin.Start(ThirdPartyLoginPlacement.Shop, () =>
         {
-            if (!success)
-            {
-                view.HideOverlay();
-                if (!cancelled) AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "8002");
-                return;
-            }
-            ThirdPartySignIn(ThirdPartyLogin.Facebook, ThirdPartyLoginPlacement.Shop);
-            PlayerProfileService.SyncProfileAfterFacebookStatusChange(() => view.ShowCollectModalForFacebookLogin((_, _) =>
-            {
-                GameManager.Instance.UpdateMenuTopProfileAvatar();
-                view.HideOverlay();
-                GameManager.Instance.UpdateTokenDisplays();
-                if (Exists) FacebookConnectItemController.ShowCheck();
-            }));
-        }, conflict =>
-        {
-            view.HideOverlay();
-            GameManager.Instance.LoadScene(new AccountConflictSceneData(conflict));
+            GameManager.Instance.UpdateTokenDisplays();
+            if (Exists) FacebookConnectItemController.ShowCheck();
         });
     }
 
