@@ -15,8 +15,9 @@ using Puzzle = Quorvel.Pelliwick.Domain.Puzzle;
 // One clue on a board of its own.
 public sealed partial class ClueScannerSceneController : IPuzzleController, IKeyboardHandler
 {
-    /// <summary>Short answers do not get wider cells than this many would.</summary>
-    const float LeastCells = 6.25f;
+    /// <summary>Answers with fewer cells do not get wider ones.</summary>
+    const int LeastCells = 6;
+    const float CellsOfShortAnswers = 6.25f;
     const double WrongStep = 0.02, RightStep = 0.15, Rest = 1;
 
     static readonly SoundClip WrongAnswerSound = SoundManager.Effect("wrong_answer");
@@ -82,7 +83,7 @@ public sealed partial class ClueScannerSceneController : IPuzzleController, IKey
         puzzle.Init(this, new(), language, koreanConsonantOnlyPropagation: true, skipFilledSlots: true, eraseWrongWord: true, selectFirstSlot: true, validateTypos: false);
         row = PuzzleTemplates.Row();
         CifraContainer.Add(row);
-        row.Setup(null, puzzle, clue, CifraContainer.Width / MathF.Max(clue.Slots.Count, LeastCells), languages.IsCurrentLanguageAsian());
+        row.Setup(null, puzzle, clue, CifraContainer.Width / (clue.Slots.Count < LeastCells ? CellsOfShortAnswers : clue.Slots.Count), languages.IsCurrentLanguageAsian());
         foreach (var cell in row.SlotsControllers) cell.UpdateUI();
         puzzle.SelecionarPrimeiraCifraVazia(true);
         TextCifraHint.Text = clue.Dica;
