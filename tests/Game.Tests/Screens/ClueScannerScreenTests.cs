@@ -59,6 +59,9 @@ public sealed class ClueScannerScreenTests : ScreenTests
         Player.Type("MAR");
         WaitFor(() => Rating);
         Player.Tap("Report");
+        Player.Press(Key.Back);
+        Player.Play(1);
+        Player.Tap("Report");
         Player.Play(1);
         Player.Tap("Ok");
         WaitFor(() => Player.Stage.Root.Find("Single")!.ActiveInTree);

@@ -122,7 +122,7 @@ public sealed partial class PuzzleCrosswordSceneController : SceneController<Puz
     protected override void Destroyed() => VfxUtils.KillTween(powerupShadow);
 
     void Pick(string title, List<string> options, Action<int> onOk) =>
-        SceneCanvas.Make(static () => PickerTemplate.Build()).Setup(Localizable.GetTranslation(title), options, options[0], option => onOk(option));
+        SceneCanvas.Make(PickerTemplate.Build).Setup(Localizable.GetTranslation(title), options, options[0], option => onOk(option));
 
     Action FromMenu(Action act) => () =>
     {

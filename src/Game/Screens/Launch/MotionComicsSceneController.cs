@@ -40,7 +40,7 @@ public sealed class MotionComicsSceneController : SceneController<MotionComicsSc
         {
             delayedEnough = true;
             TryVideoPlay();
-            SkipButton.Element.Active = true;
+            SkipButton.Element.Active = !ended;
         });
         SetReady();
     }

@@ -136,5 +136,5 @@ public sealed partial class PuzzleSceneController
     }
 
     void Pick(string title, List<string> options, Action<int> onOk) =>
-        SceneCanvas.Make(static () => PickerTemplate.Build()).Setup(Localizable.GetTranslation(title), options, options[0], option => onOk(option));
+        SceneCanvas.Make(PickerTemplate.Build).Setup(Localizable.GetTranslation(title), options, options[0], option => onOk(option));
 }
