@@ -201,4 +201,16 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal("Error loading asset bundle from disk.", LoadWorld(2).Error);
         Assert.NotNull(LoadWorld(2).Bundle!.Bundle);
     }
+
+    [Fact]
+    public void A_world_is_found_again_after_the_players_folder_was_moved()
+    {
+        SetVersion(2);
+        Serve(Pack(("mapa2.json", "{}"u8.ToArray())), "binary/octet-stream");
+        var world = LoadWorld(2).Bundle!;
+        world.Unload();
+        world.Path = Path.Combine(game.Folder.Path, "before", "world.zubo");
+        AssetBundleDownloadService.SetBundleUsageSuccess(world);
+        Assert.NotNull(LoadWorld(2).Bundle!.Bundle);
+    }
 }

@@ -76,7 +76,11 @@ public static class AssetBundleDownloadService
         new AssetBundleRepository(session).Delete(key);
     }
 
-    public static void PurgeAssetBundleByPath(string path) => File.Delete(path);
+    /// <summary>The player may have moved the whole folder, so that nothing is left at the old path.</summary>
+    public static void PurgeAssetBundleByPath(string path)
+    {
+        if (File.Exists(path)) File.Delete(path);
+    }
 
     public static void ClearAll()
     {
