@@ -20,7 +20,7 @@ public sealed partial class GameServices
     static readonly TimeSpan BetweenRefreshes = TimeSpan.FromMinutes(10);
 
     DateTime lastRefresh;
-    bool justBooted = true;
+    bool justBooted = true, skipsNextRefresh;
 
     public void Start()
     {
@@ -56,11 +56,7 @@ public sealed partial class GameServices
         AnalyticsService.AppBoot();
     }
 
-    public GameManager.SceneData Relaunch()
-    {
-        Root.GetService<INotificationService>().Initialize();
-        return new LaunchSceneData(isRestart: true);
-    }
+    public GameManager.SceneData Relaunch() => new LaunchSceneData(isRestart: true);
 
     public void SignOut()
     {
@@ -72,7 +68,6 @@ public sealed partial class GameServices
 
     public void Resume()
     {
-        Root.StartPingRoutine(fromBackground: true);
         PlayerService.AppAberto(static _ =>
         {
             if (!FacebookService.AppHiddenByFacebook) new LibraryService().SincronizarRevu(callback: static (_, _) => PowerupService.ConsumirPowerupsAgendados(static _ =>
@@ -81,6 +76,11 @@ public sealed partial class GameServices
         PlayerMetricsService.OpenedApp();
         ShareService.CheckAppInvite(consumeIfSuccess: true);
         if (!justBooted) AdService.Instance.Initialize();
+        if (skipsNextRefresh)
+        {
+            skipsNextRefresh = false;
+            return;
+        }
         InternetService.Instance.CheckInternetNow(static available =>
         {
             if (available) DoScheduledAPICalls();
@@ -95,6 +95,14 @@ public sealed partial class GameServices
     {
         Root.GetService<INotificationService>().ScheduleAll();
         PlayerProfileService.Offline();
+    }
+
+    public void SkipNextRefresh() => skipsNextRefresh = true;
+
+    public void ForgetLastRefresh()
+    {
+        lastRefresh = default;
+        UserDefaultsService.SetLastGroupABUpdateTime(-1);
     }
 
     /// <summary>Who has played before has a language already.</summary>
@@ -118,9 +126,9 @@ public sealed partial class GameServices
         AchievementService.TrackearAchievementsAgendados();
         DnaService.TrackScheduledDnaInfos();
         PacksService.TrackearCompletarPackFasesAgendados();
-        new PuzzleCrosswordService().TrackearFasesCrosswordAgendadas();
         RewardService.ClaimScheduledAdRewards();
         PlayerService.EnsureAgeWasSentToBackend();
+        new PuzzleCrosswordService().TrackearFasesCrosswordAgendadas();
     }
 
     void Refresh()

@@ -31,6 +31,9 @@ public sealed partial class GameServices(UserFolder folder, string server, strin
 {
     const string ConnectivityProbe = "generate_204";
 
+    /// <summary>Lives on through a restart, with what is planned and with who listens.</summary>
+    readonly NotificationManager notifications = new();
+
     static GameManager Root => GameManager.Instance;
 
     public void Install(InstancesContainer container)
@@ -62,8 +65,8 @@ public sealed partial class GameServices(UserFolder folder, string server, strin
         container.Bind<ILanguageService>(languages);
         container.Bind<IAnalyticsService>(new AnalyticsService());
         container.Bind<ICountryService>(new CountryService2(caller, sessions, repositories, Root, device, preferences));
-        container.Bind<INotificationManager>(new NotificationManager());
-        container.Bind<INotificationService>(new NotificationService(caller, sessions, repositories, Root, preferences, container.Resolve<INotificationManager>()));
+        container.Bind<INotificationManager>(notifications);
+        container.Bind<INotificationService>(new NotificationService(caller, sessions, repositories, Root, preferences, notifications));
         container.Bind<ILibraryService>(new LibraryService());
 
         PlayerLocale.Source = () => languages.GetPlayerLanguage().Locale;

@@ -60,6 +60,15 @@ public sealed class RunningGameTests
             game.Player.Stage.SetPaused(false);
             game.Player.Play(1);
             Assert.Equal(fresh, Database.Instance.GetCollection<Product>().FindAll().Any());
+
+            Database.Instance.DeleteAll<Product>();
+            GameManager.Instance.SetSkipNextBackFromBackgroundAPICalls();
+            GameManager.Instance.ForceBackgroundUpdate();
+            game.Player.Play(1);
+            Assert.Empty(Database.Instance.GetCollection<Product>().FindAll());
+            GameManager.Instance.ForceBackgroundUpdate();
+            game.Player.Play(1);
+            Assert.NotEmpty(Database.Instance.GetCollection<Product>().FindAll());
         }
         finally
         {

@@ -96,6 +96,7 @@ public sealed class DebugApiCallerController : TestController<DebugApiCallerScen
         ("WebRequest callback", () => Web.Send(Page, Measure)),
         ("HttpClient", () => AskForWorld().Forget()),
         ("HttpClient callback", () => Web.Send(WorldRequest, Measure)),
+        ("ForceBackgroundUpdate", GameManager.Instance.ForceBackgroundUpdate),
         ("HttpCaller get 204", () => road.HttpCaller.Get204((ok, code) => Tell($"204: {ok}", code), silent: true)),
         ("HttpCaller post json", () => road.HttpCaller.PostJson(Address, Signed(new HttpData()), Measure("json"))),
         ("HttpCaller post form", () => road.HttpCaller.PostForm(Address, Signed(new HttpDataForm()), Measure("form"))),

@@ -91,6 +91,16 @@ public sealed partial class GameManager : Component
         ClearStackAndLoadScene(Services.Relaunch(), preloaderMode: PreloaderController.LoadMode.RESTART);
     }
 
+    /// <summary>Leaves the server alone when the player comes back next, such as from a place to which the game itself has led.</summary>
+    public void SetSkipNextBackFromBackgroundAPICalls() => Services.SkipNextRefresh();
+
+    /// <summary>Asks the server for everything anew, as after a long absence.</summary>
+    public void ForceBackgroundUpdate()
+    {
+        Services.ForgetLastRefresh();
+        HandlePause(false);
+    }
+
     /// <summary>Silences the music and tells the screen before an advertisement takes the window.</summary>
     public void PreShowAd()
     {

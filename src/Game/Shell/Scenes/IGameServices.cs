@@ -16,6 +16,12 @@ public interface IGameServices
 
     void Pause() { }
 
+    /// <summary>Lets the next <see cref="Resume"/> ask the server for nothing new.</summary>
+    void SkipNextRefresh() { }
+
+    /// <summary>Lets the next <see cref="Resume"/> ask for everything, however soon it comes.</summary>
+    void ForgetLastRefresh() { }
+
     /// <summary>What the first screen is opened with after a restart.</summary>
     GameManager.SceneData Relaunch();
 
