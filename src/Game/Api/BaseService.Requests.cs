@@ -60,7 +60,7 @@ public abstract partial class BaseService
         var asking = StoredPlayer();
         return response =>
         {
-            var taken = response.Ok && (asking is null || asking == StoredPlayer()) && ServiceResponseHelper.TryTake(nameof(BaseService), () => take(response), url);
+            var taken = response.Ok && !HasLeft(asking) && ServiceResponseHelper.TryTake(nameof(BaseService), () => take(response), url);
             callback?.Invoke(taken, response);
         };
     }
@@ -70,6 +70,8 @@ public abstract partial class BaseService
         using var session = new Session();
         return new PlayerRepository(session).GetPlayer()?.Id;
     }
+
+    static bool HasLeft(Guid? player) => player is not null && player != StoredPlayer();
 
     /// <summary>The answer's records are mapped to a type; the support code comes only when there is no answer.</summary>
     public static void Post<T>(IApiEndpoint apiEndpoint, WebForm? postData, Action<ApiResponse2<T>?, IServiceSupportCode?> callback,
@@ -101,6 +103,7 @@ public abstract partial class BaseService
     static async Task Exchange<T>(WebRequest request, Func<WebAnswer, T> read, Func<T, int> status, Action<T?, WebAnswer, int, Exception?> deliver, bool badWhenRead)
         where T : class
     {
+        var asking = StoredPlayer();
         var answer = await Web.Send(request);
         var refused = request.Plain && answer is { Arrived: true, Status: >= 400 };
         if (!answer.Arrived || refused) InternetService.Instance.StartCheckInternetRoutine();
@@ -120,7 +123,8 @@ public abstract partial class BaseService
         }
         if (result is not null && status(result) == (int)ResponseStatus.AuthenticationError)
         {
-            DeleteThis(true);
+            // Several answers can say so; the next player must not suffer for a late one.
+            if (!HasLeft(asking)) DeleteThis(true);
             return;
         }
         if (answer.Status == 400 && (badWhenRead || result is null)) ReportBadRequest(request, answer);

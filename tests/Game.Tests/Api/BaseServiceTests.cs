@@ -70,8 +70,9 @@ public sealed class BaseServiceTests : IDisposable
         game.Store.Save(typeof(Player), new Player { Coins = 5 });
         UserDefaultsService.Save("volume", 3);
         game.Server.Answer = static (_, stream) => TestServer.Send(stream, Answer(status: 2));
-        BaseService.Post("Config", null, static _ => Assert.Fail("nobody is called back"));
-        game.Player.PlayUntil(() => game.Asked.Count == 3);
+        for (var i = 0; i < 3; i++) BaseService.Post("Config", null, static _ => Assert.Fail("nobody is called back"));
+        game.Player.PlayUntil(() => game.Asked.Count > 0);
+        game.Player.Play(1);
         Assert.Equal(["sign out", "forget consent", "restart"], game.Asked);
         Assert.Null(Database.Instance.GetCollection<Player>().First());
         Assert.Equal(0, UserDefaultsService.GetInt("volume", 0));

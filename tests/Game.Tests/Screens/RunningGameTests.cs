@@ -16,6 +16,7 @@ using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DevTools;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
+using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 using Xunit;
@@ -35,7 +36,13 @@ public sealed class RunningGameTests
         using (var elsewhere = new HttpClient()) elsewhere.PostAsync(game.Server.Address + "Player/ErasePersonalData", new FormUrlEncodedContent([new("token", $"{token}")])).Wait();
         RewardService.ScheduleClaimAdReward(ClaimRewardType.FREE_TOKENS, 0);
         RewardService.ClaimScheduledAdRewards();
+        var restarts = 0;
+        var breadcrumbs = CrashReports.BreadcrumbHandler;
+        CrashReports.BreadcrumbHandler = line => restarts += line.Contains("restart") ? 1 : 0;
+        GameManager.Instance.ForceBackgroundUpdate();
         game.Arrive("Gdpr");
+        CrashReports.BreadcrumbHandler = breadcrumbs;
+        Assert.Equal(1, restarts);
         Assert.Null(PlayerService.GetPlayer());
         Assert.False(RewardService.ClaimingScheduledAdRewards);
         Assert.Equal(["Country", "Language", "ServerString"], Database.Instance.Store.Names.Where(static name => Database.Instance.Store.ReadAll(name).Count > 0).Except(["Device"]));
@@ -156,7 +163,7 @@ public sealed class RunningGameTests
     public void Every_screen_opens_without_a_fault()
     {
         using var game = new RunningGame();
-        foreach (var screen in Templates.Paths.Where(static path => !path.Contains('/') && path is not ("Launch" or "AccountConflict" or "Gallery")).ToArray())
+        foreach (var screen in Templates.Paths.Where(static path => !path.Contains('/') && path is not ("Launch" or "Gallery")).ToArray())
         {
             game.Open(screen);
             game.Player.Play(1);

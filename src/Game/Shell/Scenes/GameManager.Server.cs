@@ -15,7 +15,11 @@ public sealed partial class GameManager : IApplicationRoot, IApiResponseStatusLi
 
     void IApplicationRoot.ForgetConsent() => Services.ForgetConsent();
 
-    void IApiResponseStatusListener.OnAuthenticationError() => BaseService.DeleteThis(true);
+    void IApiResponseStatusListener.OnAuthenticationError()
+    {
+        // Only players ask on this road; the one who asked may have left since.
+        if (PlayerService.CheckLocal()) BaseService.DeleteThis(true);
+    }
 
     void IApiResponseStatusListener.OnRequestFailedBeacauseNoInternet() => InternetService.Instance.StartCheckInternetRoutine();
 
