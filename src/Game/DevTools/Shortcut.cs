@@ -13,6 +13,8 @@ using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Controller.Social;
 using Quorvel.Pelliwick.DevTools.Gallery;
+using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 
@@ -37,6 +39,10 @@ public static class Shortcut
         var world = PuzzleService.GetMundoLocal(1)!;
         switch (scene)
         {
+            case "AccountConflict":
+                var (player, now) = (PlayerService.GetPlayer()!, DateTimeProvider.Now);
+                Open(new AccountConflictSceneData(player, player, new() { Progresso = 12, Coins = player.Coins, LastAction = now }, new() { Progresso = 340, Coins = 900, LastAction = now.AddDays(-9) }, "", LoginType.DEFAULT));
+                break;
             case "AlertModalTemplate":
                 Open(new AlertModalTemplateTestSceneData());
                 break;

@@ -17,7 +17,7 @@ static class AccountConflictScene
         previous.Element.Add(keepPrevious);
         var regular = new Element("RegularContent", Place.Fill)
         {
-            Kit.Text("", 40, Colour.Paper0, heavy: true).On("Titles", Place.Top(196, 140, 48)).As(out var titles), current, previous, selected,
+            Kit.Text("", 40, Colour.Paper0, heavy: true).On("Titles", Place.Top(226, 140, 120)).As(out var titles), current, previous, selected,
         };
         (titles.Rich, titles.AutoSize, titles.Balanced) = (true, true, true);
         var complete = new Element("CompleteContent", Place.Fill)
@@ -54,7 +54,7 @@ static class AccountConflictScene
             PuzzlesAmountText = Amount("progress_change_conflict_puzzles", 104), TokensAmountText = Amount("progress_change_conflict_coins", 184),
         };
         (cell.TitleText.AutoSize, cell.DateText.AutoSize) = (true, true);
-        _ = new Element(name, Place.Centre(280, 430, x, 10)) { Kit.Card(), cell.TitleText, cell.DateText, cell.PuzzlesAmountText.Element.Parent!, cell.TokensAmountText.Element.Parent!, cell };
+        _ = new Element(name, Place.Centre(280, 430, x, -20)) { Kit.Card(), cell.TitleText, cell.DateText, cell.PuzzlesAmountText.Element.Parent!, cell.TokensAmountText.Element.Parent!, cell };
         return cell;
 
         static Label Amount(string key, float top)
