@@ -5,6 +5,7 @@ using System.Collections.Generic;
 using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Achievement;
 using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Logging;
@@ -83,6 +84,7 @@ public sealed partial class GameManager : Component
         SceneController.Current?.SceneWillUnload();
         Layers.Menus.DestroyChildren();
         Layers.Collect.DestroyChildren();
+        CollectModalManager.Instance.Destroy();
         Layers.Alerts.DestroyChildren();
         OverlayController.Instance.Hide();
         Localizable.Instance.LoadTranslations();
