@@ -27,6 +27,9 @@ public sealed class AlertModalController : BackableBehaviour
 
     public required Label Title { get; init; }
 
+    /// <summary>Holds the title; without one the content takes its room.</summary>
+    public required Element Band { get; init; }
+
     public required Label DefaultText { get; init; }
 
     /// <summary>Holds <see cref="DefaultText"/> and <see cref="Content"/>.</summary>
@@ -67,6 +70,8 @@ public sealed class AlertModalController : BackableBehaviour
         Title.Text = title;
         AddCloseAction(null);
         AdjustSize(modalStyle);
+        Band.Active = title != "";
+        if (!Band.Active) ContentContainer.AnchorMax = ContentContainer.AnchorMax with { Y = 1 };
         if (modalBackground == ModalBackground.TRANSLUCENT) Background.Fill = Colour.Dim;
         return this;
     }

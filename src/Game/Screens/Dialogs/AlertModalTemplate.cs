@@ -21,14 +21,14 @@ static class AlertModalTemplate
         var band = new Box { Fill = new([Colours.Parse("#7548ec"), Colour.Night400]), Corners = new(44, 44, 0, 0), Shadows = [Shadow.Inner(0, 3, 0, 0, "#ffffff59"), new(0, -5, 0, 0, Colour.LipViolet, true)] };
         var container = new Element("Modal", Across(0, 0, 0))
         {
-            new Element("Paper", Place.Fill) { Kit.Panel(), new Element("Band", Place.Top(0, BandHeight)) { band, title }, content }, close,
+            new Element("Paper", Place.Fill) { Kit.Panel(), new Element("Band", Place.Top(0, BandHeight)) { band, title }.As(out var head), content }, close,
         };
         var buttons = new Element("Buttons", Across(0, 96, -19)) { new Group(), new RowLayout { Spacing = 20, Align = new(0.5f, 0) } };
         var contact = Contact();
         var background = new Box { Fill = new([Colours.Parse("#34129ce0"), Colours.Parse("#10102aeb")], Radial: true) { ToCorner = true } };
         var modal = new AlertModalController
         {
-            Background = background, Title = title, DefaultText = text, ContentContainer = content, ModalContainer = container, ButtonsContainer = buttons, BtnClose = close, BtnContact = contact, ScrollRect = scroll, ScrollWindow = window,
+            Background = background, Title = title, Band = head, DefaultText = text, ContentContainer = content, ModalContainer = container, ButtonsContainer = buttons, BtnClose = close, BtnContact = contact, ScrollRect = scroll, ScrollWindow = window,
         };
         _ = new Element("AlertModal", Place.Fill) { background, new TouchArea(), container, buttons, contact, modal };
         return modal;
