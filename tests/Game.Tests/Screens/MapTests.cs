@@ -12,6 +12,7 @@ using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Map;
+using Quorvel.Pelliwick.State.Map.FeatureModal;
 using Xunit;
 
 public sealed class MapTests : IDisposable
@@ -42,9 +43,7 @@ public sealed class MapTests : IDisposable
             new Newcomer(game).Type(board);
             return board.Puzzle.IsCorrect();
         });
-        game.Player.PlayUntil(static () => SceneController.Current!.SceneCanvas.Find("PuzzleComplete/Continue") is { ActiveInTree: true, Scale.X: 1 });
-        game.Player.Tap("PuzzleComplete/Continue");
-        game.Arrive("Map");
+        BackToMap();
         Assert.Equal((1, 0), (Newcomer.Progress.GrupoDeFases, Newcomer.Progress.Fases.Count));
         Assert.True(Map.ModalFases.Open);
         Assert.False(Map.LevelButtons[1].IsUnlocked);
@@ -53,6 +52,29 @@ public sealed class MapTests : IDisposable
         Assert.True(Map.LevelButtons[1].IsUnlocked);
         Assert.Equal([1], Map.MapPins.Where(static pin => pin.Value is { Exists: true, IsPlayer: true }).Select(static pin => pin.Key));
         Assert.Empty(game.Reports);
+    }
+
+    [Fact]
+    public void A_group_opens_also_for_a_player_whom_an_invitation_led_away()
+    {
+        var world = PuzzleService.GetMundoLocal(1)!;
+        foreach (var puzzle in Enumerable.Range(0, 29)) PlayerService.SalvarProgresso(world, puzzle / 5, puzzle % 5);
+        new LiveOpsService().SeenModalWelcomeTodaysCrossword = new LiveOpsService().SeenModalWelcomeBookLibrary = true;
+        new StreakService().PlayerSawStreakInfoInPuzzleComplete();
+        GameManager.Instance.ClearStackAndLoadScene(new PuzzleSceneData(PuzzleService.GetPuzzle(world.GruposDeFases[5].Fases[4].Puzzle)!, world, 5, 4, 0), preStack: [new MapSceneData(PlayerService.CarregarProgressoLocal(world.Language))]);
+        game.Arrive("Puzzle");
+        new Newcomer(game).PlayTo(31);
+        BackToMap();
+        game.Player.PlayUntil(static () => State is ModalClueScannerState);
+        game.Player.Play(1);
+        game.Player.Tap("GotoBtn");
+        game.Arrive("ClueScanner");
+        game.Player.Press(Key.Back);
+        game.Arrive("Map");
+        Rest<ProgressAnimationState>();
+        EmptyChest();
+        Rest();
+        Assert.True(Map.LevelButtons[6].IsUnlocked);
     }
 
     [Fact]
@@ -93,12 +115,7 @@ public sealed class MapTests : IDisposable
         Assert.True(Map.ModalFases.Chest.ActiveInTree);
 
         game.Player.Tap("ChestPseudoButton");
-        foreach (var _ in (string[])["open", "collect"])
-        {
-            game.Player.PlayUntil(() => Map.ModalFases.Chest.CollectButton is { BlocksRaycasts: true, Element.Scale.X: 1 });
-            game.Player.Tap("CollectButton");
-            game.Player.Step();
-        }
+        EmptyChest();
         game.Player.PlayUntil(static () => !Map.ModalFases.Open);
         Assert.True(PlayerService.GetPlayer()!.Coins > coins);
         Assert.False(MapChestService.ShouldShowMapChestForGroup(1, 2));
@@ -135,11 +152,32 @@ public sealed class MapTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>Collects what waits, closes what invites, and plays until the map has told everything and waits for the player.</summary>
-    void Rest() => game.Player.PlayUntil(() =>
+    /// <summary>Leaves a puzzle that has just been solved.</summary>
+    void BackToMap()
+    {
+        game.Player.PlayUntil(static () => SceneController.Current!.SceneCanvas.Find("PuzzleComplete/Continue") is { ActiveInTree: true, Scale.X: 1 });
+        game.Player.Tap("PuzzleComplete/Continue");
+        game.Arrive("Map");
+    }
+
+    void EmptyChest()
+    {
+        foreach (var _ in (string[])["open", "collect"])
+        {
+            game.Player.PlayUntil(() => Map.ModalFases.Chest.CollectButton is { BlocksRaycasts: true, Element.Scale.X: 1 });
+            game.Player.Tap("CollectButton");
+            game.Player.Step();
+        }
+    }
+
+    /// <summary>Plays until the map has told everything and waits for the player.</summary>
+    void Rest() => Rest<MapNavigationState>();
+
+    /// <summary>Collects what waits, and closes what invites.</summary>
+    void Rest<T>() => game.Player.PlayUntil(() =>
     {
         if (game.Player.Stage.Root.Find("SafeArea/Collect") is { ActiveInTree: true, Scale.X: 1 } button && button.Get<DefaultButtonTemplate>()!.BlocksRaycasts) game.Player.Tap(button);
         if (AlertModalManager.Instance.HasOpenedModals()) game.Player.Press(Key.Back);
-        return State is MapNavigationState;
+        return State is T;
     });
 }

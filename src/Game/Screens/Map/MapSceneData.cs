@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
+using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
 
@@ -14,4 +15,7 @@ public sealed class MapSceneData(int mapToOpen) : GameManager.SceneData("Map")
 
     /// <summary>Where the player stood when the map was last left: what is new since then is shown as an animation.</summary>
     public Progresso? LastProgress { get; set; }
+
+    /// <summary>A puzzle that the map has not celebrated yet: a dialog may lead the player away before.</summary>
+    public PuzzleSceneData? SolvedPuzzle { get; set; }
 }

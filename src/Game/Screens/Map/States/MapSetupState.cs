@@ -27,7 +27,8 @@ public sealed class MapSetupState(MapStateContext context) : MapBaseState(contex
         AnalyticsService.CrashlyticsSetKey("Grupo", progress.GrupoDeFases.ToString(CultureInfo.InvariantCulture));
         AnalyticsService.CrashlyticsSetKey("NumeroDoPuzzle", progress.NumeroDoPuzzle.ToString(CultureInfo.InvariantCulture));
         Context.PlayerProgress = progress;
-        Context.SceneData.LastProgress ??= progress;
+        Context.SceneData.SolvedPuzzle = Context.LastPlayedPuzzleResult is { PuzzleType: PuzzleType.MAP, JustCompleted: true, OpenedAsReplay: false } solved ? solved : null;
+        if (Context.SceneData is { SolvedPuzzle: null } or { LastProgress: null }) Context.SceneData.LastProgress = progress;
         (Context.CurrentWorldNumber, Context.CurrentGroupIndice) =
             Context.LastPlayedPuzzleResult is { PuzzleType: PuzzleType.MAP } played ? (played.Mundo!.Numero, played.IndiceDoGrupo)
             : progress.Mundo > Context.WorldCount ? (Context.WorldCount, MapStateContext.LastGroup)

@@ -23,7 +23,7 @@ public sealed class MapStateContext(IMapScene sceneController, MapSceneData scen
 
     public MapSceneData SceneData => sceneData;
 
-    public PuzzleSceneData? LastPlayedPuzzleResult { get; set; } = lastPlayedPuzzleResult;
+    public PuzzleSceneData? LastPlayedPuzzleResult { get; set; } = lastPlayedPuzzleResult ?? sceneData.SolvedPuzzle;
 
     public IMultiplayerService MultiplayerService { get; } = new MultiplayerService();
 

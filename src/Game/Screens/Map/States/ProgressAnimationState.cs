@@ -24,13 +24,14 @@ public sealed class ProgressAnimationState(MapStateContext context) : MapBaseSta
             Context.JustCompletedWorld = false;
             End();
         }));
-        else if (ShouldAnimateProgress()) AnimatePuzzleComplete();
+        else if (Context.SceneData.SolvedPuzzle is { } puzzle) AnimatePuzzleComplete(puzzle.IndiceDaFase);
         else End();
     }
 
     public override IStateExitValue Cleanup()
     {
         Context.SceneData.LastProgress = Now;
+        Context.SceneData.SolvedPuzzle = null;
         return base.Cleanup();
     }
 
@@ -44,16 +45,11 @@ public sealed class ProgressAnimationState(MapStateContext context) : MapBaseSta
     public override void OnClickPlay(Guid puzzleGUID, int puzzleIndex, float progress) =>
         Manager.PushState(new GoingToPuzzleAdState(puzzleGUID, Context.CurrentGroupIndice, puzzleIndex, progress, Context));
 
-    bool ShouldAnimateProgress() => Context.LastPlayedPuzzleResult is { PuzzleType: PuzzleType.MAP, JustCompleted: true, OpenedAsReplay: false };
-
     /// <summary>The player has just come to a new world.</summary>
     bool ShouldAnimateOnlyCloudRetreat() => Context.JustCompletedWorld && Context.CurrentWorldNumber == Now.Mundo && Now.GrupoDeFases == 0;
 
-    void AnimatePuzzleComplete()
+    void AnimatePuzzleComplete(int place)
     {
-        var place = Context.LastPlayedPuzzleResult!.IndiceDaFase;
-        // It is celebrated once, also when the player arrives again without leaving the map.
-        Context.LastPlayedPuzzleResult = null;
         if (!Context.ModalFasesOpen)
         {
             MovePin(GroupComplete);
