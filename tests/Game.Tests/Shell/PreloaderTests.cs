@@ -125,6 +125,19 @@ public sealed class PreloaderTests : IDisposable
         Assert.True(uncovered && !Cover.IsOpen() && !Cover.ParticleStars.Active);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_screen_is_there_again_also_when_it_was_ready_too_early(bool animated)
+    {
+        var scene = GameManager.Instance.Layers.Scene;
+        Cover.Show(LoadMode.NEXT_WORLD, null);
+        player.Play(0.5);
+        Cover.Hide(null, animated);
+        player.Play(1.8);
+        Assert.Equal((true, animated), (scene.Visible, Cover.IsOpen()));
+    }
+
     [Fact]
     public void The_menu_can_stay_in_sight()
     {

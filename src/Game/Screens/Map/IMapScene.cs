@@ -81,7 +81,10 @@ public interface IMapScene
     void ShowOptionsMenu();
     void OnClickShop();
     void OnClickEvents();
-    void ShowPreloader(LoadMode mode);
+
+    /// <param name="then">Runs once nothing of the map can be seen.</param>
+    void ShowPreloader(LoadMode mode, Action then);
+
     void SetPreloaderProgress(float progress);
 
     /// <param name="onRetry">Null where trying again does not help.</param>

@@ -62,7 +62,7 @@ public sealed partial class MapSceneController : SceneController<MapSceneData>, 
 
     void IMapScene.ShowOptionsMenu() => Bars.Options.Show();
 
-    void IMapScene.ShowPreloader(PreloaderController.LoadMode mode) => PreloaderController.Instance.Show(mode, null, stopMusic: false);
+    void IMapScene.ShowPreloader(PreloaderController.LoadMode mode, Action then) => PreloaderController.Instance.Show(mode, then, stopMusic: false);
 
     void IMapScene.SetPreloaderProgress(float progress) => PreloaderController.Instance.SetProgress(progress);
 
@@ -70,13 +70,7 @@ public sealed partial class MapSceneController : SceneController<MapSceneData>, 
     {
         PreloaderController.Instance.Hide(null, animated: false);
         if (onRetry is null) AlertModalManager.Instance.ShowError(onLeave, errorCode);
-        else AlertModalManager.Instance.ShowNoInternetModalCustomText(onLeave, Retry, Localizable.GetTranslation("error_no_internet_change_world_velmo"), errorCode);
-
-        void Retry()
-        {
-            ((IMapScene)this).ShowPreloader(PreloaderController.LoadMode.LOAD);
-            onRetry();
-        }
+        else AlertModalManager.Instance.ShowNoInternetModalCustomText(onLeave, () => ((IMapScene)this).ShowPreloader(PreloaderController.LoadMode.LOAD, onRetry), Localizable.GetTranslation("error_no_internet_change_world_velmo"), errorCode);
     }
 
     Guid IMapScene.BlockInput(Action onTap, float minSeconds) => InteractableInputBlocker.BlockInput(onTap, minSeconds);

@@ -121,6 +121,7 @@ public sealed class PreloaderController : BackableBehaviour
             if (CurrentLoadMode == LoadMode.START) LoadingScreen.Active = false;
             Close();
         }
+        else if (covering is { Playing: true }) covering.Completed += () => Hide(onReady);
         else if (uncovering is { Alive: true }) uncovering.Completed += onReady;
         else if (!Pictures.AreReady) Run(HideWithPictures(onReady));
         else if (CurrentLoadMode == LoadMode.RESTART) CloseAndComplete(onReady);
@@ -231,6 +232,7 @@ public sealed class PreloaderController : BackableBehaviour
 
     void Close()
     {
+        covering?.Kill(complete: true);
         Uncover();
         base.Hide();
         Element.Active = false;

@@ -49,9 +49,6 @@ public sealed class GetWorldBookState(MapStateContext context) : MapBaseState(co
             Manager.SwapState(new MapNavigationState(Context));
             return;
         }
-        Context.ClearForTransition();
-        Context.CurrentGroupIndice = 0;
-        Context.SceneController.ShowPreloader(LoadMode.NEXT_WORLD);
-        Manager.SwapState(new CarregarMapaState(Context.CurrentWorldNumber + 1, Context));
+        GoToWorld(Context.CurrentWorldNumber + 1, 0, LoadMode.NEXT_WORLD);
     }
 }

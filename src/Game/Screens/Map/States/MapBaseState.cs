@@ -5,6 +5,7 @@ using System.Numerics;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.State.Interface;
+using static Quorvel.Pelliwick.Controller.Loading.PreloaderController;
 
 /// <summary>A step of a visit to the map, and how it answers the player. A state that says nothing of a tap ignores it.</summary>
 public abstract class MapBaseState(MapStateContext context) : BaseState<MapBaseState, MapStateContext>(context), IMapNagHandler
@@ -80,4 +81,12 @@ public abstract class MapBaseState(MapStateContext context) : BaseState<MapBaseS
     {
         if (IsCurrent) act();
     };
+
+    /// <summary>The map stays until the preloader covers it.</summary>
+    protected void GoToWorld(int world, int group, LoadMode way) => Context.SceneController.ShowPreloader(way, WhileCurrent(() =>
+    {
+        Context.ClearForTransition();
+        Context.CurrentGroupIndice = group;
+        Manager.SwapState(new CarregarMapaState(world, Context));
+    }));
 }

@@ -84,12 +84,4 @@ public sealed class MapNavigationState(MapStateContext context) : MapBaseState(c
     }, forceRefresh: true);
 
     void AfterLeap(BaseNagController nag, Action then) => Manager.PushState(new NagAnimationState(nag, then, Context));
-
-    void GoToWorld(int world, int group, LoadMode way)
-    {
-        Context.ClearForTransition();
-        Context.CurrentGroupIndice = group;
-        Context.SceneController.ShowPreloader(way);
-        Manager.SwapState(new CarregarMapaState(world, Context));
-    }
 }
