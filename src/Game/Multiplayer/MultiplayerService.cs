@@ -20,7 +20,7 @@ using Quorvel.Service.Model;
 public sealed partial class MultiplayerService : BaseService, IMultiplayerService, IService
 {
     const string Controller = "Multiplayer";
-    const string FindCode = "8013", InviteCode = "8014", AcceptCode = "8015";
+    const string FindCode = ErrorCode.SERVICE_MULTIPLAYER_NEW_MATCH, InviteCode = ErrorCode.SERVICE_MULTIPLAYER_INVITE, AcceptCode = ErrorCode.SERVICE_MULTIPLAYER_ACCEPT_INVITE;
 
     readonly IIotClient iotClient = IotService.Instance.IotClient;
     IotSubscription? inbox;

@@ -9,6 +9,7 @@ using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
+using Quorvel.Pelliwick.Util;
 
 /// <summary>What the states of the library share: the screen, the service, and the library and store on show.</summary>
 public sealed class BookLibraryStateContext(BookLibrarySceneController sceneController, BookLibrarySceneData sceneData, ILibraryService service)
@@ -30,7 +31,7 @@ public sealed class BookLibraryStateContext(BookLibrarySceneController sceneCont
     {
         if (!sceneController.Exists) return;
         if (ok) onSuccess();
-        else AlertModalManager.Instance.ShowNoInternetModal(onDismiss, () => DownloadPlayerBookLibrary(onSuccess, onDismiss), "7052");
+        else AlertModalManager.Instance.ShowNoInternetModal(onDismiss, () => DownloadPlayerBookLibrary(onSuccess, onDismiss), ErrorCode.LIBRARY_UNABLETOLOADLIBRARY);
     });
 
     /// <summary>Also false when there are too few books for a visit.</summary>

@@ -7,6 +7,7 @@ using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
+using Quorvel.Pelliwick.Util;
 
 /// <summary>One shelf from near, and the way to the next ones.</summary>
 public sealed class BookshelfExpandedState(BookLibraryStateContext context, IReadOnlyList<IPlayerBookCollection> collections, IPlayerBookCollection selectedCollection)
@@ -47,6 +48,6 @@ public sealed class BookshelfExpandedState(BookLibraryStateContext context, IRea
         var books = Context.GetBooks(shelf);
         if (InternetService.Instance.HasInternet() && books.Count == shelf.PlayerBooks.Count)
             Context.ShowBookshelfExpanded(shelf, books, selected > 0, selected < collections.Count - 1);
-        else AlertModalManager.Instance.ShowNoInternetModal(Manager.PopState, SetupBookshelf, "7050");
+        else AlertModalManager.Instance.ShowNoInternetModal(Manager.PopState, SetupBookshelf, ErrorCode.LIBRARY_SHOWBOOKSHELFEXPANDED);
     }
 }

@@ -6,6 +6,7 @@ using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.State.Interface;
+using Quorvel.Pelliwick.Util;
 
 /// <summary>The store, in which the player collects free Revu and buys books.</summary>
 public sealed class BookstoreState(BookLibraryStateContext context) : BookLibraryBaseState(context)
@@ -24,7 +25,7 @@ public sealed class BookstoreState(BookLibraryStateContext context) : BookLibrar
     {
         if (!InternetService.Instance.HasInternet())
         {
-            AlertModalManager.Instance.ShowNoInternetModal(Manager.PopState, SetupBookstore, "7051");
+            AlertModalManager.Instance.ShowNoInternetModal(Manager.PopState, SetupBookstore, ErrorCode.LIBRARY_ENTERBOOKSTORE);
             return;
         }
         Context.SceneController.GetService<INotificationService>().CreateNextLibraryNotifications();

@@ -8,6 +8,7 @@ using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 
 /// <summary>All packs of puzzles: above those that the player has begun, below them the collections.</summary>
@@ -53,7 +54,7 @@ public sealed class PuzzlePackCollectionSceneController : SceneController<Puzzle
     void GetCollections() => PacksService.GetCollections((collections, progress, response) =>
     {
         if (!Exists) return;
-        if (collections.Count == 0) AlertModalManager.Instance.ShowNoInternetModal(OnBack, GetCollections, response?.GetErrorCode("7006") ?? "7006");
+        if (collections.Count == 0) AlertModalManager.Instance.ShowNoInternetModal(OnBack, GetCollections, response?.GetErrorCode(ErrorCode.PUZZLEPACKCOLL_NOCOLLECTIONS) ?? ErrorCode.PUZZLEPACKCOLL_NOCOLLECTIONS);
         else Show(collections, progress);
     });
 

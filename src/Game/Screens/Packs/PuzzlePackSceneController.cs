@@ -82,7 +82,7 @@ public sealed class PuzzlePackSceneController : SceneController<PuzzlePackSceneD
             if (!Exists) return;
             if (found is null)
             {
-                AlertModalManager.Instance.ShowNoInternetModal(OnBack, () => Open(data, result), response?.GetErrorCode("7007") ?? "7007");
+                AlertModalManager.Instance.ShowNoInternetModal(OnBack, () => Open(data, result), response?.GetErrorCode(ErrorCode.PUZZLEPACK_NULLPACK) ?? ErrorCode.PUZZLEPACK_NULLPACK);
                 return;
             }
             (pack, progress) = (found, known ?? new() { Pack = found.Id });

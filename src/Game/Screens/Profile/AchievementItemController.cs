@@ -15,7 +15,7 @@ using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 /// <summary>An achievement: how far it is, or what it brings.</summary>
 public sealed class AchievementItemController : Component
 {
-    const string Owner = "AchievementItemClaim", ErrorCode = "7001";
+    const string Owner = "AchievementItemClaim";
 
     Achievement achievement = null!;
 
@@ -73,7 +73,7 @@ public sealed class AchievementItemController : Component
             OverlayController.Instance.Hide(Owner);
             if (claimed is null)
             {
-                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: response?.GetErrorCode(ErrorCode) ?? ErrorCode);
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: response?.GetErrorCode(ErrorCode.ACHIEVEMENT_CONTROLLER_ONCLAIMREWARD) ?? ErrorCode.ACHIEVEMENT_CONTROLLER_ONCLAIMREWARD);
             }
             else
             {

@@ -16,7 +16,7 @@ using ThumbnailType = Quorvel.Pelliwick.Controller.Modal.ProfileThumbnailTemplat
 /// <summary>Celebrates an avatar that the player has earned. Then it flies to the player's picture, and is used if the player likes.</summary>
 public sealed class ProfilePictureUnlockedAnimation : Component
 {
-    const string Owner = "Settings", ErrorCode = "7042";
+    const string Owner = "Settings";
 
     static readonly SoundClip UnlockSfx = SoundManager.Effect("level_up"), EquipSfx = SoundManager.Effect("avatar_equipped"), NotEquipSfx = SoundManager.Effect("avatar_taken_off");
 
@@ -99,7 +99,7 @@ public sealed class ProfilePictureUnlockedAnimation : Component
             if (!Exists) return;
             if (!equipped)
             {
-                AlertModalManager.Instance.ShowNoInternetModal(OnLaterClick, OnEquipClick, ErrorCode);
+                AlertModalManager.Instance.ShowNoInternetModal(OnLaterClick, OnEquipClick, ErrorCode.PROFILE_EQUIP_UNLOCKED_AVATAR);
                 return;
             }
             AnalyticsService.AvatarChanged("avatar_unlocked", false);

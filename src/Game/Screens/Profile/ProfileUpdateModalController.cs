@@ -17,7 +17,7 @@ using ThumbnailType = Quorvel.Pelliwick.Controller.Modal.ProfileThumbnailTemplat
 /// <summary>Lets the player choose a name and a picture. Nothing counts before it is saved.</summary>
 public sealed class ProfileUpdateModalController : ModalMenuContentController
 {
-    const string Owner = "EditProfile", ErrorCode = "7039";
+    const string Owner = "EditProfile";
 
     /// <summary>Stands for the picture in the social network.</summary>
     static readonly Guid SocialPicture = Guid.NewGuid();
@@ -134,7 +134,7 @@ public sealed class ProfileUpdateModalController : ModalMenuContentController
             OverlayController.Instance.Hide(Owner);
             if (!saved)
             {
-                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode);
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.PROFILE_UPDATE_MODAL);
                 return;
             }
             if (changed) AnalyticsService.AvatarChanged("update_profile", social);

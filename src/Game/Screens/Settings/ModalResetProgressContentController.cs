@@ -88,7 +88,7 @@ public sealed class ModalResetProgressContentController : Component
 
     protected override void Destroyed() => VfxUtils.KillTween(tween);
 
-    void ResetProgress() => PlayerService.ResetarProgresso((ok, response) => Answer(ok, response, "7005", ResetModalElements));
+    void ResetProgress() => PlayerService.ResetarProgresso((ok, response) => Answer(ok, response, ErrorCode.RESETPROGRESSMODAL_RESETPROGRESS, ResetModalElements));
 
     void EraseData()
     {
@@ -96,7 +96,7 @@ public sealed class ModalResetProgressContentController : Component
         PlayerService.ErasePersonalData((ok, response) =>
         {
             if (ok) AnalyticsService.DataErased();
-            Answer(ok, response, "7046", () => closeModal!(true));
+            Answer(ok, response, ErrorCode.RESETPROGRESSMODAL_ERASEDATA, () => closeModal!(true));
         });
     }
 

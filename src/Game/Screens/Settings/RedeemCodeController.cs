@@ -14,7 +14,6 @@ public sealed class RedeemCodeController : Component
 {
     const int CodeLength = 7;
     const string Owner = "RedeemCodeApi";
-    const string ErrorCode = "7045";
 
     public required Field CodeInputField { get; init; }
 
@@ -71,7 +70,7 @@ public sealed class RedeemCodeController : Component
             Show(error, description);
             if (error != "") AnalyticsService.PartnerCodeFailed();
             else if (description != "") AnalyticsService.PartnerCodeAdded(code);
-            else AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: response?.GetErrorCode(ErrorCode) ?? ErrorCode);
+            else AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: response?.GetErrorCode(ErrorCode.SETTINGS_REDEEM_CODE) ?? ErrorCode.SETTINGS_REDEEM_CODE);
             if (result is RedeemResultType.SUCCESS_REWARDED or RedeemResultType.SUCCESS_PARTNER_REWARDED) CollectModalManager.Instance.ShowWithRewards(ClaimType.REDEEM_CODE, rewards!, GameManager.Instance.UpdateTokenDisplays);
         });
     }

@@ -68,7 +68,7 @@ public sealed partial class SettingsMenuController
     {
         if (!InternetService.Instance.HasInternet())
         {
-            AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "8011");
+            AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SERVICE_SOCIAL_LOGIN);
             return;
         }
         if (SocialService.IsLoggedIn)
@@ -87,7 +87,7 @@ public sealed partial class SettingsMenuController
             else
             {
                 OverlayController.Instance.Hide(Owner);
-                if (result != SocialLoginResult.CANCELLED) AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "8011");
+                if (result != SocialLoginResult.CANCELLED) AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SERVICE_SOCIAL_LOGIN);
             }
         }, firstRun: false);
 
@@ -97,7 +97,7 @@ public sealed partial class SettingsMenuController
             {
                 SocialService.Logout();
                 OverlayController.Instance.Hide(Owner);
-                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "8011");
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SERVICE_SOCIAL_LOGIN);
             }
             else if (newPlayer) GameManager.Instance.Restart();
             else SignedIn();
@@ -118,9 +118,9 @@ public sealed partial class SettingsMenuController
         GameManager.Instance.LoadScene(new AccountConflictSceneData(playerConflict));
     }
 
-    void OnShowOnlineStatusChanged(bool show) => EditProfile(showOnlineStatus!, "7041", SettingsShowOnlineStatusSwitch, hide: null, show);
+    void OnShowOnlineStatusChanged(bool show) => EditProfile(showOnlineStatus!, ErrorCode.SETTINGS_SHOWONLINESTATUS_NOINTERNET, SettingsShowOnlineStatusSwitch, hide: null, show);
 
-    void OnHideFacebookProfileChanged(bool hide) => EditProfile(hideFacebookInfo!, "7040", SettingsHideFacebookSwitch, hide, show: null);
+    void OnHideFacebookProfileChanged(bool hide) => EditProfile(hideFacebookInfo!, ErrorCode.SETTINGS_HIDEFACEBOOKPROFILE_NOINTERNET, SettingsHideFacebookSwitch, hide, show: null);
 
     void EditProfile(SettingsMenuItemToggleController row, string errorCode, Action<SwitchState> track, bool? hide, bool? show)
     {

@@ -46,7 +46,7 @@ public sealed partial class SettingsMenuController
         {
             if (!InternetService.Instance.HasInternet())
             {
-                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "7023");
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SETTINGS_HARDMODE_NOINTERNET);
                 TurnBack();
                 return;
             }
@@ -69,7 +69,7 @@ public sealed partial class SettingsMenuController
     {
         if (!InternetService.Instance.HasInternet())
         {
-            AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "7031");
+            AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SETTINGS_MULTITRACKSMODE_NOINTERNET);
             return;
         }
         Picker().Setup(Localizable.GetTranslation("pickerview_difficulty_track_text"), [.. Tracks.Select(NameOf)], choice.Text, chosen =>
@@ -87,7 +87,7 @@ public sealed partial class SettingsMenuController
         {
             if (!InternetService.Instance.HasInternet())
             {
-                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "7031");
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SETTINGS_MULTITRACKSMODE_NOINTERNET);
                 return;
             }
             choice.Text = NameOf(track);

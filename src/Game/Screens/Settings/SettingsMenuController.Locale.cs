@@ -34,7 +34,7 @@ public sealed partial class SettingsMenuController
     {
         if (!InternetService.Instance.HasInternet())
         {
-            AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "7021");
+            AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SETTINGS_COUNTRY_NOINTERNET);
             return;
         }
         ICountry[] countries = [.. Countries.List().OrderBy(static country => country.Name, StringComparer.CurrentCulture)];
@@ -81,7 +81,7 @@ public sealed partial class SettingsMenuController
         {
             if (!InternetService.Instance.HasInternet())
             {
-                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "7022");
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SETTINGS_LANGUAGE_NOINTERNET);
                 return;
             }
             // What is set from now on belongs to the new language; nothing of the old one may be tapped meanwhile.

@@ -22,7 +22,7 @@ public sealed class FreeRewardController : Component, IAdServiceRewardedEventHan
 {
     public enum RewardState { INACTIVE, AVAILABLE, LOADING, COOLDOWN }
 
-    const string NoFillOwner = "FreeRewardNoFill", ClaimOwner = "free_reward_controller_show_claim_modal", ClaimError = "7020";
+    const string NoFillOwner = "FreeRewardNoFill", ClaimOwner = "free_reward_controller_show_claim_modal", ClaimError = ErrorCode.CLAIM_REWARD_FREE_TOKENS;
 
     static readonly SKColor TitleAvailable = Colours.Parse("#ffd1d1"), TitleCooldown = Colours.Parse("#4f2ea6"), TitleLoading = Colours.Parse("#693c8a"), TitleInk = Colours.Parse("#45028c");
     static readonly Fill Bright = Fill.Round("#a583ff", "#6a35d8", "#3f16a8").At(0, 0.46f, 1) with { Centre = new(0.5f, 0.44f) }, Resting = Fill.Down("#4a1fb8", "#32109a"), Busy = "#694591";
@@ -109,7 +109,7 @@ public sealed class FreeRewardController : Component, IAdServiceRewardedEventHan
     {
         if (!InternetService.Instance.HasInternet())
         {
-            AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "7025");
+            AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.FREERWD_BTNCLICK_NOINTERNET);
             return;
         }
         AdPlcmtFreeTokensBtnClickedActive();

@@ -14,7 +14,7 @@ public sealed class ProfileListItemController : PlayerView
 {
     public const string RecentMatches = "recent_matches", FriendList = "friend_list", FriendSearch = "friend_search";
 
-    const string Owner = "ProfileListItem", ErrorCode = "7043";
+    const string Owner = "ProfileListItem";
 
     Action? onAddFriend;
     bool mutualAddFriend;
@@ -47,7 +47,7 @@ public sealed class ProfileListItemController : PlayerView
             OverlayController.Instance.Hide(Owner);
             if (!added)
             {
-                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, null, ErrorCode);
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, null, ErrorCode.PROFILE_ADD_FRIEND);
                 return;
             }
             onAddFriend?.Invoke();

@@ -115,7 +115,7 @@ public sealed class SocialSceneController : SceneController<SocialSceneData>
         ShareService.AppInvite(static shared =>
         {
             OverlayController.Instance.Hide(Owner);
-            if (!shared) AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "8010");
+            if (!shared) AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SERVICE_SHARE_APPINVITE);
         });
     }
 

@@ -126,7 +126,7 @@ public sealed class ModalFriendsProfileContentController : Component
         {
             OverlayController.Instance.Hide(Adding);
             if (added) AnalyticsService.AddFriend("player_profile");
-            else Complain("7043");
+            else Complain(ErrorCode.PROFILE_ADD_FRIEND);
             if (added && Exists) Show(friend ?? Profile);
         });
     }
@@ -137,7 +137,7 @@ public sealed class ModalFriendsProfileContentController : Component
         PlayerProfileService.RemoveFriend(Profile.Id, (removed, player) =>
         {
             OverlayController.Instance.Hide(Removing);
-            if (!removed) Complain("7044");
+            if (!removed) Complain(ErrorCode.PROFILE_REMOVE_FRIEND);
             else if (Exists) Setup(player ?? Profile, hideModal, refreshInfoFromBackend: player is null, null);
         });
     }

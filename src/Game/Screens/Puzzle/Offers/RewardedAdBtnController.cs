@@ -28,7 +28,7 @@ public sealed class RewardedAdBtnController : Component
         var offer = new RewardedOffer
         {
             Placement = crossword ? AdPlacement.PuzzleCompleteCrossword : AdPlacement.PUZZLE_COMPLETE, Play = crossword ? ads.ShowAdForPlacementPuzzleCompleteCrossword : ads.ShowAdForPlacementPuzzleComplete, Claim = claimed => RewardService.ClaimAdRewardYouWonRecent(adRewardForPuzzleComplete, claimed),
-            Later = (ClaimRewardType.PUZZLE_FINISH, adRewardForPuzzleComplete), ErrorCode = "7314", OnClaimed = AnalyticsService.ModalYouWonAdCollect,
+            Later = (ClaimRewardType.PUZZLE_FINISH, adRewardForPuzzleComplete), ErrorCode = ErrorCode.CLAIM_REWARD_PUZZLE_COMPLETE_CLAIM_FAILED, OnClaimed = AnalyticsService.ModalYouWonAdCollect,
             IsDue = status =>
             {
                 AnalyticsService.ModalYouWonAdBack();
@@ -43,7 +43,7 @@ public sealed class RewardedAdBtnController : Component
         RewardButton.Setup(DefaultButtonTemplate.Preset.RewardedVideoMediumYellow, string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("modal_you_won_get_more"), coins), () =>
         {
             if (InternetService.Instance.HasInternet()) offer.Watch();
-            else AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: "7030");
+            else AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.AD_PUZZLE_COMPLETE_CLICK);
         });
         Element.Active = true;
         RewardButton.PrepareAnimateIn();

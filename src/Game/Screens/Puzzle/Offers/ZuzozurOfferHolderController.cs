@@ -81,7 +81,7 @@ public sealed class ZuzozurOfferHolderController : Component
         var coins = RewardService.GetRewardsForZuzozur()?.AmountOfRewards() ?? 0;
         offer = new()
         {
-            Placement = puzzle.Placement, Play = puzzle.Play, Claim = RewardService.ClaimAdRewardZuzozurRecent, Later = (ClaimRewardType.ZUZOZUR, 0), ErrorCode = "7315",
+            Placement = puzzle.Placement, Play = puzzle.Play, Claim = RewardService.ClaimAdRewardZuzozurRecent, Later = (ClaimRewardType.ZUZOZUR, 0), ErrorCode = ErrorCode.CLAIM_REWARD_PUZZLE_START_CLAIM_FAILED,
             IsDue = static status => status is RewardedAdStatus.WATCHED or RewardedAdStatus.FAILED, OnEnd = Leave,
         };
         panel = Element.Make(ZuzozurOfferController.Build);
