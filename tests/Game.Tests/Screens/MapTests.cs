@@ -54,27 +54,29 @@ public sealed class MapTests : IDisposable
         Assert.Empty(game.Reports);
     }
 
-    [Fact]
-    public void A_group_opens_also_for_a_player_whom_an_invitation_led_away()
+    [Theory]
+    [InlineData(15, typeof(ModalWelcomeTodayCrosswordState), "Welcome/Content/Confirm", "Events")]
+    [InlineData(30, typeof(ModalClueScannerState), "GotoBtn", "ClueScanner")]
+    public void The_next_group_opens_also_for_a_player_whom_an_invitation_led_away(int puzzles, Type invitation, string accept, string scene)
     {
-        var world = PuzzleService.GetMundoLocal(1)!;
-        foreach (var puzzle in Enumerable.Range(0, 29)) PlayerService.SalvarProgresso(world, puzzle / 5, puzzle % 5);
-        new LiveOpsService().SeenModalWelcomeTodaysCrossword = new LiveOpsService().SeenModalWelcomeBookLibrary = true;
+        var (world, group) = (PuzzleService.GetMundoLocal(1)!, puzzles / 5 - 1);
+        foreach (var puzzle in Enumerable.Range(0, puzzles - 1)) PlayerService.SalvarProgresso(world, puzzle / 5, puzzle % 5);
         new StreakService().PlayerSawStreakInfoInPuzzleComplete();
-        GameManager.Instance.ClearStackAndLoadScene(new PuzzleSceneData(PuzzleService.GetPuzzle(world.GruposDeFases[5].Fases[4].Puzzle)!, world, 5, 4, 0), preStack: [new MapSceneData(PlayerService.CarregarProgressoLocal(world.Language))]);
+        GameManager.Instance.ClearStackAndLoadScene(new PuzzleSceneData(PuzzleService.GetPuzzle(world.GruposDeFases[group].Fases[4].Puzzle)!, world, group, 4, 0), preStack: [new MapSceneData(PlayerService.CarregarProgressoLocal(world.Language))]);
         game.Arrive("Puzzle");
-        new Newcomer(game).PlayTo(31);
+        new Newcomer(game).PlayTo(puzzles + 1);
         BackToMap();
-        game.Player.PlayUntil(static () => State is ModalClueScannerState);
+        game.Player.PlayUntil(() => State.GetType() == invitation);
         game.Player.Play(1);
-        game.Player.Tap("GotoBtn");
-        game.Arrive("ClueScanner");
+        game.Player.Tap(accept);
+        game.Arrive(scene);
+        new LiveOpsService().SeenModalWelcomeTodaysCrossword = new LiveOpsService().SeenModalWelcomeBookLibrary = true;
         game.Player.Press(Key.Back);
         game.Arrive("Map");
         Rest<ProgressAnimationState>();
         EmptyChest();
         Rest();
-        Assert.True(Map.LevelButtons[6].IsUnlocked);
+        Assert.True(Map.LevelButtons[group + 1].IsUnlocked);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
+using System.Linq;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
@@ -18,4 +19,8 @@ public sealed class MapSceneData(int mapToOpen) : GameManager.SceneData("Map")
 
     /// <summary>A puzzle that the map has not celebrated yet: a dialog may lead the player away before.</summary>
     public PuzzleSceneData? SolvedPuzzle { get; set; }
+
+    /// <summary>For the next visit, which takes over what the last one has not celebrated.</summary>
+    public static MapSceneData Next() =>
+        GameManager.SceneStack.OfType<MapSceneData>().FirstOrDefault() is { SolvedPuzzle: not null } last ? new() { LastProgress = last.LastProgress, SolvedPuzzle = last.SolvedPuzzle } : new();
 }

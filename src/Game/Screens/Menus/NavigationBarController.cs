@@ -114,7 +114,7 @@ public sealed class NavigationBarController : Component
 
     public void Hide() => Element.Active = false;
 
-    public void GoToMap() => GoToScene(NavigationBarButton.Map, new MapSceneData());
+    public void GoToMap() => GoToScene(NavigationBarButton.Map, MapSceneData.Next());
 
     public void GoToEvents(EventsElements focusWhenOpen = EventsElements.UNKNOWN) => GoToScene(NavigationBarButton.Events, new EventsSceneData(focusWhenOpen));
 
@@ -148,7 +148,7 @@ public sealed class NavigationBarController : Component
         if (buttons[(int)tab] is not null) SelectButton(tab);
         menuTop?.ShowTitle(false, true);
         menuTop?.ShowBackButton(false, true);
-        GameManager.SceneData[] below = tab == NavigationBarButton.Map ? [new HomeSceneData()] : [new HomeSceneData(), new MapSceneData()];
+        GameManager.SceneData[] below = tab == NavigationBarButton.Map ? [new HomeSceneData()] : [new HomeSceneData(), MapSceneData.Next()];
         GameManager.Instance.LoadScene(sceneData, preStack: below, keepOnTransition: keepOnTransition, animationStyle: style);
     }
 
