@@ -25,6 +25,9 @@ using Quorvel.Pelliwick.Server.Web;
 /// <summary>The game's server. It listens to this computer alone. The game's main thread may wait for its start and its end.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
+    /// <summary>Many times what any game has to tell.</summary>
+    const int LargestRequest = 1 << 20;
+
     readonly WebApplication web;
     readonly PlayerStore players;
 
@@ -147,7 +150,11 @@ public sealed class GameServer : IAsyncDisposable
     static async Task<WebApplication> Listen(Routes routes, Task ready, int port)
     {
         var builder = WebApplication.CreateEmptyBuilder(new());
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, port));
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.Listen(IPAddress.Loopback, port);
+            kestrel.Limits.MaxRequestBodySize = LargestRequest;
+        });
         builder.Services.AddSingleton<IHostLifetime, Guest>();
         var web = builder.Build();
         web.Run(async request =>

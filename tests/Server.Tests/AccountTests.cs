@@ -7,7 +7,6 @@ using System.Linq;
 using System.Text;
 using System.Threading.Tasks;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Service.Model;
 using Quorvel.Pelliwick.Util;
 using Xunit;

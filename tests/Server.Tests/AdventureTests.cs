@@ -1,15 +1,11 @@
 namespace Quorvel.Pelliwick.Tests;
 
 using System;
-using System.Collections.Generic;
 using System.Linq;
 using System.Threading.Tasks;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Server.Secrets;
-using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Service.Model;
 using Quorvel.Pelliwick.Util;
-using Quorvel.Qson;
 using Xunit;
 
 public sealed class AdventureTests(RunningServer server) : IClassFixture<RunningServer>

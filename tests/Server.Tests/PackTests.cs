@@ -36,4 +36,15 @@ public sealed class PackTests(RunningServer server) : IClassFixture<RunningServe
         Assert.Empty((await server.Ask("Pack/CollectionResumo", ("token", token), ("lang", Spanish)))["Collections"].AsList()!);
         Assert.Empty(server.Log);
     }
+
+    [Fact]
+    public async Task New_packs_are_announced_with_pictures_where_there_are_any()
+    {
+        var news = new ModalNovosPacks(await server.Ask("Pack/ModalNovosPacks", ("lang", German)));
+        Assert.Equal(Guid.Parse(German), news.Language);
+        Assert.Equal(3, news.Packs.Count);
+        foreach (var pack in news.Packs)
+            Assert.True((await server.Get(pack.Icone![server.Address.Length..] + "@2x.png")).IsSuccessStatusCode, pack.Nome);
+        Assert.Empty((await server.Post("Pack/ModalNovosPacks", ("lang", Spanish))).Records!);
+    }
 }

@@ -5,6 +5,7 @@ using System.IO;
 using System.Linq;
 using System.Net;
 using System.Net.Http;
+using System.Net.Http.Headers;
 using System.Text;
 using System.Threading.Tasks;
 using Quorvel.Service.Model;
@@ -22,13 +23,24 @@ public sealed class RequestTests(RunningServer server) : IClassFixture<RunningSe
     [InlineData("Profile/Me", "[]", "application/json", ResponseStatus.InputError)]
     [InlineData("Profile/Me", "\u0000\u0001", "multipart/form-data", ResponseStatus.InputError)]
     [InlineData("Profile/Me", "token", "text/plain", ResponseStatus.InputError)]
+    [InlineData("Profile/Me", "token=1", "application/x-www-form-urlencoded; charset=utf-7", ResponseStatus.InputError)]
     public async Task A_wrong_request_gets_a_clear_no(string route, string body, string type, ResponseStatus status)
     {
-        var answer = await server.Post(route, new StringContent(body, Encoding.UTF8, type));
+        var answer = await server.Post(route, new StringContent(body, MediaTypeHeaderValue.Parse(type)));
         Assert.Equal((200, false, status), (answer.HttpStatusCode, answer.Ok, answer.Status));
         Assert.NotEmpty(answer.Message!);
         Assert.Empty(answer.Records!);
         Assert.Empty(server.Log);
+    }
+
+    /// <summary>Each element becomes a field with a name of its own, which the sender can make as long as the request.</summary>
+    [Theory]
+    [InlineData(1, 20_000)]
+    [InlineData(10_000, 1)]
+    public async Task A_short_request_cannot_fill_the_memory(int nameLength, int elements)
+    {
+        var body = $$"""{"token":"{{Guid.NewGuid()}}","{{new string('x', nameLength)}}":[{{string.Join(',', Enumerable.Repeat(0, elements))}}]}""";
+        Assert.Equal(ResponseStatus.InputError, (await server.Post("Profile/Me", new StringContent(body, Encoding.UTF8, "application/json"))).Status);
     }
 
     [Fact]
@@ -57,6 +69,8 @@ public sealed class RequestTests(RunningServer server) : IClassFixture<RunningSe
     [InlineData("Terms/PrivacyPolicy?lang=xx", HttpStatusCode.OK, "Privacy policy")]
     [InlineData("faq?lang=ja&hidecontact=true", HttpStatusCode.OK, "よくある質問")]
     [InlineData("Terms/TermsOfService?lang=../en", HttpStatusCode.OK, "Terms of service")]
+    [InlineData("SocialMedia/Instagram", HttpStatusCode.OK, "Pelliwick")]
+    [InlineData("share/puzzle/en/1/2/3", HttpStatusCode.OK, "Pelliwick")]
     [InlineData("Avatar/Get?id=1", HttpStatusCode.NotFound, null)]
     [InlineData("nowhere", HttpStatusCode.NotFound, null)]
     public async Task Pages_can_be_read_in_each_language(string path, HttpStatusCode status, string? text)

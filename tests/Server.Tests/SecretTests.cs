@@ -34,4 +34,22 @@ public sealed class SecretTests
         Assert.Contains(file, Assert.Throws<FormatException>(() => SharedSecret.Load(folder.FullName)).Message);
         folder.Delete(recursive: true);
     }
+
+    [Fact]
+    public async Task A_first_start_on_a_full_disk_fails_at_once_and_the_next_one_makes_up_for_it()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+
+        var folder = Directory.CreateTempSubdirectory("secret");
+        var draft = Path.Combine(folder.FullName, "shared-secret.new");
+        File.CreateSymbolicLink(draft, "/dev/full");
+        await Assert.ThrowsAnyAsync<IOException>(() => Task.Run(() => SharedSecret.Load(folder.FullName)).WaitAsync(TimeSpan.FromSeconds(10)));
+        File.Delete(draft);
+        SharedSecret.Load(folder.FullName);
+
+        File.WriteAllBytes(Path.Combine(folder.FullName, "authority.cer"), []);
+        Assert.True(new Certificates(folder.FullName).Game.HasPrivateKey);
+        folder.Delete(recursive: true);
+    }
 }

@@ -4,7 +4,6 @@ using System;
 using System.Collections.Generic;
 using System.Threading.Tasks;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Server.Players;
 using Quorvel.Pelliwick.Util;
 using Xunit;
 
@@ -35,5 +34,17 @@ public sealed class StreakTests(RunningServer server) : IClassFixture<RunningSer
         }
 
         static bool Passed(Dictionary<string, object?> status, string time) => TimeSpan.Parse(status[time].AsString()!) < TimeSpan.Zero;
+    }
+
+    [Fact]
+    public async Task A_clock_that_is_wrong_by_years_neither_stops_a_streak_nor_brings_a_gift_twice()
+    {
+        var token = await server.LogIn();
+        foreach (var (clock, isNew) in ((string, bool)[])[("2001-01-01T12:00:00+02:00", true), ("2040-01-01T12:00:00+02:00", false)])
+        {
+            var solved = await server.Ask("Streak/PuzzleComplete", ("token", token), ("dtu", clock));
+            Assert.Equal(1, solved["DailyStreakStatus"].AsObject()["StreakNumber"].AsInt());
+            Assert.Equal(isNew, (await server.Post("Library/GetFreeRevu", ("token", token), ("dtu", clock))).Ok);
+        }
     }
 }

@@ -52,9 +52,10 @@ public sealed class WalletTests(RunningServer server) : IClassFixture<RunningSer
     {
         var token = await server.LogIn();
         var coins = (await Wallet(token)).Coins;
-        var tracked = (await server.Post("Achievement/Track", ("token", token), ("identificadores[0]", "achievement.puzzle"), ("identificadores[1]", "achievement.world.[1]"))).Records!
+        var tracked = (await server.Post("Achievement/Track", ("token", token), ("identificadores[0]", "achievement.puzzle"), ("identificadores[1]", "achievement.world.[1]"), ("identificadores[2]", "achievement.puzzle"))).Records!
             .ConvertAll(record => new Achievement(record.AsObject()));
         var earned = Assert.Single(tracked, achievement => achievement.Claimable);
+        Assert.All(tracked.Where(achievement => achievement.Identificador!.StartsWith("achievement.puzzle")), achievement => Assert.Equal(1, achievement.Progresso));
         Assert.True(earned is { Identificador: "achievement.puzzle.[1]", ShowNotification: true, Claimed: false });
 
         var claims = await Task.WhenAll(Enumerable.Range(0, 8).Select(_ => Claim(earned.Id)));

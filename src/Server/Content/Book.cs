@@ -3,7 +3,6 @@ namespace Quorvel.Pelliwick.Server.Content;
 using System;
 using System.Collections.Generic;
 using System.Globalization;
-using System.IO;
 using System.Linq;
 using System.Text.Json.Nodes;
 
@@ -12,9 +11,9 @@ sealed record Book(string Name, int Rarity, int Spine)
 {
     static readonly Dictionary<string, Dictionary<string, string>> Titles = ContentLanguage.All.ToDictionary(
         language => language.Locale,
-        language => Lines($"{language.Locale}/books.tsv").ToDictionary(line => line[0], line => line[1]));
+        language => Table.Read($"{language.Locale}/books.tsv").ToDictionary(line => line[0], line => line[1]));
 
-    public static IReadOnlyList<Book> All { get; } = [.. Lines("books.tsv")
+    public static IReadOnlyList<Book> All { get; } = [.. Table.Read("books.tsv")
         .Select(line => new Book(line[0], int.Parse(line[1], CultureInfo.InvariantCulture), int.Parse(line[2], CultureInfo.InvariantCulture)))];
 
     public Guid Id { get; } = IdOf(Name);
@@ -45,8 +44,4 @@ sealed record Book(string Name, int Rarity, int Spine)
     public JsonObject ThemeRecord() => new() { ["Id"] = ThemeId, ["Name"] = TitlesOf(Theme), ["PrivateName"] = Theme };
 
     static JsonObject TitlesOf(string name) => new(Titles.Select(language => KeyValuePair.Create<string, JsonNode?>(language.Key, language.Value[name])));
-
-    static IEnumerable<string[]> Lines(string file) => File.ReadLines(Path.Combine(LanguageContent.Folder, file))
-        .Where(line => line.Length > 0 && line[0] != '#')
-        .Select(line => line.Split('\t'));
 }

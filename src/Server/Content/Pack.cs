@@ -12,12 +12,11 @@ sealed record Pack(ContentLanguage Language, string Collection, string Name, str
     public const int Size = 20;
 
     static readonly Dictionary<ContentLanguage, Dictionary<string, string>> Titles = ContentLanguage.All
-        .Select(language => (Language: language, File: Path.Combine(LanguageContent.Folder, language.Locale, "packs.tsv")))
-        .Where(one => File.Exists(one.File))
-        .ToDictionary(one => one.Language, one => Lines(one.File).ToDictionary(line => line[0], line => line[1]));
+        .Where(language => File.Exists(Path.Combine(LanguageContent.Folder, language.Locale, "packs.tsv")))
+        .ToDictionary(language => language, language => Table.Read($"{language.Locale}/packs.tsv").ToDictionary(line => line[0], line => line[1]));
 
     public static IReadOnlyList<Pack> All { get; } =
-        [.. Lines(Path.Combine(LanguageContent.Folder, "packs.tsv")).SelectMany(line => Titles.Keys.Select(language => new Pack(language, line[0], line[1], line[2])))];
+        [.. Table.Read("packs.tsv").SelectMany(line => Titles.Keys.Select(language => new Pack(language, line[0], line[1], line[2])))];
 
     public Guid Id { get; } = ContentId.Of(Language.Locale, "pack", Name);
 
@@ -29,6 +28,4 @@ sealed record Pack(ContentLanguage Language, string Collection, string Name, str
 
     /// <summary>Stands above the packs.</summary>
     public static string Banner(ContentLanguage language) => Titles.TryGetValue(language, out var titles) ? titles["banner"] : "";
-
-    static IEnumerable<string[]> Lines(string file) => File.ReadLines(file).Where(line => line.Length > 0 && line[0] != '#').Select(line => line.Split('\t'));
 }

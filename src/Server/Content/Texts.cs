@@ -2,7 +2,6 @@ namespace Quorvel.Pelliwick.Server.Content;
 
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Web;
@@ -21,8 +20,5 @@ sealed class Texts
     })]));
 
     static Dictionary<string, string> Read(ContentLanguage language) =>
-        File.ReadLines(Path.Combine(LanguageContent.Folder, language.Locale, "server.tsv"))
-            .Where(line => line.Length > 0 && line[0] != '#')
-            .Select(line => line.Split('\t'))
-            .ToDictionary(line => line[0], line => line[1].Replace("\\n", "\n", StringComparison.Ordinal));
+        Table.Read($"{language.Locale}/server.tsv").ToDictionary(line => line[0], line => line[1].Replace("\\n", "\n", StringComparison.Ordinal));
 }

@@ -21,8 +21,9 @@ sealed class Achievements(Texts texts, Adventure adventure)
         routes.Post("Achievement/List", List);
         routes.Post("Achievement/Track", (call, player) =>
         {
-            // Finished worlds are named too, but the progress tells of them.
-            player.PuzzlesSolved += call.Texts("identificadores").Count(root => root == Puzzle);
+            // A report tells of one puzzle. Finished worlds are named too, but the progress tells of them.
+            if (call.Texts("identificadores").Contains(Puzzle))
+                player.PuzzlesSolved++;
             return List(call, player);
         });
         routes.Post("Achievement/ClaimReward", (call, player) =>

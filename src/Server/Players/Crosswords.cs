@@ -5,8 +5,6 @@ using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
-using System.Security.Cryptography;
-using System.Text;
 using System.Text.Json.Nodes;
 using System.Threading.Tasks;
 using Quorvel.Pelliwick.Server.Content;
@@ -97,11 +95,11 @@ sealed class Crosswords(Adventure adventure, FixedAnswers answers, Cipher cipher
         {
             var (language, first) = (call.Language, Month(call));
             string[] pairs = [.. call.Texts("diaFases")];
-            if (call.Text("hsh") != Fingerprint(call, first, pairs)) throw new Refusal(AnswerStatus.InputError, "The crosswords arrived damaged.");
-
+            call.CheckHash(
+                $" {call.Id("token")}{secret.Word("crossword.1", 4)}{first.Year}{secret.Word("crossword.2", 5)}{string.Join(';', pairs)}{secret.Word("crossword.3", 7)}{first.Month}{call.Text("ts")}");
             foreach (var pair in pairs)
             {
-                if (pair.Split('-') is not [var day, var place] || !int.TryParse(day, out var dayNumber) || !int.TryParse(place, out var number)) throw Refusal.Wrong("diaFases");
+                if (pair.Split('-') is not [var day, var place] || !int.TryParse(day, out var dayNumber) || !int.TryParse(place, out var number) || !Numbers(language).Contains(number)) throw Refusal.Wrong("diaFases");
                 player.SolvedCrosswords.Add(Key(language, Day(first.Year, first.Month, dayNumber, "diaFases"), number));
             }
             return new JsonObject { ["Year"] = first.Year, ["Month"] = first.Month, ["CrosswordProgressos"] = Solved(player, language, first.Year, first.Month) };
@@ -114,12 +112,8 @@ sealed class Crosswords(Adventure adventure, FixedAnswers answers, Cipher cipher
     /// <summary>Syllables hardly ever cross.</summary>
     static IEnumerable<int> Numbers(ContentLanguage language) => language.Letters.Length == 0 ? [] : Enumerable.Range(0, Sides.Length);
 
-    /// <summary>The player's time, unless the clock is wrong by more than there are time zones.</summary>
-    static DateTime LocalTime(Call call)
-    {
-        if (!DateTimeOffset.TryParse(call.Text("dtu"), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var told)) throw Refusal.Wrong("dtu");
-        return (told.DateTime - DateTime.UtcNow).Duration() < TimeSpan.FromHours(15) ? told.DateTime : DateTime.UtcNow;
-    }
+    /// <summary>The player's time, unless that day has begun nowhere yet.</summary>
+    static DateTime LocalTime(Call call) => call.Time("dtu") is var told && DateOnly.FromDateTime(told) <= Latest ? told : DateTime.UtcNow;
 
     static DateOnly Month(Call call) => Day(call.Number("year"), call.Number("month"), 1, "month");
 
@@ -128,8 +122,8 @@ sealed class Crosswords(Adventure adventure, FixedAnswers answers, Cipher cipher
 
     static (ContentLanguage Language, DateOnly Day, int Number) Which(Call call)
     {
-        var language = call.Language;
-        return (language, Day(call.Number("year"), call.Number("month"), call.Number("day"), "day"), call.Number("fase", 0, Numbers(language).Count() - 1));
+        var (language, day) = (call.Language, Day(call.Number("year"), call.Number("month"), call.Number("day"), "day"));
+        return day >= Latest.AddMonths(-MonthsInArchive - 1) ? (language, day, call.Number("fase", 0, Numbers(language).Count() - 1)) : throw Refusal.Wrong("day");
     }
 
     static string Key(ContentLanguage language, DateOnly day, int number) => string.Create(CultureInfo.InvariantCulture, $"{language.Locale} {day:yyyy-MM-dd} {number}");
@@ -177,17 +171,19 @@ sealed class Crosswords(Adventure adventure, FixedAnswers answers, Cipher cipher
         ["Dimensao"] = new JsonObject { ["Width"] = Sides[number], ["Height"] = Sides[number], ["Tamanho"] = number + 1 },
         ["Track"] = "",
         ["Versao"] = Version,
-        ["Cifras"] = new JsonArray([.. adventure.Crossword(language, Sides[number], (day.DayNumber * Sides.Length) + number).Select(word => new JsonObject
+        ["Cifras"] = new JsonArray([.. adventure.Crossword(language, Sides[number], Turn(day, number)).Select(word => new JsonObject
         {
             ["Id"] = ContentId.Of(language.Locale, word.Clue.Answer, word.Clue.Text),
             ["Dica"] = word.Clue.Text,
             ["Resposta"] = word.Clue.Answer,
             ["RespostaNormalizada"] = word.Clue.Answer,
             ["Position"] = new JsonObject { ["X"] = word.X, ["Y"] = word.Y, ["Direction"] = word.Down ? 1 : 0 },
-            ["NeedsRating"] = false,
+            ["NeedsRating"] = NeedsRating(day, number),
         })]),
     };
 
-    string Fingerprint(Call call, DateOnly month, string[] pairs) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(
-        $" {call.Id("token")}{secret.Word("crossword.1", 4)}{month.Year}{secret.Word("crossword.2", 5)}{string.Join(';', pairs)}{secret.Word("crossword.3", 7)}{month.Month}{call.Text("ts")}")));
+    /// <summary>One crossword in five, now a small one and now a large one.</summary>
+    static bool NeedsRating(DateOnly day, int number) => Turn(day, number) % 5 == 0;
+
+    static int Turn(DateOnly day, int number) => (day.DayNumber * Sides.Length) + number;
 }

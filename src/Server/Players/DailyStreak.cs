@@ -22,7 +22,7 @@ static class DailyStreak
         routes.Post("Streak/PuzzleComplete", (call, player) =>
         {
             var now = call.Time("dtu");
-            var today = Today(now);
+            var today = DateOnly.FromDateTime(now);
             Prize[] prizes = [];
             if (player.Days == 0 || today > player.LastDay)
             {
@@ -59,9 +59,9 @@ static class DailyStreak
     }
 
     /// <summary>The day after the last one keeps the streak, the next one can still mend it. Who has none has nothing to lose.</summary>
-    static JsonObject Status(Player player, DateTimeOffset now)
+    static JsonObject Status(Player player, DateTime now)
     {
-        var last = player.Days == 0 ? Today(now) : player.LastDay;
+        var last = player.Days == 0 ? DateOnly.FromDateTime(now) : player.LastDay;
         return new()
         {
             ["StreakNumber"] = player.Days,
@@ -71,8 +71,6 @@ static class DailyStreak
             ["RecoveryPrice"] = RecoveryPrice,
         };
 
-        string Until(DateOnly day) => (day.ToDateTime(default) - now.DateTime).ToString("c", CultureInfo.InvariantCulture);
+        string Until(DateOnly day) => (day.ToDateTime(default) - now).ToString("c", CultureInfo.InvariantCulture);
     }
-
-    static DateOnly Today(DateTimeOffset now) => DateOnly.FromDateTime(now.DateTime);
 }

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
 using System;
-using System.Security.Cryptography;
-using System.Text;
 using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Server.Secrets;
@@ -19,8 +17,7 @@ sealed class Invitations(PlayerStore players, FixedAnswers answers, SharedSecret
         routes.Post("Share/AppInviteAccept", (call, player) =>
         {
             var (code, device) = (call.Has("inviterPlayerId") ? call.Text("inviterPlayerId") : call.Text("invite"), call.Text("hardwareid"));
-            if (call.Text("hash") != Fingerprint(call, code, device))
-                throw new Refusal(AnswerStatus.InputError, "The invitation arrived damaged.");
+            call.CheckHash($"{call.Id("token")}{secret.Word("invite.1", 7)}{code}{secret.Word("invite.2", 7)}{device}{secret.Word("invite.3", 1)}", "hash");
 
             var inviter = Guid.TryParse(code, out var id) ? players.Get(id) : players.WithCode(code.ToUpperInvariant());
             if (inviter is null || inviter.Id == player.Id || player.Friends.Inviter != Guid.Empty)
@@ -68,7 +65,4 @@ sealed class Invitations(PlayerStore players, FixedAnswers answers, SharedSecret
         player.Coins += coins;
         return new() { ["Player"] = Wallet.Refresh(player), ["AppInvite"] = Record(player), ["Coins"] = coins };
     }
-
-    string Fingerprint(Call call, string code, string device) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(
-        $"{call.Id("token")}{secret.Word("invite.1", 7)}{code}{secret.Word("invite.2", 7)}{device}{secret.Word("invite.3", 1)}")));
 }

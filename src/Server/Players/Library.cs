@@ -4,8 +4,6 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
-using System.Security.Cryptography;
-using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Content;
@@ -44,7 +42,7 @@ sealed class Library
         routes.Post("Library/BuyBook", Buy);
         routes.Post("Library/GetFreeRevu", (call, player) =>
         {
-            var today = DateOnly.FromDateTime(call.Time("dtu").DateTime);
+            var today = DateOnly.FromDateTime(call.Time("dtu"));
             if (today <= player.Library.LastGift)
                 throw new Refusal(AnswerStatus.Error, "Today's Revu are collected.");
 
@@ -55,8 +53,8 @@ sealed class Library
         routes.Post("Library/ResgatarRevu", (call, player) =>
         {
             var puzzles = call.Number("puzzlesJogadosTotal", 0, MostPuzzles);
-            if (call.Text("hsh") != Fingerprint(call, puzzles))
-                throw new Refusal(AnswerStatus.InputError, "The puzzles arrived damaged.");
+            call.CheckHash(
+                $"{secret.Word("revu.1", 4)}{call.Text("appVersion")}{secret.Word("revu.2", 8)}{call.Id("token")}{secret.Word("revu.3", 10)}{call.Text("qtdeRevu")}{puzzles}");
 
             // The puzzles tell how often the bar was full. So what arrives twice is paid once, whatever sum comes with it.
             for (; player.Library.Puzzles < puzzles; player.Library.Puzzles++)
@@ -69,7 +67,7 @@ sealed class Library
                 ? new JsonObject { ["Book"] = book.Record(), ["BookTheme"] = book.ThemeRecord() }
                 : throw Refusal.Wrong("map"));
         routes.Get("Library/GetBookCover", call => Book.Find(call.Id("id")) is { } book
-            ? new(Drawing.Paint($"{LanguageContent.Folder}/covers/{book.Name}.svg", CoverSize), "image/webp")
+            ? Reply.Picture($"covers/{book.Name}", CoverSize)
             : Reply.Missing);
     }
 
@@ -172,7 +170,4 @@ sealed class Library
             if (!waiting.Contains(id) && Book.Find(id) is { } book)
                 yield return (book, since);
     }
-
-    string Fingerprint(Call call, int puzzles) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(
-        $"{secret.Word("revu.1", 4)}{call.Text("appVersion")}{secret.Word("revu.2", 8)}{call.Id("token")}{secret.Word("revu.3", 10)}{call.Text("qtdeRevu")}{puzzles}")));
 }

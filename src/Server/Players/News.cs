@@ -2,7 +2,6 @@ namespace Quorvel.Pelliwick.Server.Players;
 
 using System;
 using System.Globalization;
-using System.IO;
 using System.Linq;
 using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Content;
@@ -21,7 +20,7 @@ sealed class News(Texts texts)
         public Guid Id { get; } = ContentId.Of("news", Name);
     }
 
-    readonly Item[] items = [.. File.ReadLines(Path.Combine(LanguageContent.Folder, "news.tsv")).Where(line => line.Length > 0 && line[0] != '#').Select(line => line.Split('\t'))
+    readonly Item[] items = [.. Table.Read("news.tsv")
         .Select(line => new Item(line[0], DateTime.Parse(line[1], CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind), int.Parse(line[2]), int.Parse(line[3]), int.Parse(line[4])))];
 
     public void AddTo(Routes routes)
@@ -46,5 +45,5 @@ sealed class News(Texts texts)
         routes.Get("EventsTab/BookLibraryWelcomeImage", _ => Picture("bookstore"));
     }
 
-    static Reply Picture(string name) => new(Drawing.Paint(Path.Combine(LanguageContent.Folder, "pictures", name + ".svg"), PictureSize), "image/webp");
+    static Reply Picture(string name) => Reply.Picture("pictures/" + name, PictureSize);
 }

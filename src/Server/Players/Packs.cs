@@ -3,10 +3,7 @@ namespace Quorvel.Pelliwick.Server.Players;
 using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
-using System.Security.Cryptography;
-using System.Text;
 using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Server.Secrets;
@@ -18,6 +15,7 @@ sealed class Packs(Adventure adventure, Cipher cipher, SharedSecret secret)
     const int Version = 1;
     const int LastPuzzleWithoutPacks = 10;
     const int PictureSize = 256;
+    const int PacksInNews = 3;
 
     /// <summary>The endings of the pictures, for phones and tablets.</summary>
     static readonly string[] Sizes = ["@2x.png", "@2x~ipad.png"];
@@ -31,6 +29,17 @@ sealed class Packs(Adventure adventure, Cipher cipher, SharedSecret secret)
             ["Collections"] = new JsonArray([.. Collections(call).Select(collection => new JsonObject { ["Id"] = collection.Key, ["Versao"] = Version })]),
             // Every puzzle is free, and costs nothing.
             ["Config"] = new JsonObject { ["CustoPuzzle"] = 0, ["Textos"] = new JsonArray(Pack.Banner(call.Language)), ["PuzzleParaLiberarPacks"] = LastPuzzleWithoutPacks },
+        });
+        routes.Post("Pack/ModalNovosPacks", call =>
+        {
+            var packs = Pack.All.Where(pack => pack.Language == call.Language).ToList();
+            return packs.Count == 0 ? null : new JsonObject
+            {
+                // Games tell of a higher version once.
+                ["Versao"] = packs.Count,
+                ["Language"] = call.Language.Id,
+                ["Packs"] = new JsonArray([.. packs.TakeLast(PacksInNews).Select(pack => new JsonObject { ["Nome"] = pack.Title, ["Icone"] = PictureOf(call, pack) })]),
+            };
         });
         routes.Post("Pack/GetCollections", (call, player) =>
         {
@@ -59,8 +68,9 @@ sealed class Packs(Adventure adventure, Cipher cipher, SharedSecret secret)
         {
             var pack = Find(call);
             var places = call.Numbers("fases", 0, Pack.Size - 1).ToArray();
-            if (call.Text("hsh") != Fingerprint(call, pack, places))
-                throw new Refusal(AnswerStatus.InputError, "The puzzles arrived damaged.");
+            call.CheckHash(
+                $"{secret.Word("pack.1", 1)}{call.Id("token")}{secret.Word("pack.2", 5)}{pack.Id}{secret.Word("pack.3", 5)}" +
+                $";{string.Join(';', places)};{call.Text("ts")}{(call.Flag("comp") ? secret.Word("pack.4", 8) : "")}");
             if (!player.Packs.TryGetValue(pack.Id, out var solved))
                 player.Packs[pack.Id] = solved = [];
             solved.UnionWith(places);
@@ -76,7 +86,7 @@ sealed class Packs(Adventure adventure, Cipher cipher, SharedSecret secret)
         });
         foreach (var name in Pack.All.SelectMany(pack => (string[])[pack.Name, "collection-" + pack.Collection]).Distinct())
             foreach (var size in Sizes)
-                routes.Get($"packs/{name}{size}", _ => new(Drawing.Paint(Path.Combine(LanguageContent.Folder, "pictures", "packs", name + ".svg"), PictureSize), "image/webp"));
+                routes.Get($"packs/{name}{size}", _ => Reply.Picture($"pictures/packs/{name}", PictureSize));
     }
 
     static IEnumerable<IGrouping<Guid, Pack>> Collections(Call call) => Pack.All.Where(pack => pack.Language == call.Language).GroupBy(pack => pack.CollectionId);
@@ -100,9 +110,11 @@ sealed class Packs(Adventure adventure, Cipher cipher, SharedSecret secret)
 
     static JsonObject Summary(Call call, Pack pack)
     {
-        var picture = $"{call.Address}packs/{pack.Name}";
+        var picture = PictureOf(call, pack);
         return new() { ["Id"] = pack.Id, ["Nome"] = pack.Title, ["NomeCurto"] = pack.Title, ["Novo"] = false, ["BadgeUrl"] = picture, ["IconeUrl"] = picture, ["IconeGrandeUrl"] = picture };
     }
+
+    static string PictureOf(Call call, Pack pack) => $"{call.Address}packs/{pack.Name}";
 
     static JsonObject Progress(Player player, Pack pack)
     {
@@ -112,8 +124,4 @@ sealed class Packs(Adventure adventure, Cipher cipher, SharedSecret secret)
 
     IReadOnlyList<ComposedPuzzle> Puzzles(Pack pack) =>
         puzzles.GetOrAdd(pack, _ => new(() => [.. adventure.Themed(pack.Language, pack.Theme).Take(Pack.Size)])).Value;
-
-    string Fingerprint(Call call, Pack pack, int[] places) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(
-        $"{secret.Word("pack.1", 1)}{call.Id("token")}{secret.Word("pack.2", 5)}{pack.Id}{secret.Word("pack.3", 5)}" +
-        $";{string.Join(';', places)};{call.Text("ts")}{(call.Flag("comp") ? secret.Word("pack.4", 8) : "")}")));
 }

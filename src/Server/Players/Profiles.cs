@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
 using System;
-using System.IO;
 using System.Linq;
 using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Content;
@@ -40,7 +39,7 @@ sealed class Profiles(Texts texts, FixedAnswers answers, Library library)
         routes.Get("Network/Picture", static _ => Picture("astronaut"));
     }
 
-    static Reply Picture(string name) => new(Drawing.Paint(Path.Combine(LanguageContent.Folder, "avatars", name + ".svg"), PictureSize), "image/webp");
+    static Reply Picture(string name) => Reply.Picture("avatars/" + name, PictureSize);
 
     static JsonObject Record(Avatar avatar) => avatar switch
     {

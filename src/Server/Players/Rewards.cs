@@ -4,7 +4,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Security.Cryptography;
-using System.Text;
 using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Server.Secrets;
@@ -33,7 +32,7 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
     {
         routes.Post("Reward/Claim/Daily", (call, player) =>
         {
-            CheckFingerprint(call);
+            CheckHash(call);
             var own = player.Rewards;
             return Paid(player, "daily", own.NextDaily <= DateTime.UtcNow, () =>
             {
@@ -46,7 +45,7 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
         {
             routes.Post("Reward/Claim/" + name, (call, player) =>
             {
-                CheckFingerprint(call);
+                CheckHash(call);
                 var prizes = player.Rewards.ToDouble;
                 player.Rewards.ToDouble = null;
                 return Paid(player, "double", prizes is not null, () => prizes!);
@@ -80,7 +79,7 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
         routes.Post("Reward/Claim/You_Won", (call, player) => ForVideo(call, player, PuzzleEnd, MostVideosADay, ForPuzzleEnd(call)));
         routes.Post("Reward/Claim/Free_Tokens", (call, player) =>
         {
-            CheckFingerprint(call);
+            CheckHash(call);
             return ForVideo(call, player, Shop, Setting("FreeTokens", "Lvd"), Setting("FreeTokens", "Nrt"));
         });
 
@@ -189,16 +188,11 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
     /// <summary>The game tells what it has promised. More than the most that it may promise is never paid.</summary>
     int ForPuzzleEnd(Call call)
     {
-        CheckFingerprint(call);
+        CheckHash(call);
         return Math.Clamp(call.Number("coins"), 0, Videos["PuzzleComplete"]!["NGl"]!["MaxRwd"]!.GetValue<int>());
     }
 
     int Setting(string offer, string name) => Videos[offer]![name]!.GetValue<int>();
 
-    void CheckFingerprint(Call call)
-    {
-        var text = $"{secret.Word("reward.1", 9)}{call.TextOrNone("coins")}{call.Id("token")}{secret.Word("reward.2", 14)}";
-        if (call.Text("hsh") != Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(text))))
-            throw new Refusal(AnswerStatus.InputError, "The claim arrived damaged.");
-    }
+    void CheckHash(Call call) => call.CheckHash($"{secret.Word("reward.1", 9)}{call.TextOrNone("coins")}{call.Id("token")}{secret.Word("reward.2", 14)}");
 }

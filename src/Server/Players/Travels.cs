@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-using System;
 using System.Linq;
-using System.Security.Cryptography;
-using System.Text;
 using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Server.Secrets;
@@ -23,8 +20,9 @@ sealed class Travels(SharedSecret secret, Library library)
             var world = call.Number("mundo", 1, language.Worlds + 1);
             var group = call.Number("grupo", 0, Composer.Groups - 1);
             var places = call.Numbers("fases", 0, Composer.PlacesPerGroup - 1).ToArray();
-            if (call.Text("hsh") != Fingerprint(call, language, world, group, places))
-                throw new Refusal(AnswerStatus.InputError, "The progress arrived damaged.");
+            call.CheckHash(
+                $"{secret.Word("progress.1", 1)}{call.Id("token")}{language.Id}{secret.Word("progress.2", 5)}{world}{secret.Word("progress.3", 6)}" +
+                $";{string.Join(';', places)};{call.Text("ts")}{group}");
 
             player.ProgressIn(language.Id).Join(call.Number("versao", 0), world, group, places);
             library.Award(player);
@@ -50,8 +48,4 @@ sealed class Travels(SharedSecret secret, Library library)
             ["Fases"] = new JsonArray([.. progress.Places]),
         };
     }
-
-    string Fingerprint(Call call, ContentLanguage language, int world, int group, int[] places) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(
-        $"{secret.Word("progress.1", 1)}{call.Id("token")}{language.Id}{secret.Word("progress.2", 5)}{world}{secret.Word("progress.3", 6)}" +
-        $";{string.Join(';', places)};{call.Text("ts")}{group}")));
 }

@@ -3,7 +3,6 @@ namespace Quorvel.Pelliwick.Server.Scenery;
 using System;
 using System.Collections.Generic;
 using System.Globalization;
-using System.IO;
 using System.Linq;
 using Quorvel.Pelliwick.Server.Content;
 
@@ -15,15 +14,15 @@ sealed class WorldLook
 {
     public WorldLook(int number)
     {
-        var worlds = Table(Path.Combine(LanguageContent.Folder, "worlds.tsv")).ToArray();
+        var worlds = Table.Read("worlds.tsv").ToArray();
         Scenery = worlds[number - 1][2];
-        var theme = Table(Art.At("themes.tsv")).First(theme => theme[0] == worlds[number - 1][1]);
+        var theme = Table.Read("scenery/themes.tsv").First(theme => theme[0] == worlds[number - 1][1]);
         Sky = theme[1];
         Land = theme[2] is "" ? Scenery : theme[2];
         Things = Split(theme[3]);
         Floating = Split(theme[4]);
 
-        var turns = Split(Table(Art.At("lands.tsv")).First(land => land[0] == Scenery)[1]);
+        var turns = Split(Table.Read("scenery/lands.tsv").First(land => land[0] == Scenery)[1]);
         Turn = int.Parse(turns[worlds.Take(number - 1).Count(world => world[2] == Scenery)], CultureInfo.InvariantCulture);
 
         static string[] Split(string names) => names.Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -42,6 +41,4 @@ sealed class WorldLook
     public IReadOnlyList<string> Things { get; }
 
     public IReadOnlyList<string> Floating { get; }
-
-    static IEnumerable<string[]> Table(string file) => File.ReadLines(file).Where(line => line.Length > 0 && line[0] != '#').Select(line => line.Split('\t'));
 }

@@ -22,7 +22,7 @@ sealed class Certificates
     public Certificates(string folder)
     {
         this.folder = folder;
-        if (!File.Exists(At("authority.cer")) || IsOld())
+        if (!File.Exists(At("authority.cer")) || !IsFresh())
             Make();
         Broker = X509CertificateLoader.LoadPkcs12FromFile(At("broker.pfx"), null);
         Game = X509CertificateLoader.LoadPkcs12FromFile(At("game.pfx"), null);
@@ -40,10 +40,18 @@ sealed class Certificates
 
     string At(string name) => Path.Combine(folder, name);
 
-    bool IsOld()
+    bool IsFresh()
     {
-        using var authority = X509CertificateLoader.LoadCertificateFromFile(At("authority.cer"));
-        return authority.NotAfter < DateTime.Now.AddYears(1);
+        try
+        {
+            using var authority = X509CertificateLoader.LoadCertificateFromFile(At("authority.cer"));
+            return authority.NotAfter > DateTime.Now.AddYears(1);
+        }
+        catch (CryptographicException)
+        {
+            // The server was ended while it wrote the file.
+            return false;
+        }
     }
 
     void Make()

@@ -42,26 +42,33 @@ sealed class SharedSecret(byte[] secret)
     // One maker at a time: whoever waited finds what the other made.
     static void Make(string file)
     {
+        using var alone = Lock(file + ".lock");
+        if (alone is null || File.Exists(file))
+            return;
+
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using (var draft = new FileStream(file + ".new", options))
+        {
+            draft.Write(Encoding.ASCII.GetBytes(Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(Length)) + "\n"));
+            draft.Flush(flushToDisk: true);
+        }
+
+        File.Move(file + ".new", file);
+    }
+
+    /// <summary>Null after a short wait when another one holds it.</summary>
+    static FileStream? Lock(string file)
+    {
         try
         {
-            using var alone = new FileStream(file + ".lock", FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
-            if (File.Exists(file))
-                return;
-
-            var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-            if (!OperatingSystem.IsWindows())
-                options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-            using (var draft = new FileStream(file + ".new", options))
-            {
-                draft.Write(Encoding.ASCII.GetBytes(Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(Length)) + "\n"));
-                draft.Flush(flushToDisk: true);
-            }
-
-            File.Move(file + ".new", file);
+            return new(file, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
         }
-        catch (IOException) when (File.Exists(file + ".lock"))
+        catch (IOException) when (File.Exists(file))
         {
             Thread.Sleep(5);
+            return null;
         }
     }
 }

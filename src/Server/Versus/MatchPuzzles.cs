@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Versus;
 
 using System;
-using System.Collections.Generic;
 using System.Linq;
 using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Content;

@@ -3,8 +3,6 @@ namespace Quorvel.Pelliwick.Server.Versus;
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Security.Cryptography;
-using System.Text;
 using System.Text.Json.Nodes;
 using System.Threading;
 using System.Threading.Tasks;
@@ -61,9 +59,8 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
         routes.Post("Multiplayer/Rematch", (_, _) => null);
         routes.Post("Multiplayer/NewPuzzle", (call, _) =>
         {
-            var fingerprint = Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(
-                $"{secret.Word("versus.1", 9)}{call.Id("token")}{call.Id("sd")} {secret.Word("versus.2", 13)}")));
-            return call.Text("hsh") == fingerprint ? cipher.Encrypt(puzzles.New(call.Language).ToJsonString()) : throw Refusal.Wrong("hsh");
+            call.CheckHash($"{secret.Word("versus.1", 9)}{call.Id("token")}{call.Id("sd")} {secret.Word("versus.2", 13)}");
+            return cipher.Encrypt(puzzles.New(call.Language).ToJsonString());
         });
         routes.Post("Multiplayer/MatchEnded", End);
     }

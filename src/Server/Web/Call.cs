@@ -5,6 +5,8 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Linq;
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 using System.Threading.Tasks;
 using Microsoft.AspNetCore.Http;
@@ -17,6 +19,9 @@ using Quorvel.Pelliwick.Server.Content;
 /// </summary>
 sealed class Call
 {
+    // Of a small piece of JSON there could come more names than fit into memory. Forms have such limits.
+    const int MostFields = 10_000, LongestName = 500;
+
     readonly Dictionary<string, string> fields = [];
     readonly string method;
 
@@ -58,7 +63,7 @@ sealed class Call
                     call.Add(member.Name, member.Value);
             }
         }
-        catch (Exception fault) when (fault is IOException or JsonException or InvalidDataException or InvalidOperationException)
+        catch (Exception fault) when (fault is IOException or JsonException or InvalidDataException or InvalidOperationException or NotSupportedException)
         {
             throw new Refusal(AnswerStatus.InputError, "The request cannot be read.");
         }
@@ -82,11 +87,13 @@ sealed class Call
 
     public bool Flag(string name) => bool.TryParse(Text(name), out var flag) ? flag : throw Refusal.Wrong(name);
 
-    /// <summary>The player's own time. Its day may be another one than here, but not by more than a day.</summary>
-    public DateTimeOffset Time(string name) =>
-        DateTimeOffset.TryParse(Text(name), CultureInfo.InvariantCulture, out var time) && (time - DateTimeOffset.UtcNow).Duration() <= TimeSpan.FromDays(1)
-            ? time
-            : throw Refusal.Wrong(name);
+    /// <summary>What the player's clock shows, unless it is wrong by more than a day.</summary>
+    public DateTime Time(string name)
+    {
+        if (!DateTimeOffset.TryParse(Text(name), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var told))
+            throw Refusal.Wrong(name);
+        return (told - DateTimeOffset.UtcNow).Duration() <= TimeSpan.FromDays(1) ? told.DateTime : DateTime.UtcNow;
+    }
 
     public IEnumerable<string> Texts(string name)
     {
@@ -102,6 +109,13 @@ sealed class Call
         .Where(field => field.Key.StartsWith(name + "[", StringComparison.Ordinal) && field.Key.EndsWith(']'))
         .Select(field => (field.Key[(name.Length + 1)..^1].Split("]["), field.Value));
 
+    /// <summary>Games send a hash of their fields, with words between them that only they and the server know.</summary>
+    public void CheckHash(string text, string name = "hsh")
+    {
+        if (Text(name) != Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(text))))
+            throw new Refusal(AnswerStatus.InputError, "The request arrived damaged.");
+    }
+
     static int Number(string name, string text, int least, int most) =>
         int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) && number >= least && number <= most
             ? number
@@ -116,6 +130,9 @@ sealed class Call
 
     void Add(string name, JsonElement value)
     {
+        if (fields.Count == MostFields || name.Length > LongestName)
+            throw new InvalidDataException();
+
         switch (value.ValueKind)
         {
             case JsonValueKind.Object:

@@ -1,9 +1,11 @@
 namespace Quorvel.Pelliwick.Server.Web;
 
+using System.IO;
 using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Quorvel.Pelliwick.Server.Content;
 
 /// <summary>What goes back to the game: records in the envelope that it expects, or a picture, a page or a file.</summary>
 sealed record Reply(byte[] Body, string Type, int Status = 200)
@@ -17,6 +19,9 @@ sealed record Reply(byte[] Body, string Type, int Status = 200)
     public static Reply Missing { get; } = new("There is nothing here."u8.ToArray(), "text/plain", 404);
 
     public static Reply Broken { get; } = new("The server has made a mistake."u8.ToArray(), "text/plain", 500);
+
+    /// <param name="drawing">Below the content's folder, without its ending.</param>
+    public static Reply Picture(string drawing, int width) => new(Drawing.Paint(Path.Combine(LanguageContent.Folder, drawing + ".svg"), width), "image/webp");
 
     /// <summary>A list is all the records; anything else is the only one.</summary>
     public static Reply Of(JsonNode? records) => Envelope(AnswerStatus.Ok, null, records switch

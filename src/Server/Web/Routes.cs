@@ -41,8 +41,8 @@ sealed class Routes(PlayerStore players, Action<string> log)
         await response.Body.WriteAsync(reply.Body);
     }
 
-    /// <summary>Such as /Share/Puzzle/* for /Share/Puzzle/en/1/2.</summary>
-    static string Folder(string path) => string.Join('/', path.Split('/').Take(3).Append("*"));
+    Func<Call, Reply>? FileAt(string path) => gets.GetValueOrDefault(path)
+        ?? gets.FirstOrDefault(get => get.Key.EndsWith('*') && path.StartsWith(get.Key[..^1], StringComparison.OrdinalIgnoreCase)).Value;
 
     async Task<Reply> ReplyTo(HttpRequest request)
     {
@@ -55,7 +55,7 @@ sealed class Routes(PlayerStore players, Action<string> log)
                     ? answer(await Call.Read(request))
                     : Reply.Refused(AnswerStatus.Error, "The server does not know this request.");
 
-            return HttpMethods.IsGet(request.Method) && (gets.TryGetValue(path, out var file) || gets.TryGetValue(Folder(path), out file)) ? file(await Call.Read(request)) : Reply.Missing;
+            return HttpMethods.IsGet(request.Method) && FileAt(path) is { } file ? file(await Call.Read(request)) : Reply.Missing;
         }
         catch (Refusal refusal)
         {
