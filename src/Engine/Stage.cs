@@ -85,9 +85,10 @@ public sealed class Stage
     /// <summary>Raised for the back key (Escape, or the back button of the mouse).</summary>
     public event Action? BackPressed;
 
-    /// <summary>Raised for text that was typed on a real keyboard while no field takes it, and for <see cref="Key"/>s.</summary>
+    /// <summary>Raised for text that was typed on a real keyboard while no field takes it.</summary>
     public event Action<string>? Typed;
 
+    /// <summary>Raised for every other key but the back key while no field takes it.</summary>
     public event Action<Key>? KeyPressed;
 
     internal LayoutKeeper Layout { get; }
@@ -98,6 +99,7 @@ public sealed class Stage
     {
         PixelSize = new(Math.Max(1, pixelWidth), Math.Max(1, pixelHeight));
         var scale = PixelSize.Y / CanvasHeight;
+        Root.ForgetStand();
         Root.Scale = new(scale);
         Root.SizeDelta = PixelSize / scale;
         Root.AnchoredPosition = PixelSize / 2;
@@ -167,8 +169,9 @@ public sealed class Stage
     public void Save(string file)
     {
         using var picture = Picture();
-        using var stream = File.Create(file);
-        picture.Encode(stream, SKEncodedImageFormat.Png, 100);
+        // Written by the encoder itself, a full disk would end the program.
+        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(file, png.AsSpan());
     }
 
     /// <summary>Asks for a new drawing of the screen.</summary>

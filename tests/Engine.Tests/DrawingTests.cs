@@ -27,6 +27,18 @@ public sealed class DrawingTests : IDisposable
     }));
 
     [Fact]
+    public void A_window_of_another_size_is_filled_to_its_edges()
+    {
+        player.Show(new Element("all", Place.Fill) { new Box { Fill = "#ff0000" } });
+        foreach (var (width, height) in new[] { (640, 1136), (401, 711), (400, 711), (607, 1079) })
+        {
+            player.Stage.Resize(width, height);
+            using var picture = player.Picture();
+            Assert.All([picture.GetPixel(0, 0), picture.GetPixel(width - 1, height - 1)], static corner => Assert.Equal(SKColors.Red, corner));
+        }
+    }
+
+    [Fact]
     public void A_clip_cuts_what_lies_below_it_by_its_rectangle_corners_margin_or_a_picture()
     {
         (float, float)[] points = [(0, 0), (48, 48), (55, 0), (65, 0)];

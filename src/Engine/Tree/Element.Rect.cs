@@ -182,13 +182,6 @@ public sealed partial class Element
     /// <summary>A point of the screen in this element's units, seen from its pivot.</summary>
     public Vector2 ToLocal(Vector2 point) => Matrix3x2.Invert(World, out var back) ? Vector2.Transform(point, back) : new(float.NaN);
 
-    /// <summary>Whether the point of the screen lies in the rectangle.</summary>
-    public bool Contains(Vector2 point)
-    {
-        var local = ToLocal(point) + pivot * RawSize;
-        return local.X >= 0 && local.Y >= 0 && local.X <= RawSize.X && local.Y <= RawSize.Y;
-    }
-
     internal Vector2 RawSize
     {
         get
@@ -273,6 +266,13 @@ public sealed partial class Element
     internal void Redraw()
     {
         if (ActiveInTree) Stage!.Redraw();
+    }
+
+    /// <summary>On a screen of another size everything stands anew.</summary>
+    internal void ForgetStand()
+    {
+        (Drawn, Stand) = (false, null);
+        foreach (var child in children) child.ForgetStand();
     }
 
     void ForgetPlace()
