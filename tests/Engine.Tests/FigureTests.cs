@@ -85,8 +85,16 @@ public sealed class FigureTests : IDisposable
         Assert.NotEqual(closed, player.ColourAt(inside));
         figure.Skin = null;
         Assert.Equal(closed, player.ColourAt(inside));
-        figure.Darkness = 1;
-        Assert.Equal(SKColors.Black, player.ColourAt(inside));
+    }
+
+    [Fact]
+    public void Moving_a_figure_allocates_nothing()
+    {
+        figure.Play("jump", loop: true);
+        player.Play(1);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++) player.Stage.Frame(0.01);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     [Fact]

@@ -26,7 +26,6 @@ public sealed class Figure : Graphic, IMeasured
     readonly Pose[] poses;
     readonly Matrix3x2[] bones;
     readonly List<Track> tracks = [];
-    SKColorFilter? darkening;
     int[]? skin;
 
     public Figure(FigureData data)
@@ -52,21 +51,6 @@ public sealed class Figure : Graphic, IMeasured
         {
             skin = value is null ? null : data.Skins.TryGetValue(value, out var map) ? map : throw new KeyNotFoundException($"the figure {data.Looks[0]} has no skin \"{value}\"");
             field = value;
-            Redraw();
-        }
-    }
-
-    /// <summary>0 shows it as drawn, 1 black.</summary>
-    public float Darkness
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            darkening?.Dispose();
-            var light = (byte)(255 * (1 - Math.Clamp(value, 0, 1)));
-            darkening = light == 255 ? null : SKColorFilter.CreateLighting(new(light, light, light), SKColors.Black);
             Redraw();
         }
     }
@@ -138,15 +122,13 @@ public sealed class Figure : Graphic, IMeasured
         Updates = TimeScale != 0 && tracks.Exists(static track => track.Now is { } now && (now.Loop || !now.IsComplete || track.Mix < track.MixLength) || track.Next.Count > 0);
     }
 
-    protected internal override void Destroyed() => darkening?.Dispose();
-
     protected internal override void Draw(Painter painter, Vector2 size)
     {
         var canvas = painter.Canvas;
         var paint = painter.Brush;
         var place = canvas.TotalMatrix;
         var toElement = ToElement(size);
-        (paint.ColorFilter, paint.IsAntialias) = (darkening, false);
+        paint.IsAntialias = false;
         foreach (var slot in data.Slots)
         {
             ref var pose = ref poses[slot.Bone];
@@ -156,7 +138,7 @@ public sealed class Figure : Graphic, IMeasured
             paint.Color = painter.Tint(Colour.WithAlpha(pose.Alpha * Colour.Alpha / 255));
             canvas.DrawImage(piece.Sheet, piece.From, piece.To, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), paint);
         }
-        (paint.ColorFilter, paint.IsAntialias) = (null, true);
+        paint.IsAntialias = true;
         canvas.SetMatrix(place);
     }
 

@@ -25,6 +25,7 @@ public sealed class FigureData
     internal sealed record Slot(int Bone, int Number, Piece?[] Pieces);
 
     internal readonly List<Bone> Bones = [];
+    readonly Dictionary<string, int> boneNumbers = [];
     internal readonly List<Slot> Slots = [];
     internal readonly Dictionary<string, Motion> Motions = [];
     internal readonly string[] Looks;
@@ -66,7 +67,7 @@ public sealed class FigureData
 
     public IEnumerable<string> MotionNames => Motions.Keys;
 
-    internal int BoneIndex(string name) => readable ? Bones.FindIndex(bone => bone.Name == name) : 0;
+    internal int BoneIndex(string name) => readable ? boneNumbers.GetValueOrDefault(name, -1) : 0;
 
     internal int LookIndex(string look)
     {
@@ -91,7 +92,7 @@ public sealed class FigureData
             var bone = sheet.Bones[i];
             bones[i] = BoneIndex(bone.Name);
             if (bones[i] >= 0) continue;
-            bones[i] = Bones.Count;
+            bones[i] = boneNumbers[bone.Name] = Bones.Count;
             Bones.Add(new(bone.Name, bone.Parent < 0 ? -1 : bones[bone.Parent], new(bone.X, bone.Y), -bone.Angle, new(bone.Right, -bone.Down)));
         }
         var numbers = new int[Bones.Count];
