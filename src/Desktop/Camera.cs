@@ -1,11 +1,15 @@
 namespace Quorvel.Pelliwick.Desktop;
 
 using System.Collections.Generic;
+using System.IO;
 using Quorvel.Engine;
 
 /// <summary>Saves one picture of the screen and ends the program.</summary>
 sealed class Camera(string file, double at, Loop loop) : Component
 {
+    /// <summary>Why there is no picture.</summary>
+    public IOException? Fault { get; private set; }
+
     protected override void Started() => Run(Wait());
 
     IEnumerator<Wait> Wait()
@@ -13,7 +17,14 @@ sealed class Camera(string file, double at, Loop loop) : Component
         yield return Engine.Wait.Frame;
         yield return Engine.Wait.RealSeconds(at);
         yield return Engine.Wait.FrameEnd;
-        Stage.Save(file);
+        try
+        {
+            Stage.Save(file);
+        }
+        catch (IOException fault)
+        {
+            Fault = fault;
+        }
         loop.Close();
     }
 }

@@ -11,6 +11,9 @@ using Quorvel.Pelliwick.Domain;
 /// <summary>What was asked for on the command line.</summary>
 sealed class Options
 {
+    /// <summary>Where the meanings begin in the list of options.</summary>
+    const int Column = 28;
+
     static readonly string[] Languages = [.. BuiltInLanguages.Locales];
 
     static readonly Option[] All =
@@ -21,7 +24,7 @@ sealed class Options
         new("--seed", "N", "make chance the same each time", static (options, value) => options.Seed = int.Parse(value, CultureInfo.InvariantCulture)),
         new("--offscreen", "", "play without a window", static (options, _) => options.Offscreen = true),
         new("--shot", "FILE", "save a picture as PNG, then end", static (options, value) => options.Shot = value),
-        new("--at", "SECONDS", "when to take that picture", static (options, value) => options.At = Number(value)),
+        new("--at", "SECONDS", "when to take that picture", static (options, value) => options.At = Seconds(value)),
         new("--data", "FOLDER", "keep what belongs to the player there", static (options, value) => options.Data = value),
         new("--server", "URL", "play on this server in place of one of your own", static (options, value) => options.Server = Address(value)),
         new("--open", "LINK", "start with what a friend has sent you", static (options, value) => options.Link = new(value, UriKind.Absolute)),
@@ -70,7 +73,11 @@ sealed class Options
         get
         {
             var text = new StringBuilder("./play starts the game. It also takes:\n");
-            foreach (var option in All) text.Append("  ").Append($"{option.Name} {option.Value}".PadRight(25)).Append(' ').Append(option.Meaning).Append('\n');
+            foreach (var option in All)
+            {
+                var call = $"  {option.Name} {option.Value}";
+                text.Append(call.Length < Column ? call.PadRight(Column) : call + "\n".PadRight(Column + 1)).Append(option.Meaning).Append('\n');
+            }
             return text.ToString();
         }
     }
@@ -82,7 +89,7 @@ sealed class Options
         for (var i = 0; i < arguments.Count; i++)
         {
             var option = All.FirstOrDefault(option => option.Name == arguments[i]) ?? throw new FormatException($"There is no option \"{arguments[i]}\"; --help lists them.");
-            if (option.Value.Length > 0 && ++i == arguments.Count) throw new FormatException($"{option.Name} needs a value: {option.Value}.");
+            if (option.Value.Length > 0 && (++i == arguments.Count || arguments[i].Length == 0)) throw new FormatException($"{option.Name} needs a value: {option.Value}.");
             try
             {
                 option.Take(options, option.Value.Length > 0 ? arguments[i] : "");
@@ -98,7 +105,8 @@ sealed class Options
     static string Address(string text) =>
         Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? address.AbsoluteUri.TrimEnd('/') + "/" : throw new FormatException();
 
-    static double Number(string text) => double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
+    static double Seconds(string text) =>
+        double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture) is >= 0 and < double.PositiveInfinity and var seconds ? seconds : throw new FormatException();
 
     static int OneOf(string text, params string[] choices) => Array.IndexOf(choices, text) is >= 0 and var found ? found : throw new FormatException();
 

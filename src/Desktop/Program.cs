@@ -4,6 +4,7 @@ using System;
 using System.Collections.Generic;
 using System.Data.Common;
 using System.IO;
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using System.Threading.Tasks;
 using Quorvel.Engine;
@@ -39,7 +40,7 @@ static class Program
             else Play(options);
             return 0;
         }
-        catch (Exception fault) when (fault is FormatException or PlatformNotSupportedException or IOException or UnauthorizedAccessException or KeyNotFoundException or DbException)
+        catch (Exception fault) when (fault is FormatException or PlatformNotSupportedException or IOException or UnauthorizedAccessException or KeyNotFoundException or DbException or SocketException)
         {
             Console.Error.WriteLine(fault.Message);
             return 1;
@@ -112,8 +113,9 @@ static class Program
         if (options.Seed is { } seed) stage.Random = new(seed);
         stage.Root.Add(options.IsPage ? Templates.Make(options.Scene) : Game(options, server?.GetAwaiter().GetResult().Address ?? options.Server!));
         Window.Current?.ShowIcon("pictures/app-icon.png");
-        if (options.Shot is { } file) stage.Root.Add(new Camera(file, options.At, loop));
+        var camera = options.Shot is { } file ? stage.Root.With(new Camera(file, options.At, loop)) : null;
         loop.Run(stage);
+        if (camera?.Fault is { } fault) throw fault;
 
         void End(PosixSignalContext signal)
         {

@@ -3,8 +3,12 @@ namespace Quorvel.Pelliwick.Tests;
 using System;
 using System.Diagnostics;
 using System.IO;
+using System.Linq;
 using System.Net;
 using System.Net.Http;
+using System.Threading.Tasks;
+using Microsoft.AspNetCore.Builder;
+using Quorvel.Pelliwick.Desktop;
 using SkiaSharp;
 using Xunit;
 
@@ -32,10 +36,7 @@ public sealed class ProgramTests
     {
         var folder = Directory.CreateTempSubdirectory("pelliwick").FullName;
         var picture = Path.Combine(folder, "consent.png");
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), "--data", folder, "--lang", "de", "--offscreen", "--shot", picture, "--at", "12"])
-        {
-            RedirectStandardError = true,
-        })!;
+        using var game = Start("--data", folder, "--lang", "de", "--offscreen", "--shot", picture, "--at", "12");
         Assert.Equal("", game.StandardError.ReadToEnd());
         game.WaitForExit();
         using var screen = SKBitmap.Decode(picture);
@@ -48,10 +49,7 @@ public sealed class ProgramTests
     {
         if (!OperatingSystem.IsLinux()) return;
         var folder = Directory.CreateTempSubdirectory("pelliwick");
-        using var server = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), "--serve", "--data", folder.FullName])
-        {
-            RedirectStandardOutput = true,
-        })!;
+        using var server = Start("--serve", "--data", folder.FullName);
         using var web = new HttpClient();
         using var answer = web.Send(new(HttpMethod.Get, server.StandardOutput.ReadLine()!.Split(' ')[^1] + "generate_204"));
         Assert.Equal(HttpStatusCode.NoContent, answer.StatusCode);
@@ -60,4 +58,39 @@ public sealed class ProgramTests
         Assert.Equal(0, server.ExitCode);
         folder.Delete(true);
     }
+
+    [Theory]
+    [InlineData("--at takes SECONDS, not \"NaN\".", "--at", "NaN")]
+    [InlineData("--data needs a value: FOLDER.", "--data", "")]
+    [InlineData("No space left on device : '/dev/full'", "--scene", "Gallery", "--offscreen", "--shot", "/dev/full", "--at", "0")]
+    public void What_it_cannot_do_it_says_in_one_line(string complaint, params string[] options)
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        using var game = Start(options);
+        Assert.Equal(complaint + "\n", game.StandardError.ReadToEnd());
+        game.WaitForExit();
+        Assert.Equal(1, game.ExitCode);
+    }
+
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("""{"Records":[]}""")]
+    [InlineData("""{"Records":[{"Secret":null}]}""")]
+    [InlineData("<html>")]
+    public async Task What_answers_like_no_game_server_is_none(string answer)
+    {
+        await using var web = WebApplication.CreateSlimBuilder().Build();
+        web.Urls.Add("http://127.0.0.1:0");
+        web.MapPost("Server/Keys", () => answer);
+        await web.StartAsync();
+        var folder = Directory.CreateTempSubdirectory("pelliwick");
+        Assert.Throws<IOException>(() => OtherServer.Join(web.Urls.First() + "/", folder.FullName));
+        folder.Delete(true);
+    }
+
+    static Process Start(params string[] options) => Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), .. options])
+    {
+        RedirectStandardOutput = true,
+        RedirectStandardError = true,
+    })!;
 }

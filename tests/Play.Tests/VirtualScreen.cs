@@ -11,7 +11,6 @@ sealed class VirtualScreen : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("screen").FullName;
     readonly Process server;
-    readonly string display;
 
     public VirtualScreen()
     {
@@ -20,8 +19,11 @@ sealed class VirtualScreen : IDisposable
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
-        display = ":" + server.StandardOutput.ReadLine();
+        Display = ":" + server.StandardOutput.ReadLine();
     }
+
+    /// <summary>Its name, as programs take it from their surroundings.</summary>
+    public string Display { get; }
 
     public void Dispose()
     {
@@ -38,7 +40,7 @@ sealed class VirtualScreen : IDisposable
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         };
-        start.Environment["DISPLAY"] = display;
+        start.Environment["DISPLAY"] = Display;
         start.Environment.Remove("WAYLAND_DISPLAY");
         return Process.Start(start)!;
     }
@@ -47,7 +49,7 @@ sealed class VirtualScreen : IDisposable
     public string Do(params string[] words)
     {
         var start = new ProcessStartInfo("xdotool", words) { RedirectStandardOutput = true };
-        start.Environment["DISPLAY"] = display;
+        start.Environment["DISPLAY"] = Display;
         using var tool = Process.Start(start)!;
         var answer = tool.StandardOutput.ReadToEnd();
         tool.WaitForExit();
