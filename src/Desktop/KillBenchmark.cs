@@ -43,7 +43,16 @@ static class KillBenchmark
         public void Run()
         {
             var (server, address) = StartServer();
-            for (var kill = 0; kill < KillsPerPlayer; kill++)
+            try
+            {
+                for (var kill = 0; kill < KillsPerPlayer; kill++) Play();
+            }
+            finally
+            {
+                Kill(server);
+            }
+
+            void Play()
             {
                 using var game = Start(HastyPlayer.Name, Path.Combine(folder, "game"), address);
                 using var ready = new ManualResetEventSlim();
@@ -63,16 +72,21 @@ static class KillBenchmark
                     }
                     Kill(game);
                 });
-                while (game.StandardOutput.ReadLine() is { } line)
+                try
                 {
-                    Hear(line);
-                    ready.Set();
+                    while (game.StandardOutput.ReadLine() is { } line)
+                    {
+                        Hear(line);
+                        ready.Set();
+                    }
                 }
-                ready.Set();
-                end.Wait();
+                finally
+                {
+                    ready.Set();
+                    end.Wait();
+                }
                 if (complaint.Result.Length > 0) throw new InvalidOperationException(complaint.Result);
             }
-            Kill(server);
         }
 
         void Hear(string line)

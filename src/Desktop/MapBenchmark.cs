@@ -40,6 +40,7 @@ static class MapBenchmark
         finally
         {
             server.DisposeAsync().AsTask().Wait();
+            Directory.Delete(data, recursive: true);
         }
     }
 
