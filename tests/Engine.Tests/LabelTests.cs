@@ -163,17 +163,6 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
-    public void It_tells_how_many_characters_fit()
-    {
-        var label = Show("A name that is far too long", 120, 40, 30, static label => (label.Wrap, label.Align) = (false, new(0, 0.5f)));
-        var fitting = label.FittingCharacters();
-        Assert.InRange(fitting, 5, 9);
-        label.Text = label.Text[..fitting];
-        Assert.True(label.WrittenSize.X <= 120);
-        Assert.Equal(fitting, label.FittingCharacters());
-    }
-
-    [Fact]
     public void A_text_tells_of_a_new_layout_once_and_a_tweened_alpha_makes_none()
     {
         var told = 0;

@@ -93,9 +93,6 @@ public sealed class PictureTests : IDisposable
         Assert.Equal([Black, Blue, Green, Black], Look(picture, (5, 15), (5, 25), (40, 40), (40, 65)));
         picture.Override = Framed();
         Assert.Equal(Blue, player.ColourAt(new(285, 600)));
-        picture.Override = null;
-        picture.TakeNaturalSize();
-        Assert.Equal(new Vector2(20, 10), picture.Element.Size);
     }
 
     [Fact]

@@ -78,15 +78,6 @@ public sealed class PageView : Component
         Open(visits.Peek());
     }
 
-    /// <summary>Keeps this many pixels of the screen free on each side.</summary>
-    public void SetMargins(int left, int top, int right, int bottom)
-    {
-        var scale = Stage.Scale;
-        (Element.AnchorMin, Element.AnchorMax) = (Vector2.Zero, Vector2.One);
-        Element.OffsetMin = new Vector2(left, bottom) / scale;
-        Element.OffsetMax = new Vector2(-right, -top) / scale;
-    }
-
     protected internal override void Created()
     {
         Element.Add(new Clip());

@@ -66,22 +66,6 @@ public partial class Label
         return null;
     }
 
-    /// <summary>How many characters of the text lie whole within the element.</summary>
-    public int FittingCharacters()
-    {
-        var fitting = 0;
-        foreach (var line in Layout.Lines)
-        {
-            if (line.Baseline > laidOutFor.Y - Margin.Bottom) break;
-            while (fitting <= line.Last)
-            {
-                if (layout!.LeftOf(fitting + 1, line) - Shaped.LetterSpacing > laidOutFor.X - Margin.Right + 0.01f) return fitting;
-                fitting++;
-            }
-        }
-        return fitting;
-    }
-
     /// <summary>The upper left corner, seen from the pivot.</summary>
     Vector2 Corner => new(-Element.Pivot.X * laidOutFor.X, (1 - Element.Pivot.Y) * laidOutFor.Y);
 

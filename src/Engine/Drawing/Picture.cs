@@ -41,12 +41,6 @@ public sealed class Picture : Graphic, IMeasured
     /// <summary>The shape of the picture in one colour below it, moved right and down.</summary>
     public (SKColor Colour, float Right, float Down)? Shade { get; set { field = value; Redraw(); } }
 
-    /// <summary>Gives the element the size of the picture.</summary>
-    public void TakeNaturalSize()
-    {
-        if (Sprite is not null) Element.Size = Sprite.Size;
-    }
-
     public Vector2 NaturalSize(float width) => Sprite?.Size ?? Vector2.Zero;
 
     protected internal override void Created() => Hold();

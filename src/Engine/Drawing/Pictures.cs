@@ -24,8 +24,6 @@ public static class Pictures
         }
     });
 
-    public static bool Has(string path) => Get(path).Size != default;
-
     /// <summary>Makes a picture that no file holds known by its name.</summary>
     public static void Add(Sprite picture) => Known[picture.Name] = picture;
 

@@ -33,13 +33,6 @@ public abstract class LayoutGroup : Component
     /// <summary>Places the children.</summary>
     protected internal abstract void Arrange();
 
-    /// <summary>Lays the children out now.</summary>
-    public void Refresh()
-    {
-        Element.LayoutChanged();
-        _ = Element.Size;
-    }
-
     protected internal override void Enabled() => Element.LayoutChanged();
 
     /// <summary>The size that an element asks of its parent's layout.</summary>

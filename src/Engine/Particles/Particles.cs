@@ -119,13 +119,6 @@ public sealed partial class Particles : Graphic
         foreach (var emitter in Element.GetBelow<Particles>()) emitter.emits = false;
     }
 
-    /// <summary>Takes all of them away at once.</summary>
-    public void Clear()
-    {
-        foreach (var emitter in Element.GetBelow<Particles>()) (emitter.emits, emitter.count) = (false, 0);
-        Redraw();
-    }
-
     protected internal override void Enabled()
     {
         count = 0;

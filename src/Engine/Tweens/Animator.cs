@@ -26,7 +26,7 @@ public sealed class Animator : Component
     {
         Leave();
         foreach (var clip in Clips)
-            if (Equals(clip.Id, name)) Now = clip;
+            if (clip.Id == name) Now = clip;
         if (Now is null) throw new KeyNotFoundException($"{Element.Path} has no clip \"{name}\"");
         Now.Forget();
         Now.Play();
@@ -48,6 +48,6 @@ public sealed class Animator : Component
         if (Now is not { } clip) return;
         clip.Pause();
         Now = null;
-        Left?.Invoke((string)clip.Id!);
+        Left?.Invoke(clip.Id!);
     }
 }

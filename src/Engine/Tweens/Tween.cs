@@ -19,7 +19,10 @@ public enum LoopKind
 public abstract class Tween
 {
     internal Sequence? Holder;
+
+    /// <summary>Seconds played, the delay included.</summary>
     double position;
+
     bool begun, completed;
 
     protected Tween() => Stage.Current.Tweens.Add(this);
@@ -40,13 +43,10 @@ public abstract class Tween
 
     public Ease Ease { get; set; }
 
-    /// <summary>Seconds played, the delay included.</summary>
-    public double Position => position;
-
     public float Speed { get; set; } = 1;
 
-    /// <summary>Any name, to find or kill it by.</summary>
-    public object? Id { get; set; }
+    /// <summary>Its name; an <see cref="Animator"/> plays it by that.</summary>
+    public string? Id { get; set; }
 
     /// <summary>Stays usable when it has ended.</summary>
     public bool Kept { get; set; }
@@ -127,13 +127,6 @@ public abstract class Tween
         if (!Alive || double.IsInfinity(Duration)) return;
         Seek(Duration, callbacks);
         End();
-    }
-
-    /// <summary>Jumps to a time without callbacks.</summary>
-    public void GoTo(double seconds)
-    {
-        completed = false;
-        Seek(Math.Clamp(seconds, 0, Duration), false);
     }
 
     /// <summary>Jumps back to the start.</summary>

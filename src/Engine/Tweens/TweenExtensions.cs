@@ -21,7 +21,7 @@ public static class TweenExtensions
 
     public static T Then<T>(this T tween, Action done) where T : Tween { tween.Completed += done; return tween; }
 
-    public static T Named<T>(this T tween, object id) where T : Tween { tween.Id = id; return tween; }
+    public static T Named<T>(this T tween, string id) where T : Tween { tween.Id = id; return tween; }
 
     public static T Keep<T>(this T tween) where T : Tween { tween.Kept = true; return tween; }
 

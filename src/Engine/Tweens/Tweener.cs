@@ -22,13 +22,6 @@ public sealed class Tweener(Stage stage)
         }
     }
 
-    /// <summary>Stops every tween with this id or target where it stands.</summary>
-    public void Kill(object idOrTarget)
-    {
-        for (var i = 0; i < tweens.Count; i++)
-            if (Equals(tweens[i].Id, idOrTarget) || Equals(tweens[i].Target, idOrTarget)) tweens[i].Kill();
-    }
-
     /// <summary>Brings every tween that has an end to it; calls timed inside a sequence are left out.</summary>
     public void CompleteAll()
     {
