@@ -67,6 +67,19 @@ public sealed class VersusTests : IDisposable
     }
 
     [Fact]
+    public void Who_began_without_the_server_connects_once_it_is_there()
+    {
+        IotService.Restart();
+        game.Breadcrumbs.Clear();
+        BaseService.Start(game, "http://127.0.0.1:9/", game.Folder);
+        IotService.Instance.Setup(static _ => { }, static _ => { });
+        game.Player.Play(1);
+        BaseService.Start(game, server.Address, game.Folder);
+        IotService.Instance.EnsureSetup();
+        Wait(() => game.Breadcrumbs.Exists(static crumb => crumb.Contains("connection success", StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void Only_the_opponent_is_heard_and_only_about_this_board()
     {
         Wait(() => game.Breadcrumbs.Exists(static crumb => crumb.Contains("connection success", StringComparison.Ordinal)));
