@@ -27,6 +27,8 @@ public sealed class PuzzleCompleteTests
         }
         game.Player.PlayUntil(() => game.Player.Stage.Root.GetBelow<RateCifraController>().Any());
         var question = game.Player.Stage.Root.GetBelow<RateCifraController>().Single();
+        game.Player.Play(0.5);
+        game.Player.Tap(question.NayBtn.Element.WorldCentre); // Still out of sight, it has nothing to ask.
         game.Player.PlayUntil(() =>
         {
             // The days in a row are explained before it.
@@ -36,6 +38,6 @@ public sealed class PuzzleCompleteTests
         game.Player.Play(3);
         game.Player.Tap(question.YeaBtn);
         game.Player.PlayUntil(() => game.Player.Stage.Root.Find("View") is { ActiveInTree: true, Scale.X: 1 });
-        Assert.Equal(1, PlayerMetricsService.GetPlayerMetrics()!.CifraRatingFunVotes);
+        Assert.True(PlayerMetricsService.GetPlayerMetrics() is { CifraRatingFunVotes: 1, CifraRatingBoringVotes: 0 });
     }
 }

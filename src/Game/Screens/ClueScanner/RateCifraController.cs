@@ -54,6 +54,7 @@ public sealed class RateCifraController : Component
         ThanksText.Text = Localizable.GetTranslation(complete ? "rate_question_done" : "cscan_review_rate_done");
         (openY, verdictY, thanksY) = (CifraReviewBackground.Y, YeaBtn.Element.Y, ThanksText.Element.Y);
         AreaCanvasGroup.Alpha = 0;
+        SetInteractable(false);
         YeaBtn.Button.OnClickCallback = () => OnRateBtnClick(true);
         NayBtn.Button.OnClickCallback = () => OnRateBtnClick(false);
         ReportBtn.Button.OnClickCallback = Listener.OnClickReport;
