@@ -155,6 +155,21 @@ public sealed class MapTests : IDisposable
     public void Dispose() => game.Dispose();
 
     /// <summary>Leaves a puzzle that has just been solved.</summary>
+    [Fact]
+    public void A_tour_reaches_the_players_picture_right_after_a_drag()
+    {
+        Rest();
+        var (seen, picture) = (false, Map.Bars.Top.ProfileThumbnail.Element);
+        var place = picture.WorldCentre;
+        game.Player.Drag(new(320, 500), new(320, 700));
+        game.Player.Play(0.6);
+        Assert.NotEqual(place, picture.WorldCentre);
+        Map.ShowProfileTutorial(() => seen = true);
+        game.Player.Play(1);
+        game.Player.Tap(place);
+        game.Player.PlayUntil(() => seen);
+    }
+
     void BackToMap()
     {
         game.Player.PlayUntil(static () => SceneController.Current!.SceneCanvas.Find("PuzzleComplete/Continue") is { ActiveInTree: true, Scale.X: 1 });

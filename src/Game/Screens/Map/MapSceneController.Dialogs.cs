@@ -94,6 +94,7 @@ public sealed partial class MapSceneController
     public void ShowProfileTutorial(Action onJogadaGuiadaCompleta)
     {
         const float Below = 34;
+        MapScrollController.BringBack();
         var (profile, tour) = (Bars.Top.ProfileThumbnail, Modais.Make(TourTemplates.Overlay));
         tour.ShowBasicJogadaGuiada(profile.Element.WorldCentre - new Vector2(0, Below) * profile.Element.WorldScale, Localizable.GetTranslation("jogada_guiada_open_profile"), Modais);
         tour.SetupBalaoAnchors(new(0.05f, 0.66f), new(0.95f, 0.76f));
@@ -108,6 +109,7 @@ public sealed partial class MapSceneController
     {
         AnalyticsService.MpTutorialStarted();
         var token = InputBlocker.BlockInput();
+        MapScrollController.BringBack();
         // The bubble is on its way still.
         this.RunDelayed(BaseNagVfx.SlideTime, () =>
         {

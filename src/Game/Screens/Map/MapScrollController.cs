@@ -24,6 +24,13 @@ public sealed class MapScrollController : Component
     /// <summary>From now on dragging leaves the bars alone.</summary>
     public void Disable() => enabled = false;
 
+    /// <summary>Whatever points at a bar or a nag needs it in its place, also right after a drag.</summary>
+    public void BringBack()
+    {
+        MapScrollVfx.Reset();
+        Nags.Show();
+    }
+
     public void MapScrollDragCallback(bool beginning)
     {
         if (!enabled) return;

@@ -32,6 +32,14 @@ public sealed class MapScrollVfx : Component
         showTween = Slide(new Sequence().Wait(WaitToAppearTime), 1, 0, 0).Call(() => callback?.Invoke()).Then(() => UiContainer.CatchesTouches = true);
     }
 
+    /// <summary>Brings it back at once.</summary>
+    public void Reset()
+    {
+        VfxUtils.KillTween(hideTween);
+        VfxUtils.KillTween(showTween);
+        (UiContainer.Alpha, MenuTopRect.Y, NavBarRect.Y, UiContainer.CatchesTouches) = (1, 0, 0, true);
+    }
+
     protected override void Destroyed()
     {
         VfxUtils.KillTween(hideTween);
