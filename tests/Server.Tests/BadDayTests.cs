@@ -67,18 +67,30 @@ public sealed class BadDayTests : IDisposable
         }
     }
 
-    [Fact]
-    public async Task Damaged_records_are_set_aside_and_a_second_server_keeps_its_hands_off()
+    /// <param name="from">Where the damage begins; behind the first pages, only those notice who look for a player there.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(40_000)]
+    public async Task Damaged_records_are_set_aside_and_a_second_server_keeps_its_hands_off(int from)
     {
-        var token = Guid.NewGuid();
-        await (await GameServer.Start(folder)).DisposeAsync();
-        File.WriteAllText(Path.Combine(folder, "server", "players.db"), "no database");
+        Guid[] tokens = [.. Enumerable.Range(0, 50).Select(_ => Guid.NewGuid())];
+        await using (var before = await GameServer.Start(folder))
+            foreach (var token in tokens)
+                await Post(before.Address, "Profile/Me", token);
+        var file = Path.Combine(folder, "server", "players.db");
+        using (var records = File.OpenWrite(file))
+        {
+            records.Position = from;
+            records.Write(new byte[20_000]);
+        }
+
         await using var server = await GameServer.Start(folder);
-        Assert.True((bool)(await Post(server.Address, "Profile/Me", token))["Ok"]!);
-        Assert.Equal("no database", File.ReadAllText(Path.Combine(folder, "server", "players.db.damaged")));
+        foreach (var token in tokens)
+            Assert.True((bool)(await Post(server.Address, "Profile/Me", token))["Ok"]!);
+        Assert.True(File.Exists(file + ".damaged"));
 
         Assert.Contains(folder, (await Assert.ThrowsAsync<IOException>(() => GameServer.Start(folder))).Message);
-        Assert.True((bool)(await Post(server.Address, "Profile/Me", token))["Ok"]!);
+        Assert.True((bool)(await Post(server.Address, "Profile/Me", tokens[0]))["Ok"]!);
     }
 
     async Task<Dictionary<string, object?>> Post(string address, string route, Guid token, params (string Name, string Value)[] fields)

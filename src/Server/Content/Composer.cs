@@ -77,8 +77,6 @@ public sealed class Composer
         }
     }
 
-    public ComposedPuzzle Puzzle(int world, int group, int place) => World(world)[(group * PlacesPerGroup) + place];
-
     void Index(Entry entry)
     {
         entries.Add(entry);

@@ -190,6 +190,9 @@ sealed class PlayerStore : IDisposable
                 command.ExecuteNonQuery();
             }
 
+            command.CommandText = "PRAGMA quick_check(1)";
+            if (command.ExecuteScalar() is not "ok")
+                throw new SqliteException("The file is damaged.", Corrupt);
             return connection;
         }
         catch (SqliteException fault)

@@ -43,10 +43,10 @@ public class ComposerTests
     {
         using var folder = Invented();
 
-        var atOnce = new Composer(folder.Content).Puzzle(2, 7, 3);
+        var atOnce = new Composer(folder.Content).World(2)[38];
         var composer = new Composer(folder.Content);
         composer.World(1);
-        var inOrder = composer.Puzzle(2, 7, 3);
+        var inOrder = composer.World(2)[38];
 
         Assert.Equal(atOnce.Id, inOrder.Id);
     }
@@ -102,7 +102,7 @@ public class ComposerTests
             "sea\tCAT",
             "1\tBlue");
 
-        var puzzle = new Composer(folder.Content).Puzzle(1, 0, 0);
+        var puzzle = new Composer(folder.Content).World(1)[0];
 
         Assert.Equal(["CORK", "AUTO", "TIDE"], puzzle.Rows.Select(row => row.Answer));
     }
