@@ -6,6 +6,7 @@ using System.Linq;
 using System.Threading.Tasks;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Util;
+using Quorvel.Service.Model;
 using Xunit;
 
 public sealed class MessageTests(RunningServer server) : IClassFixture<RunningServer>
@@ -27,7 +28,8 @@ public sealed class MessageTests(RunningServer server) : IClassFixture<RunningSe
         for (var left = 3; left >= 0; left--)
             Assert.True((await Send("The same again")).Ok);
         Assert.False((await Send("One too many")).Ok);
-        Assert.False((await server.Post("SecretMessage/Send", ("token", reader), ("lang", RunningServer.English), ("resposta", "<b>bold letters</b>"))).Ok);
+        foreach (var text in (string[])["<b>bold letters</b>", "Smile with me 😀", "short", "far too many letters for one puzzle"])
+            Assert.Equal(ResponseStatus.InputError, (await server.Post("SecretMessage/Send", ("token", reader), ("lang", RunningServer.English), ("resposta", text))).Status);
 
         Task<Service.Model.Response> Send(string text) => server.Post("SecretMessage/Send", ("token", writer), ("lang", RunningServer.English), ("resposta", text));
     }

@@ -80,7 +80,7 @@ public sealed class ContentLanguage
         {
             if (letter is >= 'ぁ' and <= 'ゖ')
                 folded.Append((char)(letter + ('ァ' - 'ぁ')));
-            else if (IsLetter(letter) || letter < 128)
+            else if (IsLetter(letter) || letter < 128 || char.IsSurrogate(letter))
                 folded.Append(letter);
             else
                 folded.Append(letter.ToString().Normalize(NormalizationForm.FormD)[0]);

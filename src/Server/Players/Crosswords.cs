@@ -99,8 +99,9 @@ sealed class Crosswords(Adventure adventure, FixedAnswers answers, Cipher cipher
                 $" {call.Id("token")}{secret.Word("crossword.1", 4)}{first.Year}{secret.Word("crossword.2", 5)}{string.Join(';', pairs)}{secret.Word("crossword.3", 7)}{first.Month}{call.Text("ts")}");
             foreach (var pair in pairs)
             {
-                if (pair.Split('-') is not [var day, var place] || !int.TryParse(day, out var dayNumber) || !int.TryParse(place, out var number) || !Numbers(language).Contains(number)) throw Refusal.Wrong("diaFases");
-                player.SolvedCrosswords.Add(Key(language, Day(first.Year, first.Month, dayNumber, "diaFases"), number));
+                int[] parts = [.. pair.Split('-').Select(part => int.TryParse(part, out var value) ? value : -1)];
+                if (parts is not [var day, var number] || !Numbers(language).Contains(number)) throw Refusal.Wrong("diaFases");
+                player.SolvedCrosswords.Add(Key(language, Day(first.Year, first.Month, day, "diaFases"), number));
             }
             return new JsonObject { ["Year"] = first.Year, ["Month"] = first.Month, ["CrosswordProgressos"] = Solved(player, language, first.Year, first.Month) };
         });
