@@ -54,6 +54,20 @@ public sealed class MapTests : IDisposable
         Assert.Empty(game.Reports);
     }
 
+    [Fact]
+    public void A_new_picture_of_the_player_shows_on_the_pin_as_well()
+    {
+        game.Open("Map");
+        Rest();
+        var pin = Map.MapPins.Values.Single(static pin => pin.IsPlayer);
+        var (old, saved) = (pin.UserImage.Sprite, false);
+        var other = PlayerProfileService.GetLocalAvatars(true).First(static avatar => !PlayerProfileService.IsAvatarBlocked(avatar) && avatar.Id != PlayerProfileService.GetMyLocalProfile()!.CurrentAvatar);
+        PlayerProfileService.EditMyProfile("", other.Id, false, null, null, ok => saved = ok);
+        game.Player.PlayUntil(() => saved);
+        GameManager.Instance.UpdateMenuTopProfileAvatar();
+        game.Player.PlayUntil(() => pin.UserImage.Sprite != old);
+    }
+
     [Theory]
     [InlineData(15, typeof(ModalWelcomeTodayCrosswordState), "Welcome/Content/Confirm", "Events")]
     [InlineData(30, typeof(ModalClueScannerState), "GotoBtn", "ClueScanner")]

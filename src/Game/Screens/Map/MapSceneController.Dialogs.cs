@@ -58,7 +58,7 @@ public sealed partial class MapSceneController
 
     public void ShowUnlockAvatarModal(int group, Avatar avatar, Action collectedCallback)
     {
-        ModalUnlockAvatar.Setup(avatar, () => MapPins.GetValueOrDefault(group)?.RefreshPinImage(PlayerProfileService.GetMyLocalProfile()), collectedCallback, Bars.Top.GetProfileThumbnailRectTransform());
+        ModalUnlockAvatar.Setup(avatar, RefreshPlayerPin, collectedCallback, Bars.Top.GetProfileThumbnailRectTransform());
         ModalUnlockAvatar.Show();
         LevelButtons[group].SetAvatarFlagState(false);
     }

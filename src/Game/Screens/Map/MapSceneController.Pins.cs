@@ -35,6 +35,11 @@ public sealed partial class MapSceneController
             if (CreatePin(group, group == playerGroup, friends) is { } pin) MapPins[group] = pin;
     }
 
+    public void RefreshPlayerPin()
+    {
+        foreach (var pin in MapPins.Values.Where(static pin => pin.IsPlayer)) pin.RefreshPinImage(PlayerProfileService.GetMyLocalProfile());
+    }
+
     public MapPin? CreatePin(int groupToPutOn, bool isPlayer, List<PlayerProfile> additionalUsers)
     {
         const string Trouble = "Trying to put pin on unexistent button";

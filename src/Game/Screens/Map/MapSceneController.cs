@@ -55,6 +55,7 @@ public sealed partial class MapSceneController : SceneController<MapSceneData>, 
     {
         MapScrollController.Setup();
         ModalFases.Init(RemoveButtonChest, (puzzle, place, progress) => StateManager.OnClickPlay(puzzle, place, progress), () => StateManager.OnModalFasesClose());
+        Bars.Top.ProfileAvatarUpdated = RefreshPlayerPin;
         Bars.Top.RegisterShopClickListener(() => StateManager.GoToShop());
         Bars.Top.ShowTitle(false, false);
         Bars.Top.ShowBackButton(false, false);

@@ -48,6 +48,9 @@ public sealed class MenuTopController : Component, IProfileBadge
     /// <summary>What the shop button does in place of opening the shop over the screen.</summary>
     public Action? OnClickShop { get; private set; }
 
+    /// <summary>Shows the player's new picture elsewhere on the screen.</summary>
+    public Action? ProfileAvatarUpdated { get; set; }
+
     public Button BackButton => MenuTopView.BackButton;
 
     public Button SettingsButton => MenuTopView.SettingsButton;
@@ -86,8 +89,12 @@ public sealed class MenuTopController : Component, IProfileBadge
 
     public Element GetProfileThumbnailRectTransform() => ProfileThumbnail;
 
-    public void UpdateProfileAvatar() => PlayerProfileService.GetCurrentPlayerAvatarInformations((key, url, facebookAvatar) =>
-        ProfilePicture.Prepare(key, url, null, null, doAnimate: true, enableImageOnLoad: true, disableImageOnFail: false, facebookAvatar));
+    public void UpdateProfileAvatar()
+    {
+        PlayerProfileService.GetCurrentPlayerAvatarInformations((key, url, facebookAvatar) =>
+            ProfilePicture.Prepare(key, url, null, null, doAnimate: true, enableImageOnLoad: true, disableImageOnFail: false, facebookAvatar));
+        ProfileAvatarUpdated?.Invoke();
+    }
 
     public void UpdateProfileNotifications() => ProfileNotification.Active = PlayerProfileService.ShouldShowProfileNotifications(true);
 
