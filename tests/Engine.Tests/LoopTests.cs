@@ -61,6 +61,25 @@ public sealed class LoopTests : IDisposable
     }
 
     [Fact]
+    public void A_minimised_game_ends_its_last_work_as_fast_as_any_other()
+    {
+        var steps = 0;
+        stage.Quitting += () => stage.FinishBeforeEnd(Work());
+        stage.Post(() =>
+        {
+            stage.SetPaused(true);
+            loop.Close();
+        });
+        loop.Run(stage);
+        Assert.Equal(10, steps);
+
+        async Task Work()
+        {
+            for (; steps < 10; steps++) await Task.Yield();
+        }
+    }
+
+    [Fact]
     public void It_can_be_closed_in_the_middle_of_a_load()
     {
         stage.Post(async () =>

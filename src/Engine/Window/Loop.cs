@@ -34,6 +34,7 @@ public abstract class Loop
         while (!closing) Turn(stage, LongestSleep);
         closing = false;
         Hide();
+        Doze(false);
         stage.Quit();
         for (var end = Now + LongestFarewell; !stage.MayEnd && !closing && Now < end;) Turn(stage, FrameTime);
         stage.PauseChanged -= Doze;

@@ -142,7 +142,7 @@ public sealed unsafe class Window : Loop, IDisposable
         }
     }
 
-    protected override double Show(Stage stage) => surface.Show(stage, view);
+    protected override double Show(Stage stage) => hidden ? 0 : surface.Show(stage, view);
 
     protected override void Hide()
     {
