@@ -53,6 +53,15 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void What_waits_beside_the_screen_is_not_hit_in_the_black_part_of_a_window()
+    {
+        var told = new List<string>();
+        player.Show(new Element("next", Place.Centre(640, 1136, 640)) { new Draggable(told) });
+        player.Tap(new Vector2(700, 568));
+        Assert.Empty(told);
+    }
+
+    [Fact]
     public void Letting_go_tells_up_before_the_end_of_the_drag_and_finds_covered_things_with_their_ancestors()
     {
         var told = new List<string>();

@@ -88,22 +88,15 @@ public sealed class Pointers(Stage stage)
     /// <summary>Everything under a point of the screen: topmost first, covered things too, each followed by what it lies in.</summary>
     public List<Element> Under(Vector2 point)
     {
-        var hits = new List<Element>();
-        Collect(stage.Root, point, true, hits);
         var found = new List<Element>();
-        foreach (var hit in hits)
+        foreach (var hit in Hits(point))
             for (var at = hit; at is not null; at = at.Parent)
                 if (!found.Contains(at)) found.Add(at);
         return found;
     }
 
     /// <summary>The topmost thing that a press at this point would hit, or null.</summary>
-    public Element? Top(Vector2 point)
-    {
-        var hits = new List<Element>();
-        Collect(stage.Root, point, true, hits);
-        return hits.Count > 0 ? hits[0] : null;
-    }
+    public Element? Top(Vector2 point) => Hits(point) is [var top, ..] ? top : null;
 
     /// <summary>Whether a press in the middle of the element would hit it or something in it, and nothing that lies above.</summary>
     public bool Reaches(Element element)
@@ -112,6 +105,14 @@ public sealed class Pointers(Stage stage)
         for (var at = Top(element.WorldCentre); at is not null; at = at.Parent)
             if (at == element) return true;
         return false;
+    }
+
+    List<Element> Hits(Vector2 point)
+    {
+        var hits = new List<Element>();
+        // A window can be wider than the screen: what waits there, out of sight, is not to be touched.
+        if (point is { X: >= 0, Y: >= 0 } && point.X <= stage.PixelSize.X && point.Y <= stage.PixelSize.Y) Collect(stage.Root, point, true, hits);
+        return hits;
     }
 
     static void LetGo(PointerEvent pointer)

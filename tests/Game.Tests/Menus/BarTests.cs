@@ -70,6 +70,7 @@ public sealed class BarTests : ScreenTests
         GameManager.Instance.Back();
         Settle();
         Assert.StartsWith("Home", Stack);
+        Player.PlayUntil(() => Player.Stage.Pointers.Reaches(Player.Find("Play")));
         Player.Tap("Play");
         Assert.Equal(["bm_social", "home_open", "home_play"], Events.Select(static told => told.Split(' ')[1]));
     }
