@@ -99,7 +99,7 @@ public sealed class Stage
     {
         PixelSize = new(Math.Max(1, pixelWidth), Math.Max(1, pixelHeight));
         var scale = PixelSize.Y / CanvasHeight;
-        Root.ForgetStand();
+        Root.ForgetDrawing();
         Root.Scale = new(scale);
         Root.SizeDelta = PixelSize / scale;
         Root.AnchoredPosition = PixelSize / 2;

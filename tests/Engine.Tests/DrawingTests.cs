@@ -26,15 +26,17 @@ public sealed class DrawingTests : IDisposable
         return $"{colour.Red / 16:x}{colour.Green / 16:x}{colour.Blue / 16:x}";
     }));
 
-    [Fact]
-    public void A_window_of_another_size_is_filled_to_its_edges()
+    [Theory]
+    [InlineData(1, 255)]
+    [InlineData(0.6f, 153)]
+    public void A_window_of_another_size_is_filled_to_its_edges_also_while_it_fades(float alpha, byte red)
     {
-        player.Show(new Element("all", Place.Fill) { new Box { Fill = "#ff0000" } });
-        foreach (var (width, height) in new[] { (640, 1136), (401, 711), (400, 711), (607, 1079) })
+        player.Show(new Element("all", Place.Fill) { new Group { Freezes = true, Alpha = alpha }, new Box { Fill = "#ff0000" } });
+        foreach (var (width, height) in new[] { (400, 711), (607, 1079), (401, 711), (640, 1136) })
         {
             player.Stage.Resize(width, height);
             using var picture = player.Picture();
-            Assert.All([picture.GetPixel(0, 0), picture.GetPixel(width - 1, height - 1)], static corner => Assert.Equal(SKColors.Red, corner));
+            Assert.All([picture.GetPixel(0, 0), picture.GetPixel(width - 1, height - 1)], corner => Assert.Equal(new(red, 0, 0), corner));
         }
     }
 

@@ -268,11 +268,12 @@ public sealed partial class Element
         if (ActiveInTree) Stage!.Redraw();
     }
 
-    /// <summary>On a screen of another size everything stands anew.</summary>
-    internal void ForgetStand()
+    /// <summary>On a screen of another size everything is drawn as if for the first time.</summary>
+    internal void ForgetDrawing()
     {
         (Drawn, Stand) = (false, null);
-        foreach (var child in children) child.ForgetStand();
+        Group?.Thaw();
+        foreach (var child in children) child.ForgetDrawing();
     }
 
     void ForgetPlace()
