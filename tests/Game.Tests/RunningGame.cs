@@ -33,13 +33,14 @@ sealed class RunningGame : IDisposable
 
     /// <param name="scene">The screen to begin with; "Gdpr" is where a player arrives who has agreed to nothing yet.</param>
     /// <param name="opponent">Plays for the house when nobody else is there.</param>
-    public RunningGame(string scene = "Home", string language = "en", IHouseOpponent? opponent = null)
+    /// <param name="road">Gives the address at which the game finds the server that has this one.</param>
+    public RunningGame(string scene = "Home", string language = "en", IHouseOpponent? opponent = null, Func<string, string>? road = null)
     {
         CrashReports.NonFatalHandler = (name, reason) => Reports.Add($"{name}: {reason}");
         Server = GameServer.Start(Folder.Path, opponent: opponent).Result;
         Database.Instance.Store = new(Path.Combine(Folder.Path, "pelliwick.db"));
         if (scene != "Gdpr") Shortcut.To(scene);
-        Player.Show(new Element("Game", Place.Fill) { new GameManager { Services = new GameServices(Folder, Server.Address, language), FirstScene = "Launch" } });
+        Player.Show(new Element("Game", Place.Fill) { new GameManager { Services = new GameServices(Folder, road?.Invoke(Server.Address) ?? Server.Address, language), FirstScene = "Launch" } });
         Arrive(scene);
     }
 

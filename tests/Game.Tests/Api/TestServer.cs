@@ -22,7 +22,7 @@ sealed class TestServer : IDisposable
         Task.Run(Listen);
     }
 
-    public sealed record Request(string Path, string Headers, string Body);
+    public sealed record Request(string Method, string Path, string Headers, string Body);
 
     /// <summary>Writes the answer; when it returns, the connection is closed.</summary>
     public Action<Request, Stream> Answer { get; set; } = static (_, stream) => Send(stream, "{}");
@@ -63,7 +63,7 @@ sealed class TestServer : IDisposable
             Requests.Enqueue(request);
             Answer(request, stream);
         }
-        catch (IOException)
+        catch (Exception fault) when (fault is IOException or SocketException)
         {
         }
     }
@@ -76,6 +76,7 @@ sealed class TestServer : IDisposable
         var length = lines.FirstOrDefault(static line => line.StartsWith("Content-Length:", StringComparison.OrdinalIgnoreCase))?.Split(':')[1] ?? "0";
         var body = new byte[int.Parse(length, CultureInfo.InvariantCulture)];
         stream.ReadExactly(body);
-        return new(lines[0].Split(' ')[1], string.Join('\n', lines.Skip(1)), Encoding.UTF8.GetString(body));
+        var start = lines[0].Split(' ');
+        return new(start[0], start[1], string.Join('\n', lines.Skip(1)), Encoding.UTF8.GetString(body));
     }
 }

@@ -8,6 +8,7 @@ using Quorvel.Engine;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Tests.Api;
 using Xunit;
 
 public sealed class RestlessPlayerTests
@@ -16,21 +17,26 @@ public sealed class RestlessPlayerTests
 
     /// <param name="group">How far the player has come in world 2, which opens most of the game.</param>
     [Theory]
-    [InlineData(1, 0)]
-    [InlineData(2, 9)]
-    public void Whatever_is_pressed_at_whatever_moment_nothing_fails(int seed, int group)
+    [InlineData(1, 0, false)]
+    [InlineData(2, 9, false)]
+    [InlineData(3, 4, true)]
+    public void Whatever_is_pressed_at_whatever_moment_nothing_fails(int seed, int group, bool badRoad)
     {
         var random = new Random(seed);
         var pressed = new List<string>();
-        using var game = new RunningGame();
+        using var road = new BadRoad(seed);
+        using var game = new RunningGame(road: road.To);
         if (group > 0) Database.Instance.Save(new Progresso(LanguageService.GetLanguage()!.Id) { Mundo = 2, GrupoDeFases = group });
         game.Open("Map");
+        road.Bad = badRoad;
         for (var step = 0; step < Steps; step++)
         {
             pressed.Add(Press());
             game.Player.Play(random.NextDouble() * (random.Next(4) == 0 ? 3 : 0.6));
             if (game.Player.TakeFaults() is [var fault, ..]) Assert.Fail($"{string.Join('\n', pressed.TakeLast(8))}\n{fault}");
         }
+        road.Bad = false;
+        game.Player.PlayUntil(() => Buttons().Length > 0, seconds: 60);
 
         string Press()
         {
@@ -46,14 +52,15 @@ public sealed class RestlessPlayerTests
                     game.Player.Drag(Anywhere(), Anywhere());
                     return "a drag";
             }
-            var pointers = game.Player.Stage.Pointers;
-            var buttons = game.Player.Stage.Root.GetBelow<Clickable>(alsoInactive: false).Select(static button => button.Element).Where(button => IsSeen(button) && pointers.Reaches(button)).ToArray();
+            var buttons = Buttons();
             if (buttons.Length == 0) return "nothing";
             var button = buttons[random.Next(buttons.Length)];
             var path = button.Path;
             game.Player.Tap(button.WorldCentre);
             return path;
         }
+
+        Element[] Buttons() => [.. game.Player.Stage.Root.GetBelow<IPointerClick>(alsoInactive: false).Select(static button => ((Component)button).Element).Where(button => IsSeen(button) && game.Player.Stage.Pointers.Reaches(button))];
 
         Vector2 Anywhere() => new(random.Next((int)Stage.CanvasWidth), random.Next((int)Stage.CanvasHeight));
 
