@@ -74,6 +74,8 @@ public sealed class WorldTests : ServiceTests
     [Fact]
     public void Begun_puzzles_of_the_group_being_played_outlive_a_new_world_but_not_a_new_difficulty()
     {
+        // No sweep takes a puzzle away before its world is here.
+        UserDefaultsService.SetTimeForDeletePuzzlesWithoutFase();
         Save(new Progresso(Language) { GrupoDeFases = 1 });
         Save(Make(puzzles[0], "Q"));
         Save(Make(puzzles[3], "Q"));
