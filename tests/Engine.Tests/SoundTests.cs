@@ -83,6 +83,21 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void An_effect_that_a_minimised_game_plays_is_not_heard_when_it_comes_back()
+    {
+        var heard = Record("disk", speaker =>
+        {
+            Sound.Speaker = speaker;
+            player.Stage.SetPaused(true);
+            Sound.Play(new("sounds/effects/win.ogg"));
+            Thread.Sleep(300);
+            player.Stage.SetPaused(false);
+            Thread.Sleep(600);
+        });
+        Assert.All(heard, static level => Assert.True(level < 0.0001));
+    }
+
+    [Fact]
     public void Without_a_device_there_is_one_line_in_the_log()
     {
         Record("none", speaker =>

@@ -32,11 +32,11 @@ public sealed class Sound
 
     internal double Clock => (pausedAt ?? stage.Time.Real) - missed;
 
-    /// <summary>Plays an effect once, beside whatever plays already.</summary>
+    /// <summary>Plays an effect once, beside whatever plays already; while the game is paused it is not heard.</summary>
     public void Play(SoundClip clip, float volume = 1)
     {
         Tell(clip);
-        Speaker?.PlayOnce(clip, volume);
+        if (pausedAt is null) Speaker?.PlayOnce(clip, volume);
     }
 
     internal void Tell(SoundClip clip)
