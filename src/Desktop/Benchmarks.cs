@@ -118,7 +118,8 @@ static class Benchmarks
         return $"after each of {Number} kills the game started again with all that was done";
     }
 
-    static double Median(IEnumerable<double> figures) => figures.Order().ElementAt(Runs / 2);
+    /// <summary>Measures several times.</summary>
+    public static double Median(Func<double> measure) => Median(Enumerable.Range(0, Runs).Select(_ => measure()));
 
-    static double Median(Func<double> measure) => Median(Enumerable.Range(0, Runs).Select(_ => measure()));
+    static double Median(IEnumerable<double> figures) => figures.Order().ElementAt(Runs / 2);
 }

@@ -19,7 +19,7 @@ using SkiaSharp;
 /// <summary>Drags the map of the first world from end to end and back, as the whole game shows it.</summary>
 static class MapBenchmark
 {
-    const int Runs = 5, Sweeps = 8, FramesASweep = 90;
+    const int Sweeps = 8, FramesASweep = 90;
     const float Step = 7;
 
     /// <summary>What 99 of 100 frames cost at most, in milliseconds: the median of several runs.</summary>
@@ -35,7 +35,7 @@ static class MapBenchmark
             player.Show(new Element("Game", Place.Fill) { new GameManager { Services = new GameServices(new(data), server.Address, "en"), FirstScene = "Launch" } });
             player.PlayUntil(static () => SceneController.Current is MapSceneController { Ready: true } && !PreloaderController.Instance.IsOpen());
             player.Play(2);
-            return Enumerable.Range(0, Runs).Select(_ => Drag(player.Stage)).Order().ElementAt(Runs / 2);
+            return Benchmarks.Median(() => Drag(player.Stage));
         }
         finally
         {
