@@ -201,7 +201,12 @@ public sealed class Stage
     /// <summary>Counts what lives, to notice what a screen has left behind.</summary>
     public Census TakeCensus() => new(Root.GetBelow<Component>().Count(), Routines.Count, Tweens.Count, PixelStore.Count);
 
-    public void SetPaused(bool paused) => Tell(PauseChanged, heard => heard(paused));
+    public void SetPaused(bool paused)
+    {
+        // What is let go while the window is away, nobody tells of.
+        if (paused) Pointers.CancelAll();
+        Tell(PauseChanged, heard => heard(paused));
+    }
 
     public void SetFocused(bool focused) => Tell(FocusChanged, heard => heard(focused));
 

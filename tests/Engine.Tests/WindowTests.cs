@@ -86,6 +86,20 @@ public sealed unsafe class WindowTests : IDisposable
     }
 
     [Fact]
+    public void What_is_held_while_the_window_is_minimised_is_let_go()
+    {
+        stage.Root.Add(new Element("held", Place.Fill) { new Touched(told) });
+        Play(() =>
+        {
+            Happen(Button(SDL_BUTTON_LEFT, true, 10, 10));
+            Happen(new() { window = new() { type = SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED } });
+            Happen(new() { window = new() { type = SDL_EventType.SDL_EVENT_WINDOW_RESTORED } });
+            Happen(Button(SDL_BUTTON_LEFT, false, 10, 10));
+        });
+        Assert.Equal(["0 down on held", "0 up"], told);
+    }
+
+    [Fact]
     public void Keys_back_button_pause_and_clipboard_arrive()
     {
         stage.BackPressed += () => told.Add("back");

@@ -73,6 +73,11 @@ public sealed class Pointers(Stage stage)
         Leave(pointer);
     }
 
+    internal void CancelAll()
+    {
+        foreach (var id in new List<int>(pointers.Keys)) Cancel(id);
+    }
+
     /// <summary>The wheel or two fingers scroll by this many steps.</summary>
     public void Wheel(Vector2 at, Vector2 steps)
     {
