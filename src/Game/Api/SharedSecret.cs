@@ -41,16 +41,24 @@ public sealed class SharedSecret(byte[] secret)
     {
         while (true)
         {
-            try
-            {
-                using var alone = new FileStream(Path.Combine(folder.Path, FileName + ".lock"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
-                if (folder.Read(FileName) is { } made) return made;
-                folder.Write(FileName, Encoding.ASCII.GetBytes(Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(Length)) + "\n"));
-            }
-            catch (IOException) when (File.Exists(Path.Combine(folder.Path, FileName + ".lock")))
-            {
-                Thread.Sleep(5);
-            }
+            using var alone = Lock(Path.Combine(folder.Path, FileName + ".lock"));
+            if (alone is null) continue;
+            if (folder.Read(FileName) is { } made) return made;
+            folder.Write(FileName, Encoding.ASCII.GetBytes(Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(Length)) + "\n"));
+        }
+    }
+
+    /// <summary>Null after a short wait when another one holds it.</summary>
+    static FileStream? Lock(string file)
+    {
+        try
+        {
+            return new(file, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        }
+        catch (IOException) when (File.Exists(file))
+        {
+            Thread.Sleep(5);
+            return null;
         }
     }
 }
