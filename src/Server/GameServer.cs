@@ -100,7 +100,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         var answers = new FixedAnswers();
         var texts = new Texts();
-        var house = Task.Run(() => new House(players, secret, texts, opponent, log));
+        var house = Task.Run(() => new House(players, secret, opponent, log));
         var adventure = new Adventure();
         adventure.Prepare(ContentLanguage.For(CultureInfo.CurrentUICulture.TwoLetterISOLanguageName));
 

@@ -14,25 +14,27 @@ using Quorvel.Pelliwick.Server.Secrets;
 /// <summary>The players who are always there. To others they look like anybody: they have accounts, names and avatars.</summary>
 sealed class House
 {
-    const int Players = 8;
     const string Version = "1.50.0";
+
+    /// <summary>None that the server gives to players without one.</summary>
+    static readonly string[] Names = ["Milo", "Juno", "Tara", "Nils", "Zoe", "Emre", "Lina", "Marek"];
 
     readonly IHouseOpponent? opponent;
     readonly Action<string> log;
     readonly Guid[] players = [];
 
-    public House(PlayerStore store, SharedSecret secret, Texts texts, IHouseOpponent? opponent, Action<string> log)
+    public House(PlayerStore store, SharedSecret secret, IHouseOpponent? opponent, Action<string> log)
     {
         (this.opponent, this.log) = (opponent, log);
         if (opponent is null)
             return;
 
         var avatars = Avatar.All;
-        players = [.. Enumerable.Range(0, Players).Select(number => store.Serve(
+        players = [.. Names.Select((name, number) => store.Serve(
             new(SHA256.HashData(Encoding.ASCII.GetBytes(secret.Word($"house.{number}", 32))).AsSpan(0, 16)),
             player =>
             {
-                player.Name = texts[ContentLanguage.All[0], $"player_name_{number + 1}"];
+                player.Name = name;
                 player.Avatar = avatars[(number + 1) % avatars.Count].Id;
                 player.ThereUntil = DateTime.MaxValue;
                 return player.Id;

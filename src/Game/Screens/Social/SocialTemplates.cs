@@ -90,7 +90,8 @@ static class SocialTemplates
             row.Add(pages[page] = Kit.Knob(page, Place.Default, icon));
         var cards = new CommunityCards { InviteText = inviteText, InviteButton = inviteButton, FacebookLoginCard = login, FacebookLoginText = loginText, FacebookButton = loginButton, SocialMedia = new() { Pages = pages } };
         row.Add(cards.SocialMedia);
-        _ = new Element("Community", Place.Centre(0, 0)) { new ColumnLayout { Stretch = true, FitHeight = true, Spacing = 28 }, login, invite, row, cards };
+        // The tab of this screen stands higher than the bar below.
+        _ = new Element("Community", Place.Centre(0, 0)) { new ColumnLayout { Stretch = true, FitHeight = true, Spacing = 28, Padding = new(0, 0, 0, 28) }, login, invite, row, cards };
         return cards;
     }
 
