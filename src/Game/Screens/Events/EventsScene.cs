@@ -46,7 +46,7 @@ static class EventsScene
             new Picture { Sprite = "ship", KeepAspect = true }.On("Ship", Place.At(38, 12, 124, 140)), Kit.Text(Localizable.GetTranslation("todays_crossword_new_in"), 20, Colour.NightSoft).Do(static text => text.AutoSize = true).On("NewIn", Place.Top(158, 26, 6)), time,
         };
         row.Add(next);
-        var hint = Kit.Text(Localizable.GetTranslation("todays_crossword_archive_hint"), 24, Colour.InkSoft).On("ArchiveHint", Place.Centre(330, CardsHeight));
+        var hint = Kit.Text(Localizable.GetTranslation("todays_crossword_all_solved"), 24, Colour.InkSoft).On("ArchiveHint", Place.Centre(330, CardsHeight));
         row.Add(hint.Hidden());
         var effect = new TodayCrosswordContentVfx { CrosswordsInContainer = before, MoveCardsContainer = moving, NewCrosswordInTimerCard = next, Content = row, ArchiveHint = hint, GapToClose = CrosswordCardView.Width + 10 };
 

@@ -38,7 +38,11 @@ static class PackTemplates
             },
             playing,
         };
-        var canvas = new Element("PacksCanvas", Place.Fill) { new Box { Fill = Room }, new Element("MainScroll", Place.Fill) { new ScrollView { Content = content }, content }, bars };
+        var canvas = new Element("PacksCanvas", Place.Fill)
+        {
+            new Box { Fill = Room }, new Element("MainScroll", Place.Fill) { new ScrollView { Content = content }, content },
+            new Box { Fill = "#4a1fb8", Touchable = false }.On("Head", Place.Top(0, 62)), new Box { Fill = Fill.Down("#4a1fb8", "#4a1fb800"), Touchable = false }.On("Fade", Place.Top(62, 20)), bars,
+        };
         return new("PuzzlePackCollection", Place.Fill)
         {
             canvas, new PuzzlePackCollectionSceneController { SceneCanvas = canvas, Bars = bars, ScrollContent = content, NowPlaying = playing, NewsBannerText = banner, PackListTemplate = Row },
