@@ -1,13 +1,7 @@
 namespace Quorvel.Pelliwick.Desktop;
 
-using System;
-using System.Collections.Generic;
-using System.Diagnostics;
-using System.IO;
-using System.Linq;
 using System.Threading;
-using System.Threading.Tasks;
-using Quorvel.Engine;
+using System.Diagnostics;
 using Quorvel.Pelliwick.DevTools.Benchmarks;
 
 /// <summary>Measures what the game promises; each figure is the median of several runs.</summary>

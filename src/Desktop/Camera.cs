@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Desktop;
 
-using System.Collections.Generic;
-using System.IO;
-using Quorvel.Engine;
 
 /// <summary>Saves one picture of the screen and ends the program.</summary>
 sealed class Camera(string file, double at, Loop loop) : Component

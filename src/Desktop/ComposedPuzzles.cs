@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Desktop;
 
 using System.Collections.Concurrent;
-using System.Linq;
 using Quorvel.Pelliwick.DevTools.Gallery;
 using Quorvel.Pelliwick.Server.Content;
 

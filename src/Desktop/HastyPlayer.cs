@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Desktop;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.DevTools;
 using Quorvel.Pelliwick.Domain.Interface;

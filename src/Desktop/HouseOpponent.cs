@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Desktop;
 
-using System;
-using System.Threading.Tasks;
 using Quorvel.Pelliwick.Multiplayer;
 using Quorvel.Pelliwick.Server.Versus;
 

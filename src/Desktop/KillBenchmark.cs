@@ -1,13 +1,8 @@
 namespace Quorvel.Pelliwick.Desktop;
 
-using System;
-using System.Collections.Generic;
+using System.Threading;
 using System.Diagnostics;
 using System.Globalization;
-using System.IO;
-using System.Linq;
-using System.Threading;
-using System.Threading.Tasks;
 
 /// <summary>Kills the game and its server at any moment, and finds out whether something was lost, paid twice or kept by halves.</summary>
 static class KillBenchmark

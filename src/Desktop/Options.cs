@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Desktop;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
 using System.Text;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
 
 /// <summary>What was asked for on the command line.</summary>

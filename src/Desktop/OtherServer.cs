@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Desktop;
 
-using System;
-using System.IO;
-using System.Net.Http;
 using System.Text;
 using System.Text.Json;
-using Quorvel.Engine;
 
 /// <summary>Playing on somebody else's server. What belongs to the player there lies in a folder of its own.</summary>
 static class OtherServer

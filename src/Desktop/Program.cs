@@ -1,13 +1,8 @@
 namespace Quorvel.Pelliwick.Desktop;
 
-using System;
-using System.Collections.Generic;
 using System.Data.Common;
-using System.IO;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
-using System.Threading.Tasks;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Test;
 using Quorvel.Pelliwick.DevTools;

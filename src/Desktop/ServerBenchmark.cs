@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Desktop;
 
-using System;
-using System.Collections.Generic;
 using System.Diagnostics;
-using System.IO;
-using System.Linq;
-using System.Net.Http;
 using System.Text.Json;
 
 /// <summary>A server that has just been started, and the first player who comes to it.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
 
 /// <summary>What the engine has to say; the program decides where it goes.</summary>
 public static class Log

@@ -1,13 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using System.Linq;
-using System.Numerics;
-using System.Threading;
-using System.Threading.Tasks;
-using SkiaSharp;
 
 /// <summary>The living tree of elements with its clock: what a window shows, or a test steps through.</summary>
 public sealed class Stage

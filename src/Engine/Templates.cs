@@ -1,8 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.Threading.Tasks;
 
 /// <summary>Scenes and templates by the path under which code asks for them.</summary>
 public static class Templates

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Server;
 
-using System;
-using System.IO;
 using SkiaSharp;
 using Svg.Skia;
 

@@ -1,4 +1,3 @@
-using Xunit;
 
 // The clock, the player's language and the random generator are shared by everyone.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]

@@ -1,10 +1,6 @@
 namespace Quorvel.Engine.Tests;
 
-using System;
-using System.Linq;
-using System.Numerics;
 using SkiaSharp;
-using Xunit;
 
 public sealed class BoxTests : IDisposable
 {

@@ -1,12 +1,6 @@
 namespace Quorvel.Engine.Tests;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Numerics;
 using System.Text.RegularExpressions;
-using System.Threading.Tasks;
-using Xunit;
 
 public sealed class ControlTests : IDisposable
 {

@@ -1,10 +1,6 @@
 namespace Quorvel.Engine.Tests;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using SkiaSharp;
-using Xunit;
 
 public sealed class DrawingTests : IDisposable
 {

@@ -1,10 +1,5 @@
 namespace Quorvel.Engine.Tests;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Numerics;
-using Xunit;
 
 public sealed class InputTests : IDisposable
 {

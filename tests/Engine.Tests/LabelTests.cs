@@ -1,11 +1,7 @@
 namespace Quorvel.Engine.Tests;
 
-using System;
-using System.Linq;
-using System.Numerics;
 using System.Text;
 using SkiaSharp;
-using Xunit;
 
 public sealed class LabelTests : IDisposable
 {

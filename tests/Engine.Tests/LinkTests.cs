@@ -1,6 +1,5 @@
 namespace Quorvel.Engine.Tests;
 
-using Xunit;
 
 public sealed class LinkTests
 {

@@ -1,10 +1,6 @@
 namespace Quorvel.Engine.Tests;
 
-using System;
-using System.Collections.Generic;
 using System.Diagnostics;
-using System.Threading.Tasks;
-using Xunit;
 
 public sealed class LoopTests : IDisposable
 {

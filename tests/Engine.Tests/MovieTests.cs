@@ -1,8 +1,6 @@
 namespace Quorvel.Engine.Tests;
 
-using System;
 using SkiaSharp;
-using Xunit;
 
 public sealed class MovieTests : IDisposable
 {

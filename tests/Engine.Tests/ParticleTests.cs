@@ -1,9 +1,6 @@
 namespace Quorvel.Engine.Tests;
 
-using System;
-using System.Numerics;
 using SkiaSharp;
-using Xunit;
 
 public sealed class ParticleTests : IDisposable
 {

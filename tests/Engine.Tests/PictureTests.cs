@@ -1,11 +1,6 @@
 namespace Quorvel.Engine.Tests;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Numerics;
 using SkiaSharp;
-using Xunit;
 
 public sealed class PictureTests : IDisposable
 {

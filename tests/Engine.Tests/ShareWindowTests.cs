@@ -1,9 +1,5 @@
 namespace Quorvel.Engine.Tests;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using Xunit;
 
 public sealed class ShareWindowTests : IDisposable
 {

@@ -1,13 +1,7 @@
 namespace Quorvel.Engine.Tests;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using System.Linq;
 using System.Runtime.InteropServices;
-using System.Threading;
 using SDL;
-using Xunit;
 
 public sealed class SoundTests : IDisposable
 {

@@ -1,8 +1,5 @@
 namespace Quorvel.Engine.Tests;
 
-using System;
-using System.IO;
-using Xunit;
 
 public sealed class UserFolderTests : IDisposable
 {

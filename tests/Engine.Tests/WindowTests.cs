@@ -1,14 +1,7 @@
 namespace Quorvel.Engine.Tests;
 
-using System;
-using System.Collections.Generic;
 using System.Diagnostics;
-using System.Linq;
-using System.Numerics;
-using System.Threading;
-using System.Threading.Tasks;
 using SDL;
-using Xunit;
 using static SDL.SDL3;
 
 /// <summary>A window on a screen that only exists in memory; what people do is put into its queue of events.</summary>

@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.Collections.Generic;
 using System.Runtime.CompilerServices;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Util;
 
 static class GameTexts
 {

@@ -1,13 +1,8 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Domain;
-using Xunit;
 using Player = Quorvel.Engine.Player;
 
 public sealed class KeyboardTests : IDisposable, IKeyboardHandler

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Service.Interface;
 
 /// <summary>Writes down what would appear, and after how many seconds.</summary>

@@ -1,11 +1,5 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Chest;
 using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.Launch;
@@ -15,8 +9,6 @@ using Quorvel.Pelliwick.DevTools;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Server.Versus;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>
 /// The whole game with all its services and a server of its own, as <c>./play --scene NAME</c> starts it: a new player has logged in, and the screen is open.

@@ -1,15 +1,10 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Interface;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Api;

@@ -1,13 +1,7 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System.Collections.Generic;
-using System.IO;
-using System.Linq;
 using System.Text.RegularExpressions;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed partial class TextTests
 {

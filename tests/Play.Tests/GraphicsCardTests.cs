@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.Threading.Tasks;
 using Quorvel.Engine;
 using SDL;
-using Xunit;
 using static SDL.SDL3;
 
 public sealed class GraphicsCardTests

@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Tests;
 
 using Quorvel.Pelliwick.Desktop;
-using Xunit;
 
 public sealed class KillTests
 {

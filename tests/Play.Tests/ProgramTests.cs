@@ -1,16 +1,10 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
 using System.Diagnostics;
-using System.IO;
-using System.Linq;
 using System.Net;
-using System.Net.Http;
-using System.Threading.Tasks;
 using Microsoft.AspNetCore.Builder;
 using Quorvel.Pelliwick.Desktop;
 using SkiaSharp;
-using Xunit;
 
 public sealed class ProgramTests
 {

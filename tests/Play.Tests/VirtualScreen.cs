@@ -1,10 +1,8 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
+using System.Threading;
 using System.Buffers.Binary;
 using System.Diagnostics;
-using System.IO;
-using System.Threading;
 
 /// <summary>A screen of our own with a real pointer, on which programs open real windows.</summary>
 sealed class VirtualScreen : IDisposable

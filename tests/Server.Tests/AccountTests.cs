@@ -1,15 +1,7 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using System.Linq;
 using System.Text;
-using System.Threading.Tasks;
-using Quorvel.Pelliwick.Domain;
 using Quorvel.Service.Model;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class AccountTests(RunningServer server) : IClassFixture<RunningServer>
 {

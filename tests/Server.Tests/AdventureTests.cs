@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.Linq;
-using System.Threading.Tasks;
-using Quorvel.Pelliwick.Domain;
 using Quorvel.Service.Model;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class AdventureTests(RunningServer server) : IClassFixture<RunningServer>
 {

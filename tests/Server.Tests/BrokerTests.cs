@@ -1,18 +1,13 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
 using System.Collections.Concurrent;
-using System.Collections.Generic;
 using System.Security.Authentication;
 using System.Security.Cryptography.X509Certificates;
-using System.Threading.Tasks;
 using MQTTnet;
 using MQTTnet.Exceptions;
 using MQTTnet.Formatter;
 using MQTTnet.Protocol;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
-using Xunit;
 
 public sealed class BrokerTests(RunningServer server) : IClassFixture<RunningServer>
 {

@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.Linq;
-using System.Threading.Tasks;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Service.Model;
-using Xunit;
 
 public sealed class CrosswordTests(RunningServer server) : IClassFixture<RunningServer>
 {

@@ -1,13 +1,6 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Threading.Tasks;
-using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Service.Model;
-using Xunit;
 
 public sealed class FriendTests(RunningServer server) : IClassFixture<RunningServer>
 {

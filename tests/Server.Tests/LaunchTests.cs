@@ -1,18 +1,11 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Threading.Tasks;
-using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Tutorial;
 using Quorvel.Pelliwick.Service.DomainHelper;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Model.BookLibrary;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 using Quorvel.Qson.Interface;
-using Xunit;
 using Achievement = Quorvel.Pelliwick.Domain.Achievement;
 using PlayerRefresh = Quorvel.Pelliwick.Domain.PlayerRefresh;
 

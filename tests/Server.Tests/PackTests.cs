@@ -1,11 +1,5 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.Linq;
-using System.Threading.Tasks;
-using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class PackTests(RunningServer server) : IClassFixture<RunningServer>
 {

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.Threading;
-using System.Threading.Tasks;
 using Quorvel.Pelliwick.Server;
 
 /// <summary>Started by tests that need another process: a server that runs until it is killed.</summary>

@@ -1,15 +1,9 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.IO;
-using System.Linq;
 using System.Net;
-using System.Net.Http;
 using System.Net.Http.Headers;
 using System.Text;
-using System.Threading.Tasks;
 using Quorvel.Service.Model;
-using Xunit;
 
 /// <summary>Whatever comes in, a game gets an answer that it can read.</summary>
 public sealed class RequestTests(RunningServer server) : IClassFixture<RunningServer>

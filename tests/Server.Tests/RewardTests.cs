@@ -1,16 +1,9 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Threading.Tasks;
-using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 using Quorvel.Qson.Interface;
-using Xunit;
 using ConsumableReward = Quorvel.Pelliwick.Domain.ConsumableReward;
 using PlayerRefresh = Quorvel.Pelliwick.Domain.PlayerRefresh;
 

@@ -1,21 +1,13 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using System.Linq;
-using System.Net.Http;
 using System.Security.Cryptography;
 using System.Text;
-using System.Threading.Tasks;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Server.Messages;
 using Quorvel.Pelliwick.Server.Players;
 using Quorvel.Pelliwick.Server.Secrets;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
-using Xunit;
 
 /// <summary>A server with a data folder of its own, and a game's way of speaking to it.</summary>
 public sealed class RunningServer : IAsyncLifetime

@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.IO;
-using System.Linq;
-using System.Threading.Tasks;
 using Quorvel.Pelliwick.Server.Secrets;
-using Xunit;
 
 public sealed class SecretTests
 {

@@ -1,11 +1,5 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.Collections.Generic;
-using System.Threading.Tasks;
-using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class StreakTests(RunningServer server) : IClassFixture<RunningServer>
 {

@@ -1,15 +1,8 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System;
-using System.Linq;
-using System.Net.Http;
 using System.Text;
-using System.Threading.Tasks;
-using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Service.Model;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 using Achievement = Quorvel.Pelliwick.Domain.Achievement;
 using PlayerRefresh = Quorvel.Pelliwick.Domain.PlayerRefresh;
 

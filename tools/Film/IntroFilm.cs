@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Film;
 
 using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Zubo's ship comes out of a portal and sinks to the meadow, where his friends meet him. It ends as the home screen begins.</summary>
 sealed class IntroFilm

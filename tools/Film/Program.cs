@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Film;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.IO;
-using Quorvel.Engine;
 using SkiaSharp;
 
 /// <summary>Films the intro: "dotnet run --project tools/Film" in the folder of the repository. With seconds and a file it takes a single picture.</summary>

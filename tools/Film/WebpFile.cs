@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Film;
 
-using System.Collections.Generic;
-using System.IO;
 using System.Text;
 
 /// <summary>Writes an animated WebP of whole pictures. Skia's own writer keeps what hardly changes, which leaves blots in a sky that moves slowly.</summary>

@@ -1,14 +1,9 @@
 namespace Quorvel.Pelliwick.Pictures;
 
-using System;
 using System.Collections.Concurrent;
-using System.Collections.Generic;
 using System.Globalization;
-using System.IO;
-using System.Linq;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using System.Threading.Tasks;
 using System.Xml;
 using SkiaSharp;
 using Svg.Skia;

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using Quorvel.Pelliwick.Domain.Interface;
 
 public sealed class PlayerPuzzleConfig : IPlayerPuzzleConfig
 {

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>A classic puzzle as it travels.</summary>
 public sealed class PuzzleModel

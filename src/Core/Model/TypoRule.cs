@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>Tells a slip from a wrong answer, on either board.</summary>
 static class TypoRule

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
 
 /// <summary>Answers clicks; how it looks when pressed is told by <see cref="PressChanged"/>.</summary>
 public class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit

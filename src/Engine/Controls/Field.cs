@@ -1,11 +1,6 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
-using System.Numerics;
-using SkiaSharp;
 
 /// <summary>One line of text that can be typed, with caret, selection and clipboard.</summary>
 public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick, IBeginDrag, IDrag

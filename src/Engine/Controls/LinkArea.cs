@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
 
 /// <summary>Tells which link of the label on its element was touched.</summary>
 public sealed class LinkArea : Component, IPointerClick

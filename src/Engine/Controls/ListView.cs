@@ -1,8 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
 
 /// <summary>What a <see cref="ListView"/> shows.</summary>
 public interface IListAdapter

@@ -1,9 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.IO;
-using System.Numerics;
-using SkiaSharp;
 
 /// <summary>Plays an animated WebP over its whole element, with the Ogg file of the same name as its sound.</summary>
 public sealed class Movie : Graphic

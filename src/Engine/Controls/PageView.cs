@@ -1,11 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Numerics;
-using System.Threading.Tasks;
-using SkiaSharp;
 
 /// <summary>Shows plain HTML pages inside the window, such as help and terms. Links to the same server are followed here, others go to the browser.</summary>
 public sealed class PageView : Component

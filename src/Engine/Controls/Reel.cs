@@ -1,10 +1,6 @@
 namespace Quorvel.Engine;
 
-using System;
 using System.Collections.Concurrent;
-using System.IO;
-using System.Threading;
-using SkiaSharp;
 
 /// <summary>Decodes the pictures of a movie in the background, a few ahead of those shown.</summary>
 sealed class Reel : IDisposable

@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Numerics;
 
 /// <summary>Moves its content under the pointer, lets it run on and brings it back from beyond its ends.</summary>
 public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, IWheel

@@ -1,9 +1,6 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
 using System.Text.RegularExpressions;
-using SkiaSharp;
 
 /// <summary>A dialog that hands a text on: to the clipboard or to the player's mail program.</summary>
 public sealed partial class ShareWindow : Component

@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>A switch; how it looks is told by <see cref="Turned"/>.</summary>
 public sealed class Toggle : Component, IPointerClick

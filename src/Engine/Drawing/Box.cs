@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System.Numerics;
-using SkiaSharp;
 
 /// <summary>A rounded rectangle with gradient, glints and shadows, kept as a picture while its size rests.</summary>
 public class Box : Graphic

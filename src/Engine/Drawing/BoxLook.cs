@@ -1,9 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using SkiaSharp;
 
 /// <summary>All that makes up a box but its size. Boxes that look the same share their pixels.</summary>
 /// <param name="corners">Radii, clockwise from the upper left.</param>

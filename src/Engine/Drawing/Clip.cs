@@ -1,8 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Numerics;
-using SkiaSharp;
 
 /// <summary>Cuts off what children draw outside the element's rectangle.</summary>
 public sealed class Clip : Component

@@ -1,8 +1,6 @@
 namespace Quorvel.Engine;
 
-using System;
 using System.Globalization;
-using SkiaSharp;
 
 /// <summary>Colours as they are written on paper.</summary>
 public static class Colours

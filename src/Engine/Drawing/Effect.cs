@@ -1,9 +1,6 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
 using System.Text.RegularExpressions;
-using SkiaSharp;
 
 /// <summary>
 /// A shader with numbers that can be changed and tweened. Its main function takes a colour, to change what any graphic

@@ -1,9 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Linq;
-using System.Numerics;
-using SkiaSharp;
 
 /// <summary>What fills a box: one colour or a way between several.</summary>
 /// <param name="Stops">Where the colours lie on the way, from 0 to 1; evenly spread where none are given.</param>

@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System.Numerics;
-using SkiaSharp;
 
 /// <summary>Something that can be seen, drawn into the rectangle of its element.</summary>
 public abstract class Graphic : Component

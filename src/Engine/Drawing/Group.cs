@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
 
 /// <summary>Fades its element with all below it, and can keep pointers away from them.</summary>
 public sealed class Group : Component

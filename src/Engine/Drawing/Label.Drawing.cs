@@ -1,9 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using SkiaSharp;
 
 public partial class Label
 {

@@ -1,8 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
 
 /// <summary>Where a character stands, seen from the pivot of its element: where it starts, where the next one does, and the baseline; a lower line has a smaller one.</summary>
 public readonly record struct CharacterPlace(float Left, float Right, float Baseline);

@@ -1,9 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using SkiaSharp;
 
 /// <summary>Text in the rectangle of its element.</summary>
 public partial class Label : Graphic, IMeasured

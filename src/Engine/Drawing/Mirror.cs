@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Numerics;
 
 /// <summary>Shows another element, alive, at its own place. It answers taps itself, and can have children of its own.</summary>
 public sealed class Mirror : Graphic, IPointerClick

@@ -1,8 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Numerics;
-using SkiaSharp;
 
 // Drawing by processor is mostly a matter of copying pixels: whatever neither turns nor grows is drawn once at its
 // size on the screen, lies on whole pixels, and is copied from then on.

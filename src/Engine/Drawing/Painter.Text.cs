@@ -1,8 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Numerics;
-using SkiaSharp;
 
 public sealed partial class Painter
 {

@@ -1,8 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Numerics;
-using SkiaSharp;
 
 /// <summary>Draws a tree of elements; graphics get it to draw with.</summary>
 public sealed partial class Painter

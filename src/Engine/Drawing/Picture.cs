@@ -1,8 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Numerics;
-using SkiaSharp;
 
 public enum PictureKind { Plain, Sliced, Filled }
 

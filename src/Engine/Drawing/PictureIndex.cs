@@ -1,10 +1,6 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.IO;
-using System.Numerics;
 
 /// <summary>The sizes of pictures in canvas units, with the borders of those that are made to be sliced: one line a picture.</summary>
 sealed class PictureIndex

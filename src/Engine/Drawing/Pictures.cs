@@ -1,11 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using System.Numerics;
-using System.Threading.Tasks;
-using SkiaSharp;
 
 /// <summary>The pictures of the program by their path, such as "icons/back", and those that come from elsewhere.</summary>
 public static class Pictures

@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>The copies of one thing, by size and whatever else tells them apart.</summary>
 sealed class PixelCopies<TLook> where TLook : struct, IEquatable<TLook>

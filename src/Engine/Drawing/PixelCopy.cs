@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using SkiaSharp;
 
 /// <summary>Something drawn once at exactly the size at which it is shown: from then on its pixels are only copied.</summary>
 sealed class PixelCopy(SKImage pixels)

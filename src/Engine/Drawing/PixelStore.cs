@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
 using System.Runtime.InteropServices;
 
 /// <summary>Something that holds pixels and can make them again.</summary>

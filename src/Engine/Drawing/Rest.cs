@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using SkiaSharp;
 
 /// <summary>Remembers the size in pixels and the colour at which something was drawn last, to notice when it has come to rest.</summary>
 struct Rest

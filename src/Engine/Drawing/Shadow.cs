@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using SkiaSharp;
 
 /// <summary>A shadow as on paper: moved, blurred and spread, outside the box or inside it.</summary>
 public readonly record struct Shadow(float Right, float Down, float Blur, float Spread, SKColor Colour, bool Inside = false)

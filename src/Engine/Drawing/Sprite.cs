@@ -1,10 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Numerics;
-using System.Threading;
-using System.Threading.Tasks;
-using SkiaSharp;
 
 /// <summary>A picture to draw. Its size is known at once; its pixels are read when they are needed, and let go when they are not.</summary>
 public sealed class Sprite : IPixels

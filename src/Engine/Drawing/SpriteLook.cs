@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using SkiaSharp;
 
 /// <summary>How a picture fills its area: stretched as a whole, or with borders of their own size.</summary>
 /// <param name="Border">Units of the drawing that a canvas unit of the border takes; 0 stretches the whole picture.</param>

@@ -1,9 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using SkiaSharp;
 
 /// <summary>Shows a figure and plays its animations, on tracks of which later ones win.</summary>
 public sealed class Figure : Graphic, IMeasured

@@ -1,12 +1,6 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using System.Linq;
-using System.Numerics;
 using System.Text.Json;
-using SkiaSharp;
 
 /// <summary>The bones, parts and animations of a figure, shared by all its copies.</summary>
 public sealed class FigureData

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
 
 /// <summary>One playing or queued animation of a figure.</summary>
 public sealed class FigureEntry

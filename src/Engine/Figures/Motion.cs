@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>What an animation can change about a bone.</summary>
 public enum Channel

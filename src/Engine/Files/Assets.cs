@@ -1,9 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using System.Linq;
 
 /// <summary>The files that come with the program; they are only read.</summary>
 public static class Assets

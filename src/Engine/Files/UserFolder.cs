@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.IO;
 
 /// <summary>The folder that keeps what belongs to the player, for the player's eyes only.</summary>
 public sealed class UserFolder

@@ -1,11 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using System.Linq;
-using System.Numerics;
-using SkiaSharp;
 
 /// <summary>Plays a scene without a window and with its own clock: steps frames, finds, taps, drags, types and takes pictures.</summary>
 public sealed class Player : IDisposable

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
 
 /// <summary>Opens web pages and letters in the programs that the player has for them.</summary>
 public static class Links

@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System.Collections.Generic;
-using System.Numerics;
 
 /// <summary>What a finger or the mouse does.</summary>
 public sealed class PointerEvent

@@ -1,8 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
 
 /// <summary>Brings pointer events to the components that listen.</summary>
 public sealed class Pointers(Stage stage)

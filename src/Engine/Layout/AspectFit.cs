@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-using System.Numerics;
 
 public enum AspectMode
 {

@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Numerics;
 
 /// <summary>Makes the element as large as the text or picture that it carries.</summary>
 public sealed class FitContent : LayoutGroup

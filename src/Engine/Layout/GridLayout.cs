@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Numerics;
 
 /// <summary>Children in cells of one size, row by row.</summary>
 public sealed class GridLayout : LayoutGroup

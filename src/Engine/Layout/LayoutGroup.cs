@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System.Collections.Generic;
-using System.Numerics;
 
 /// <summary>Distances from the four edges.</summary>
 public readonly record struct Edges(float Left, float Top, float Right, float Bottom)

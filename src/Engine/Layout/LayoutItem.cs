@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-using System.Numerics;
 
 /// <summary>What an element asks of the layout group above it.</summary>
 public sealed class LayoutItem : Component

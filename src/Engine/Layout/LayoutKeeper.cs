@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>Knows which layout groups have to place their children anew, and does it when somebody asks for a size.</summary>
 sealed class LayoutKeeper(Stage stage)

@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Numerics;
 
 /// <summary>Children side by side, from left to right.</summary>
 public sealed class RowLayout : LineLayout

@@ -1,8 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Numerics;
-using SkiaSharp;
 
 /// <summary>Where particles come from, around the middle of the element.</summary>
 public enum ParticleShape { Box, Oval }

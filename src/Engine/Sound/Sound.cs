@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-using System.Collections.Generic;
 
 /// <summary>What is heard: effects that overlap, one piece of music and one effect that goes on. Without a speaker all of it is silent but runs its course.</summary>
 public sealed class Sound

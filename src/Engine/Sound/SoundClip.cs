@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Threading.Tasks;
 using NVorbis;
 
 /// <summary>A sound among the assets, an Ogg Vorbis file; it is read when it is first needed.</summary>

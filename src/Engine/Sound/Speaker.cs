@@ -1,10 +1,6 @@
 namespace Quorvel.Engine;
 
-using System;
 using System.Collections.Concurrent;
-using System.Collections.Generic;
-using System.IO;
-using System.Threading;
 using NVorbis;
 using SDL;
 using static SDL.SDL3;

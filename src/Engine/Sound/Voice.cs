@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
 
 /// <summary>Plays one sound at a time, which can be paused, moved and faded.</summary>
 public sealed class Voice(Sound sound)

@@ -1,9 +1,6 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
 using HarfBuzzSharp;
-using SkiaSharp;
 using SkiaSharp.HarfBuzz;
 using Buffer = HarfBuzzSharp.Buffer;
 

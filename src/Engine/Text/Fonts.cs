@@ -1,9 +1,6 @@
 namespace Quorvel.Engine;
 
-using System;
 using System.Buffers.Binary;
-using System.Collections.Generic;
-using SkiaSharp;
 
 /// <summary>The fonts that come with the program; a character that one lacks is taken from the next.</summary>
 static class Fonts

@@ -1,8 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Net;
 using System.Text;
 using System.Text.RegularExpressions;

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-using System.Collections.Generic;
 
 /// <summary>A part of a text that is shown in one style.</summary>
 readonly record struct Stretch(int From, int To, TextStyle Style);

@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
 
 /// <summary>A text set in its fonts: how wide each character is at any size, whatever line it comes to stand in. Tags have no width.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>A line of a label: its first and last character, and the width of what is written.</summary>
 public readonly record struct TextLine(int First, int Last, float Width)

@@ -1,8 +1,6 @@
 namespace Quorvel.Engine;
 
-using System;
 using System.Globalization;
-using SkiaSharp;
 
 /// <summary>How a stretch of text differs from the rest of its label.</summary>
 sealed record TextStyle

@@ -1,8 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.Threading.Tasks;
 
 /// <summary>Work on other threads whose end the game waits for.</summary>
 public static class Background

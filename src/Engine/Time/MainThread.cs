@@ -1,8 +1,6 @@
 namespace Quorvel.Engine;
 
-using System;
 using System.Collections.Concurrent;
-using System.Threading;
 
 /// <summary>Brings work from other threads and the rest of async methods to the main thread, once a frame.</summary>
 sealed class MainThread : SynchronizationContext

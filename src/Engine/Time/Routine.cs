@@ -1,8 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.Threading.Tasks;
 
 /// <summary>Steps that run across frames.</summary>
 public sealed class Routine

@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Threading.Tasks;
 
 /// <summary>What a routine waits for.</summary>
 public readonly struct Wait

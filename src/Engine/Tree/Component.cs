@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
 using System.Reflection;
 
 /// <summary>Behaviour or drawing that an element carries. Its life: Created, Enabled, Started, Update and LateUpdate, Disabled, Destroyed.</summary>

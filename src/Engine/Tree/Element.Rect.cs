@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Numerics;
 
 public sealed partial class Element
 {

@@ -1,8 +1,6 @@
 namespace Quorvel.Engine;
 
-using System;
 using System.Collections;
-using System.Collections.Generic;
 
 /// <summary>A node of the scene: a name, a rectangle, children and the components that draw and behave.</summary>
 public sealed partial class Element : IEnumerable

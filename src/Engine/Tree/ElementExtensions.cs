@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
 
 /// <summary>Helpers that let a scene file read like an outline.</summary>
 public static class ElementExtensions

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-using System.Numerics;
 
 /// <summary>Where a new element lies in its parent.</summary>
 public readonly record struct Place(Vector2 AnchorMin, Vector2 AnchorMax, Vector2 Pivot, Vector2 Position, Vector2 SizeDelta)

@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>Plays one of its named clips at a time, each from how things stand when it begins.</summary>
 public sealed class Animator : Component

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
 
 /// <summary>How a value goes from start (0) to end (1).</summary>
 public readonly struct Ease(Func<float, float> curve)

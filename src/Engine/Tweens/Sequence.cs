@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>Tweens, waits and calls on one time line.</summary>
 public sealed class Sequence : Tween

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
 
 /// <summary>What happens when a tween has reached its end and has loops left.</summary>
 public enum LoopKind

@@ -1,8 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Numerics;
-using SkiaSharp;
 
 /// <summary>The tweens of elements and of what they carry, and settings that can be chained.</summary>
 public static class TweenExtensions

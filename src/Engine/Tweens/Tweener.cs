@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>Plays the tweens of a stage, in the order in which they were made.</summary>
 public sealed class Tweener(Stage stage)

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
 
 /// <summary>Takes one value from where it is to another.</summary>
 sealed class ValueTween<T> : Tween where T : struct

@@ -1,10 +1,7 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.IO;
 using System.Runtime.InteropServices;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 /// <summary>The graphics card draws.</summary>

@@ -1,8 +1,6 @@
 namespace Quorvel.Engine;
 
-using System;
 using System.Diagnostics;
-using System.Threading;
 
 /// <summary>Runs a stage in real time, and sleeps while it has nothing to do.</summary>
 public abstract class Loop

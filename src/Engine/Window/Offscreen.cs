@@ -1,8 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Threading;
-using SkiaSharp;
 
 /// <summary>Plays a stage in real time without a window.</summary>
 public sealed class Offscreen : Loop, IDisposable

@@ -1,8 +1,6 @@
 namespace Quorvel.Engine;
 
-using System;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 /// <summary>The processor draws straight into the pixels of the window.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using SkiaSharp;
 
 /// <summary>What a window is drawn on.</summary>
 abstract class Surface : IDisposable

@@ -1,10 +1,6 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Numerics;
-using System.Threading.Tasks;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 /// <summary>A native window that shows a stage.</summary>

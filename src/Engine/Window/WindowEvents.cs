@@ -1,8 +1,5 @@
 namespace Quorvel.Engine;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
 using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;

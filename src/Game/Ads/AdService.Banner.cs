@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Service;
 
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Util.Ad;
 using static Quorvel.Pelliwick.Domain.PlayerDna.BuyerMode;
 

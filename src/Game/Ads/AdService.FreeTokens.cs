@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Service.UserDefaultsService;
 
 // Coins for a video, so many a day and so many a period. A period begins with its first video.

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Linq;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Domain.PlayerDna.BuyerMode;
 
 // Advertisements between two screens. After one the player has peace for a while; who has bought something always has.

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Service.UserDefaultsService;
 
 // Videos that double the daily reward, save a streak, or open a crossword of a past day.

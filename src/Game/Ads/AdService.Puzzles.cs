@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Domain.PlayerDna.BuyerMode;
 using static Quorvel.Pelliwick.Service.UserDefaultsService;
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Util.Ad;
 
 // What the analytics hear. The button for free coins is evaluated often, but told of once until an advertisement has ended.

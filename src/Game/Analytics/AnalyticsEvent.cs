@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
 
 public sealed partial class AnalyticsService

@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Service;
 
 using System.ComponentModel;
-using Quorvel.Pelliwick.Util;
 
 // Signing in elsewhere, and what becomes of the player's data.
 public sealed partial class AnalyticsService

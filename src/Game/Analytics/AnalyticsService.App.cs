@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 
 // The start of the game, the home screen, the wallet and opened messages.
 public sealed partial class AnalyticsService

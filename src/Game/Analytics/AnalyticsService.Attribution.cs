@@ -1,12 +1,9 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util.Http;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 
 // Which advertisement brought the player, and what he plays on.

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 // The bars at the top and bottom of the screens.
 public sealed partial class AnalyticsService

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 
 // The review of clues.
 public sealed partial class AnalyticsService

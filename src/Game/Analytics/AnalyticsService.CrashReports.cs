@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Logging;

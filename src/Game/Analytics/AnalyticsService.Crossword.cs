@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 
 // The daily crossword.

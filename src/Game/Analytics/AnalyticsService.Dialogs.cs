@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using Quorvel.Pelliwick.Domain.Interface;
 
 // News, welcomes and other dialogs.
 public sealed partial class AnalyticsService

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 // How hard the puzzles are, and which keyboard the player likes.
 public sealed partial class AnalyticsService

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Util;
 
 // Profiles, avatars, friends and the matches against them.
 public sealed partial class AnalyticsService

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using Quorvel.Pelliwick.Domain.Interface;
 
 // The puzzle screen, from opening a puzzle to solving it.
 public sealed partial class AnalyticsService

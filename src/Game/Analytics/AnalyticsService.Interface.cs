@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service.Interface;
 
 // For the services that are handed to each other.

@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Service;
 
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
-using Quorvel.Pelliwick.Util;
 
 // The book library.
 public sealed partial class AnalyticsService

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using Quorvel.Pelliwick.Domain.Interface;
 
 // The map of a world, and the question for a rating that comes on it.
 public sealed partial class AnalyticsService

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 
 // The packs of puzzles: their list (Pc List), and one of them (Pc Detail).
 public sealed partial class AnalyticsService

@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System.Collections.Generic;
 using System.ComponentModel;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 // Chests and other rewards outside the puzzles.
 public sealed partial class AnalyticsService

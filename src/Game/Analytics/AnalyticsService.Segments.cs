@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using Quorvel.Pelliwick.Domain.Interface;
 
 // What kind of player this is, and how far it has come.
 public sealed partial class AnalyticsService

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 // The days in a row.
 public sealed partial class AnalyticsService

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using Quorvel.Pelliwick.DataMapper;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Tells once a day how long the game took to start.</summary>
 public static class BenchmarkService

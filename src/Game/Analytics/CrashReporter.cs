@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Logging;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
 using System.Text;
-using System.Threading;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Writes faults into a file of the player's folder, each with the steps that led there. The latest stand first.</summary>
 public sealed class CrashReporter(UserFolder folder)

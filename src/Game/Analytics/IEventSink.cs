@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>Takes events once the player has agreed to it.</summary>
 public interface IEventSink

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Service.Interface;
 
 /// <summary>Takes the place of a service that knows advertisements: every player has come by himself.</summary>

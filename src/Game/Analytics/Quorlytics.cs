@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Util.Quorlytics;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 
 /// <summary>Looks every half minute whether there are events to be sent to the server.</summary>

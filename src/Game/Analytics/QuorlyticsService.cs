@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Sends events to the game's server in batches, one at a time, the oldest first. Until then they are stored.</summary>
 public abstract class QuorlyticsService : BaseService

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Util.Api;
 
-using System;
-using System.Threading.Tasks;
-using Quorvel.Engine;
 using Quorvel.Logging;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util.Http;

@@ -1,12 +1,9 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util.Api;
 using Quorvel.Pelliwick.Storage;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 
 /// <summary>What the static services share: the way to the server, the reading of its records, the wiping of what is stored.</summary>

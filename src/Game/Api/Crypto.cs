@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Util.Api;
 
-using System;
 using System.Security.Cryptography;
 using System.Text;
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Util;
 
-using System;
 using System.Collections;
 using System.Globalization;
 using Quorvel.Pelliwick.Service.Util.Http;

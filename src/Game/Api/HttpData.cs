@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Util.Http;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
 using System.Text;
 using Quorvel.Pelliwick.Service.Util.Interface.Http;

@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.Service.Util.Api;
 
-using System;
-using System.IO;
+using System.Threading;
 using System.Security.Cryptography;
 using System.Text;
-using System.Threading;
-using Quorvel.Engine;
 
 /// <summary>What the game and its server know and nobody else. Every word that both must know is drawn from it by name.</summary>
 public sealed class SharedSecret(byte[] secret)

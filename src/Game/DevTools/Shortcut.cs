@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Crossword;
@@ -14,9 +11,6 @@ using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Controller.Social;
 using Quorvel.Pelliwick.DevTools.Gallery;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Opens any screen right after the launch, for whoever works on it.</summary>
 public static class Shortcut

@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.BookLibrary;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.NavigationBar;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.View;
 using static Quorvel.Pelliwick.Controller.BookLibrary.LibraryTemplates;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;

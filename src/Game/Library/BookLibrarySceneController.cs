@@ -1,15 +1,9 @@
 namespace Quorvel.Pelliwick.Controller.BookLibrary;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.NavigationBar;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Library;
 using Quorvel.Pelliwick.View.BookLibrary;
 

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.BookLibrary;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx.BookLibrary;
 
 public static partial class LibraryTemplates

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.BookLibrary;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
 using Quorvel.Pelliwick.View.BookLibrary;
 

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.BookLibrary;
 
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Util.UI;
 using Quorvel.Pelliwick.View.BookLibrary;
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-using System;
 using Quorvel.CallbackResponse.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 

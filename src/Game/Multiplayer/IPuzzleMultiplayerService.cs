@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
 /// <summary>The channel of one match.</summary>

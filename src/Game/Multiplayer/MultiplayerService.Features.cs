@@ -3,7 +3,6 @@ namespace Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 
 // Who sees what of the versus mode, and when it is explained.
 public sealed partial class MultiplayerService

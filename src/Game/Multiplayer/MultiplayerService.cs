@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Threading;
 using Quorvel.CallbackResponse;
 using Quorvel.CallbackResponse.Interface;
 using Quorvel.Iot;
@@ -12,7 +10,6 @@ using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer.Message;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Http;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Service.Interface;
 using Quorvel.Service.Model;
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
-using System;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
 /// <summary>Opens a match with anybody, with a friend to invite, or with one who has invited.</summary>

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Text;
 using Quorvel.Iot;
 using Quorvel.Pelliwick.Domain;
@@ -16,7 +13,6 @@ using Quorvel.Pelliwick.Service.ModelHelper;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Api;
 using Quorvel.Pelliwick.State.Interface.Multiplayer;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 using Quorvel.Qson.Interface;
 using Quorvel.Service.Interface;

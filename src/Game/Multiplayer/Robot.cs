@@ -1,14 +1,8 @@
 namespace Quorvel.Pelliwick.Multiplayer;
 
-using System;
-using System.Collections.Generic;
 using System.Diagnostics;
-using System.Linq;
-using System.Threading;
 using System.Threading.Channels;
-using System.Threading.Tasks;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Service.DomainHelper;

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Crossword;
 using Quorvel.Pelliwick.Controller.CrosswordArchive;

@@ -1,16 +1,12 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Interface;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.Ad;
 using Quorvel.Pelliwick.Util.Quorlytics;
 

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Chest;
 using Quorvel.Pelliwick.Controller.Keyboard;
@@ -10,7 +8,6 @@ using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Interface;
 using Quorvel.Pelliwick.DataMapper.Repository;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Util;
@@ -20,7 +17,6 @@ using Quorvel.Pelliwick.Service.Util.Interface;
 using Quorvel.Pelliwick.Service.Util.Interface.Api;
 using Quorvel.Pelliwick.Service.Util.Interface.Device;
 using Quorvel.Pelliwick.Storage;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 
 /// <summary>Joins all services of the game, for a player's folder and a server.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using System.Collections.Generic;
 
 /// <summary>The paths under which screens load music, templates and sprites.</summary>
 public static class ResourcesHash

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 public static class RoutineExtensions
 {

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System.IO;
-using Quorvel.Engine;
 
 /// <summary>The texts of the game lie in <c>assets/texts</c>, a file for each language.</summary>
 public static class TextFiles

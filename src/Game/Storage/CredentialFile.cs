@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Storage;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
 using System.Security.Cryptography;
 using System.Text.Json;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Service.Util.Interface;
 

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.DataMapper;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Service;
 
 /// <summary>The database of the game, for the services that reach it without being handed a session.</summary>
 public sealed class Database

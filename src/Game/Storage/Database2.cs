@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DataMapper;
 
-using System.Collections.Generic;
 using Quorvel.Pelliwick.DataMapper.Interface;
 using IRoot = Quorvel.DataMapper.Interface.IRoot;
 

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.DataMapper;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper.Interface;
 
 /// <summary>The records of one type, always by ascending key. A sequence asks the store when it is walked through.</summary>

@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.DataMapper;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using System.Linq;
-using System.Threading;
 using Microsoft.Data.Sqlite;
-using Quorvel.Engine;
 
 /// <summary>
 /// The records of the game in one SQLite file, a table for each type. Any thread may call; one is served at a time.

@@ -1,9 +1,7 @@
 namespace Quorvel.Pelliwick.DataMapper;
 
-using System;
 using System.Collections.Concurrent;
 using System.ComponentModel.DataAnnotations;
-using System.Linq;
 using System.Reflection;
 
 /// <summary>How the records of one type lie in the store: in a table of the type's short name, each with its key and its JSON.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DataMapper.Interface;
 
-using System.Collections.Generic;
 using Quorvel.DataMapper.Interface;
 
 public interface IDatabase

@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Storage;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.IO;
-using System.Linq;
 using System.Text.Json;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Service.Util.Interface;
 
 /// <summary>Keeps the preferences in one file. A letter before each value tells its kind: integer, float or text.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.DataMapper;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>Opened for one operation, or a few that follow each other. Every write takes effect when it is made.</summary>
 public sealed class Session : IDisposable

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Storage;
 
-using System.Collections.Generic;
-using System.IO;
 using System.Text.Json;
 
 /// <summary>Texts by key, as a JSON object.</summary>

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Threading.Tasks;
 
 /// <summary>The worlds of all languages, read and composed when they are first asked for.</summary>
 sealed class Adventure

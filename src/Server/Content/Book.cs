@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
-using System.Text.Json.Nodes;
 
 /// <summary>A book of the library, from <c>content/books.tsv</c>; its titles lie in <c>content/LANG/books.tsv</c>.</summary>
 sealed record Book(string Name, int Rarity, int Spine)

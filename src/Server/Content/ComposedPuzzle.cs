@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Security.Cryptography;
 using System.Text;
-using System.Text.Json.Nodes;
 
 /// <summary>A puzzle: rows of equal length, one cell of each belonging to the main word that is read downwards.</summary>
 public sealed class ComposedPuzzle

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Threading;
 
 /// <summary>
 /// Makes the puzzles of a language out of its clues and main words, always the same ones. A world follows from the

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 
 /// <summary>Reads a language's files as a sceptic: what a player would stumble over, and what could not be made into puzzles.</summary>
 public static class ContentCheck

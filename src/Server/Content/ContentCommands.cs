@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-using System;
-using System.IO;
-using System.Linq;
 using Quorvel.Pelliwick.Server.Scenery;
 
 /// <summary>The commands for those who write clues.</summary>

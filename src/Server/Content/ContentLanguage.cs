@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
 using System.Text;
 
 /// <summary>What a language asks of its clues: the letters of its keyboard, the lengths that fit its board, the number of its worlds.</summary>

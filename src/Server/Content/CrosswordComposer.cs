@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 
 /// <summary>
 /// Makes a crossword for each day out of the clues of a language, always the same one. Words lie in every second row and every

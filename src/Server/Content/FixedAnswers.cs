@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-using System.IO;
-using System.Linq;
-using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 using Quorvel.Pelliwick.Server.Web;
 

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.IO;
-using System.Linq;
 
 /// <summary>The files of one language as they stand, with what could not be read of them.</summary>
 public sealed class LanguageContent

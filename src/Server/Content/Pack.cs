@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using System.Linq;
 
 /// <summary>Puzzles on one theme, with the collection in which they lie: <c>content/packs.tsv</c>. A language has packs when it has names for them.</summary>
 /// <param name="Name">Also that of its picture.</param>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-using System.IO;
 using System.Text;
 using Quorvel.Pelliwick.Server.Web;
 

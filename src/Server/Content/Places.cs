@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-using System;
 using System.Collections.Concurrent;
 using System.Globalization;
-using System.Linq;
-using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Web;
 
 /// <summary>The languages to play in, and the countries to play from.</summary>

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-using System.Collections.Generic;
-using System.IO;
-using System.Linq;
 
 /// <summary>A content file with one entry a line and tabs between the fields; lines that begin with # are remarks.</summary>
 static class Table

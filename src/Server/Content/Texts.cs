@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Web;
 
 /// <summary>The texts of <c>content/LANG/server.tsv</c>.</summary>

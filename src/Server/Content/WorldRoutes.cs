@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-using System.Collections.Generic;
-using System.Linq;
-using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Scenery;
 using Quorvel.Pelliwick.Server.Secrets;
 using Quorvel.Pelliwick.Server.Web;

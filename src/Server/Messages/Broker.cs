@@ -1,14 +1,11 @@
 namespace Quorvel.Pelliwick.Server.Messages;
 
-using System;
 using System.Collections;
 using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Sockets;
 using System.Security.Authentication;
-using System.Text.Json.Nodes;
 using System.Threading.Channels;
-using System.Threading.Tasks;
 using MQTTnet;
 using MQTTnet.Protocol;
 using MQTTnet.Server;

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-using System;
 using System.Globalization;
-using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Server.Web;
 

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Server.Content;
 
 /// <summary>A face to choose: free for all, for coins, or once the player has come to a place of the adventure.</summary>

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-using System;
 using System.Globalization;
-using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Web;
 
 /// <summary>Counts the days in a row on which a player solved a puzzle, and pays for every seventh.</summary>

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-using System;
 using System.Globalization;
-using System.IO;
-using System.Linq;
-using System.Threading;
 using Quorvel.Pelliwick.Server.Web;
 
 /// <summary>Writes down what games report, a line each, to show where players get stuck. Who they are is left out.</summary>

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-using System;
-using System.Linq;
-using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Messages;
 using Quorvel.Pelliwick.Server.Web;
 

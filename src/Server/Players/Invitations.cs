@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-using System;
-using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Server.Secrets;
 using Quorvel.Pelliwick.Server.Web;

@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
 using System.Text.Json;
-using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Server.Secrets;
 using Quorvel.Pelliwick.Server.Web;

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Text.Json.Serialization;
 
 /// <summary>What of the game's settings the server needs too.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>Whom a player knows here, by their ids, and who brought whom.</summary>
 sealed class OwnFriends

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>What a player may claim, and has claimed.</summary>
 sealed class OwnRewards

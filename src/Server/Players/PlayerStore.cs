@@ -1,12 +1,9 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-using System;
 using System.Diagnostics.CodeAnalysis;
-using System.IO;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
-using System.Threading;
 using Microsoft.Data.Sqlite;
 using Quorvel.Pelliwick.Server.Web;
 

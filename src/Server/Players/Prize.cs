@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-using System.Collections.Generic;
-using System.Linq;
-using System.Text.Json.Nodes;
 
 /// <summary>Something won, as games number it.</summary>
 sealed record Prize(int Item, int Count)

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Security.Cryptography;
-using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Server.Secrets;
 using Quorvel.Pelliwick.Server.Web;

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-using System;
-using System.Linq;
 using System.Security.Cryptography;
 using System.Text;
 using Quorvel.Pelliwick.Server.Web;

@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Scenery;
 
-using System;
 using System.Collections.Concurrent;
-using System.Collections.Generic;
-using System.IO;
-using System.Linq;
-using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 using Quorvel.Pelliwick.Server.Content;
 using SkiaSharp;

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Scenery;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using System.Linq;
 using SkiaSharp;
 
 /// <summary>Finds a place for everything that stands in a world, so that nothing covers the way or each other.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Scenery;
 
-using System;
-using System.Text.Json.Nodes;
 using SkiaSharp;
 
 /// <summary>A picture of a world, and how it moves while the traveller looks around.</summary>

@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Scenery;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using System.Linq;
-using System.Text.Json.Nodes;
 using SkiaSharp;
 
 /// <summary>Something that stands on the ground: its drawing, and where its foot is in it.</summary>

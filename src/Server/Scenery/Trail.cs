@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Scenery;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using SkiaSharp;
 
 /// <summary>The way through a world: up and down past its twenty stops.</summary>

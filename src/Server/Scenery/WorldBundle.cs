@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Server.Scenery;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
 using System.IO.Compression;
-using System.Linq;
 using System.Text;
-using System.Text.Json.Nodes;
 using SkiaSharp;
 
 /// <summary>

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Scenery;
 
-using System;
 using System.Collections.Concurrent;
-using System.IO;
-using System.Linq;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Server.Web;
 using SkiaSharp;

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Scenery;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
 using Quorvel.Pelliwick.Server.Content;
 
 /// <summary>

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Scenery;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using SkiaSharp;
 
 /// <summary>Paints a world: for each number always the same one. Lengths are canvas units, y grows downwards.</summary>

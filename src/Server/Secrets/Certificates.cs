@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Secrets;
 
-using System;
-using System.IO;
 using System.Net;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Secrets;
 
-using System;
 using System.Security.Cryptography;
 using System.Text;
 

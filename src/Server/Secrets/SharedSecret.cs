@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Server.Secrets;
 
-using System;
-using System.IO;
 using System.Security.Cryptography;
 using System.Text;
-using System.Threading;
 
 /// <summary>What the server and the game know and nobody else. Every word that both must know is drawn from it by name.</summary>
 sealed class SharedSecret(byte[] secret)

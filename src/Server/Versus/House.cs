@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Server.Versus;
 
-using System;
-using System.Linq;
 using System.Security.Cryptography;
 using System.Text;
-using System.Text.Json.Nodes;
-using System.Threading.Tasks;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Server.Messages;
 using Quorvel.Pelliwick.Server.Players;

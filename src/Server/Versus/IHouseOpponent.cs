@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Versus;
 
-using System;
 using System.Threading.Channels;
-using System.Threading.Tasks;
 
 /// <summary>Plays with those who find nobody else.</summary>
 public interface IHouseOpponent

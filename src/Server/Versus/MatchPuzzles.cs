@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Versus;
 
-using System;
-using System.Linq;
-using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Content;
 
 /// <summary>Boards for two: rows of one length, and the rules by which they are played.</summary>

@@ -1,11 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Versus;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Text.Json.Nodes;
-using System.Threading;
-using System.Threading.Tasks;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Server.Messages;
 using Quorvel.Pelliwick.Server.Players;

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Versus;
 
-using System;
 using System.Globalization;
 
 /// <summary>How often in a row a player has won.</summary>

@@ -1,10 +1,8 @@
 namespace Quorvel.Pelliwick.Server.Web;
 
-using System.IO;
 using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
-using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server.Content;
 
 /// <summary>What goes back to the game: records in the envelope that it expects, or a picture, a page or a file.</summary>

@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Web;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Text.Json.Nodes;
-using System.Threading.Tasks;
 using Microsoft.AspNetCore.Http;
 using Quorvel.Pelliwick.Server.Players;
 

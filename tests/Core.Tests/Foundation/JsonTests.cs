@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Foundation;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
-using Xunit;
 
 public sealed class JsonTests : IDisposable
 {

@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Foundation;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.IO;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class LocalizableTests : IDisposable
 {

@@ -1,15 +1,10 @@
 namespace Quorvel.Pelliwick.Tests.Foundation;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
-using System.Threading.Tasks;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Qson;
 using Quorvel.Qson.Interface;
 using Quorvel.Qson.Interface.Attributes;
-using Xunit;
 
 public sealed class QsonTests : IDisposable
 {

@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Foundation;
 
-using System;
-using System.IO;
 using Quorvel.Logging;
 using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class ServicesTests : IDisposable
 {

@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Foundation;
 
-using System;
-using System.Collections.Generic;
-using System.Threading;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Logging;
-using Xunit;
 
 public sealed class ThreadManagerTests : IDisposable
 {

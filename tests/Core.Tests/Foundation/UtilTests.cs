@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Foundation;
 
-using System;
-using System.Collections.Generic;
 using System.ComponentModel;
 using System.Globalization;
-using System.Linq;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class UtilTests : IDisposable
 {

@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-using System;
-using System.Linq;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
 using Quorvel.Pelliwick.Domain.TodaysCrossword;
-using Xunit;
 
 public sealed class CalendarTests
 {

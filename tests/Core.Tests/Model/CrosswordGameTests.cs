@@ -1,16 +1,10 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-using System;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
-using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Crossword;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Service.DomainHelper;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
-using Xunit;
 
 public sealed class CrosswordGameTests : IDisposable
 {

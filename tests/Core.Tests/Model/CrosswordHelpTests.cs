@@ -1,13 +1,9 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-using System.Linq;
 using System.Numerics;
 using Quorvel.Pelliwick.Domain.Crossword;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public class CrosswordHelpTests
 {

@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-using System;
-using System.Linq;
 using Quorvel.Pelliwick.Domain.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public class CrosswordRandomGameTests
 {

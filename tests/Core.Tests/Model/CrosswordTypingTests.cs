@@ -1,16 +1,10 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-using System;
-using System.Collections.Generic;
 using System.Diagnostics;
 using System.Globalization;
-using System.Linq;
 using System.Numerics;
-using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Crossword;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
-using Xunit;
 
 public class CrosswordTypingTests
 {

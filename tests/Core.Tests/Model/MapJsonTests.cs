@@ -1,12 +1,9 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-using System;
 using System.Globalization;
 using System.Numerics;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
-using Xunit;
 
 public sealed class MapJsonTests
 {

@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
 using System.Numerics;
-using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;

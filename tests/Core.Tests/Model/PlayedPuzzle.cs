@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleOperationResult;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 
 /// <summary>A screen that only writes down what its board tells it.</summary>

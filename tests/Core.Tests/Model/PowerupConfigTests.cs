@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
-using Xunit;
 
 public class PowerupConfigTests
 {

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-using System;
-using System.Linq;
-using Quorvel.Pelliwick.Domain;
-using Xunit;
 
 public sealed class ProgressTests
 {

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-using Quorvel.Pelliwick.Domain;
-using Xunit;
 
 public class PuzzleGameTests
 {

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-using System.Linq;
-using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Xunit;
 
 public class PuzzlePowerupTests
 {

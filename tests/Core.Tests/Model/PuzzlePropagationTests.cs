@@ -1,13 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
-using Xunit;
 
 public class PuzzlePropagationTests
 {

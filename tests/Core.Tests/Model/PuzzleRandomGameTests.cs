@@ -1,11 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-using System;
-using System.Linq;
-using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public class PuzzleRandomGameTests
 {

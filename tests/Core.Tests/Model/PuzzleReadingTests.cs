@@ -1,14 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
-using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
-using Xunit;
 
 public class PuzzleReadingTests
 {

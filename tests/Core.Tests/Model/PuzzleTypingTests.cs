@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-using System.Collections.Generic;
 using System.Diagnostics;
-using System.Linq;
-using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Xunit;
 
 public class PuzzleTypingTests
 {

@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
-using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Service.DomainHelper;
@@ -13,7 +8,6 @@ using Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer.Message;
 using Quorvel.Pelliwick.Service.ModelHelper;
 using Quorvel.Qson;
 using Quorvel.Qson.Interface;
-using Xunit;
 using Model = Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer;
 
 public sealed class VersusMatchTests

@@ -1,14 +1,10 @@
 namespace Quorvel.Pelliwick.Tests.Records;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Qson;
 using Quorvel.Service;
-using Xunit;
 
 public sealed class AnswerTests
 {

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Records;
 
-using System;
 using Quorvel.Pelliwick.Domain.BookLibrary;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class LibraryTests : IDisposable
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Records;
 
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Service.Util.Interface;
 
 sealed class MemoryPreferences : IPreferenceStore

@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Records;
 
-using System;
-using System.Collections.Generic;
 using System.ComponentModel.DataAnnotations;
-using System.Linq;
 using Quorvel.DataMapper.Interface;
 using Quorvel.Pelliwick.DataMapper.Interface;
-using Xunit;
 
 /// <summary>Records in memory, a collection for each type.</summary>
 sealed class MemorySession : ISession, ISessionFactory

@@ -1,14 +1,9 @@
 namespace Quorvel.Pelliwick.Tests.Records;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Interface;
 using Quorvel.Pelliwick.DataMapper.Repository;
-using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
@@ -16,11 +11,9 @@ using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Interface.Api;
 using Quorvel.Pelliwick.Service.Util.Interface.Device;
 using Quorvel.Pelliwick.Service.Util.Interface.Http;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 using Quorvel.Service;
 using Quorvel.Service.Interface;
-using Xunit;
 using IServiceProvider = Quorvel.Pelliwick.Service.Interface.IServiceProvider;
 
 public sealed class PlaceTests : IDisposable, IApiCaller, IDeviceInfo, IServiceProvider, IAnalyticsService

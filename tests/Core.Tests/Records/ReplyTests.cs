@@ -1,16 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Records;
 
-using System;
 using System.Collections;
-using System.Collections.Generic;
-using System.Linq;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
 using Quorvel.Pelliwick.DataMapper;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
-using Xunit;
 
 /// <summary>What the server sends becomes records that can be stored or, when something in it is missing or wrong, nothing at all.</summary>
 public sealed class ReplyTests : IDisposable

@@ -1,15 +1,9 @@
 namespace Quorvel.Pelliwick.Tests.Records;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Tutorial;
 using Quorvel.Pelliwick.Service.DomainHelper;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Model.TodaysCrossword;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 using Achievement = Quorvel.Pelliwick.Domain.Achievement;
 using ConsumableReward = Quorvel.Pelliwick.Domain.ConsumableReward;

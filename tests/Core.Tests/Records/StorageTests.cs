@@ -1,13 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Records;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.DataMapper.Interface;
 using Quorvel.Pelliwick.DataMapper;
-using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.BookLibrary;
-using Xunit;
 
 public sealed class StorageTests : IDisposable
 {

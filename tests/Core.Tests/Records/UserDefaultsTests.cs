@@ -1,13 +1,9 @@
 namespace Quorvel.Pelliwick.Tests.Records;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Interface;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 using static Quorvel.Pelliwick.Service.UserDefaultsService;
 
 public sealed class UserDefaultsTests : IDisposable, IPreferenceSources

@@ -1,18 +1,12 @@
 namespace Quorvel.Pelliwick.Tests.Api;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using System.Linq;
 using System.Text;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util.Api;
 using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.Service.Util.Interface.Api;
 using Quorvel.Qson;
-using Xunit;
 
 public sealed class ApiCallerTests : IDisposable, IApiResponseStatusListener
 {

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Api;
 
-using System;
-using System.IO;
 using System.Net.Sockets;
 using System.Text;
 

@@ -1,13 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Api;
 
-using System;
-using System.IO;
-using System.Linq;
 using System.Security.Cryptography;
-using System.Threading.Tasks;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Service.Util.Api;
-using Xunit;
 
 public sealed class CryptoTests : IDisposable
 {

@@ -1,18 +1,10 @@
 namespace Quorvel.Pelliwick.Tests.Api;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
 using System.IO.Compression;
-using System.Linq;
 using System.Numerics;
 using System.Text;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using SkiaSharp;
-using Xunit;
 
 public sealed class DownloadTests : IDisposable
 {

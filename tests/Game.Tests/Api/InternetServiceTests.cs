@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Api;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
-using Xunit;
 
 public sealed class InternetServiceTests : IDisposable
 {

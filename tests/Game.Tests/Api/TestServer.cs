@@ -1,15 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Api;
 
-using System;
+using System.Threading;
 using System.Collections.Concurrent;
 using System.Globalization;
-using System.IO;
-using System.Linq;
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
-using System.Threading;
-using System.Threading.Tasks;
 
 /// <summary>Answers each request with the bytes that a test wants, however wrong they are.</summary>
 sealed class TestServer : IDisposable

@@ -1,13 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.DevTools;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Test;
 using Quorvel.Pelliwick.DevTools.Gallery;
-using Xunit;
 
 public sealed class DialogGalleryTests : IDisposable
 {

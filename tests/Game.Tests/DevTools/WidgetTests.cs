@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.DevTools;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.DevTools.Gallery;
 using Quorvel.UI.Debug;
-using Xunit;
 
 public sealed class WidgetTests : IDisposable
 {

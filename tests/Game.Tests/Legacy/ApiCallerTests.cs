@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Legacy;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Threading.Tasks;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util.Http;
@@ -12,7 +8,6 @@ using Quorvel.Qson;
 using Quorvel.Service.Interface;
 using Quorvel.Service.Util;
 using Quorvel.Thread;
-using Xunit;
 
 public sealed class ApiCallerTests : IDisposable
 {

@@ -1,17 +1,12 @@
 namespace Quorvel.Pelliwick.Tests.Legacy;
 
-using System;
-using System.IO;
 using System.IO.Compression;
 using System.Text;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.Tests.Api;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Service.Util;
 using Quorvel.Service.Util.Interface;
 using SkiaSharp;
-using Xunit;
 
 public sealed class FileTests : IDisposable
 {

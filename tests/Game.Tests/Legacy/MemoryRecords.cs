@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Legacy;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.DataMapper.Interface;
 using Quorvel.Domain.Interface;
 using Quorvel.Domain.Interface.Repository;

@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Legacy;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
-using System.Threading.Tasks;
 using Quorvel.Domain.Interface;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.Service.Util.Interface.Http;
@@ -15,7 +10,6 @@ using Quorvel.Qson;
 using Quorvel.Service;
 using Quorvel.Service.Interface;
 using Quorvel.Service.Util;
-using Xunit;
 using IDeviceInfo = Quorvel.Service.Util.Interface.IDeviceInfo;
 using IServiceProvider = Quorvel.Pelliwick.Service.Interface.IServiceProvider;
 

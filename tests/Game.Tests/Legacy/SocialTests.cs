@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Legacy;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Service.Util;
 using Quorvel.Service.Util.Interface;
-using Xunit;
 
 public sealed class SocialTests
 {

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Legacy;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Logging;
 using Quorvel.Thread;
 

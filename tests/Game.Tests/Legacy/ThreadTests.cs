@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Legacy;
 
-using System;
-using System.Collections.Generic;
-using System.Threading.Tasks;
-using Quorvel.Engine;
 using Quorvel.Thread;
-using Xunit;
 
 public sealed class ThreadTests : IDisposable
 {

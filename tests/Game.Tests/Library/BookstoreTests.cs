@@ -1,15 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Library;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class BookstoreTests : LibraryGame
 {

@@ -1,19 +1,13 @@
 namespace Quorvel.Pelliwick.Tests.Library;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Server;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util.Http;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 using Player = Quorvel.Pelliwick.Domain.Player;
 
 /// <summary>A new player who has solved enough to see the library, with the game's own server.</summary>

@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Library;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.UI;
-using Xunit;
 
 /// <summary>The library as a player sees it.</summary>
 public sealed class LibraryScreenTests : LibraryGame

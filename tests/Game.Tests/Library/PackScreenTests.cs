@@ -1,20 +1,13 @@
 namespace Quorvel.Pelliwick.Tests.Library;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Tests.Menus;
 using Quorvel.Pelliwick.Vfx;
-using Xunit;
 using Language = Quorvel.Pelliwick.Domain.Language;
 
 public sealed class PackScreenTests : LibraryGame

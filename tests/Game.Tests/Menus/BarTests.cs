@@ -1,18 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Menus;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.MenuTop;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Controller.Social;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util.Ad;
-using Xunit;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 using Element = Quorvel.Engine.Element;
 

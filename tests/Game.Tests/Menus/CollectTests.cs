@@ -1,15 +1,9 @@
 namespace Quorvel.Pelliwick.Tests.Menus;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Xunit;
 
 public sealed class CollectTests : ScreenTests
 {

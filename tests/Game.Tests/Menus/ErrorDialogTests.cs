@@ -1,13 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Menus;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
-using Xunit;
 
 public sealed class ErrorDialogTests : ScreenTests
 {

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Menus;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Crossword;
 using Quorvel.Pelliwick.Controller.Events.Crossword;
 using Quorvel.Pelliwick.Controller.Modal;
@@ -13,10 +9,7 @@ using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.LiveOps;
 using Quorvel.Pelliwick.Domain.TodaysCrossword;
 using Quorvel.Pelliwick.Server;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 /// <summary>The events with the game's own server.</summary>
 public sealed class EventTests : ScreenTests, IDisposable

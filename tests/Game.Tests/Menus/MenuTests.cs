@@ -1,19 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Menus;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 
 public sealed class MenuTests : ScreenTests

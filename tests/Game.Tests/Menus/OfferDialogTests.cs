@@ -1,19 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Menus;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Util.Api;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
-using Xunit;
 using static Quorvel.Pelliwick.Service.SecretMessageService;
 
 /// <summary>Dialogs that explain, sell and tell what is new.</summary>

@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Menus;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Xunit;
 
 /// <summary>What the map asks the player.</summary>
 public sealed class QuestionTests : ScreenTests

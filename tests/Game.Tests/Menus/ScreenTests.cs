@@ -1,14 +1,9 @@
 namespace Quorvel.Pelliwick.Tests.Menus;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Domain.LiveOps;
 using Quorvel.Pelliwick.Injection;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Tests.Services;
 

@@ -1,19 +1,12 @@
 namespace Quorvel.Pelliwick.Tests.Menus;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Controller.Social;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Service;
-using Xunit;
 
 public sealed class SocialScreenTests : ScreenTests, IDisposable
 {

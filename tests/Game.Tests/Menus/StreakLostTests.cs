@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Menus;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class StreakLostTests : ScreenTests
 {

@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Puzzle;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Server.Content;
-using Xunit;
 
 public sealed class BoardTests
 {

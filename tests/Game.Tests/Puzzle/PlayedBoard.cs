@@ -1,17 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Puzzle;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Text.Json;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 using Device = Quorvel.Pelliwick.Domain.Device;
 using Player = Quorvel.Engine.Player;

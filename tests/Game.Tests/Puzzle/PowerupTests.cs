@@ -1,13 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Puzzle;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Vfx;
-using Xunit;
 
 public sealed class PowerupTests : IDisposable
 {

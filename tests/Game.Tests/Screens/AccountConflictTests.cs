@@ -1,14 +1,9 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using System;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Tests.Menus;
-using Xunit;
 using static Quorvel.Pelliwick.Controller.Launch.AccountConflictSceneController;
 
 public sealed class AccountConflictTests : ScreenTests

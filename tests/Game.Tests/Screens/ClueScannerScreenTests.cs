@@ -1,19 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.ClueScanner;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Tests.Menus;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class ClueScannerScreenTests : ScreenTests
 {

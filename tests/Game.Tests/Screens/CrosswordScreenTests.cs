@@ -1,20 +1,13 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using System;
-using System.Linq;
 using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Crossword;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain.Crossword;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Crossword;
-using Xunit;
 using Device = Quorvel.Pelliwick.Util.Device;
 
 public sealed class CrosswordScreenTests

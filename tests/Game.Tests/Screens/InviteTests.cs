@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Tests.Menus;
-using Xunit;
 using static Quorvel.Pelliwick.Controller.PuzzlePack.ModalInviteToFeatureController;
 
 public sealed class InviteTests : ScreenTests

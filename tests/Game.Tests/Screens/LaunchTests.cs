@@ -1,13 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
-using Xunit;
 
 /// <summary>The way from the icon to the first puzzle, with the game's own server.</summary>
 public sealed class LaunchTests : IDisposable

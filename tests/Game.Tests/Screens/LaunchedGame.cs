@@ -1,19 +1,13 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using System;
 using System.Collections.Concurrent;
-using System.IO;
-using System.Net.Http;
 using System.Text;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.DataMapper.Interface;
 using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Server;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Tests.Api;
 using Quorvel.Pelliwick.Tests.Menus;

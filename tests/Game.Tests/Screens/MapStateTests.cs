@@ -1,17 +1,12 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using System;
-using System.Linq;
 using System.Reflection;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Map;
 using SkiaSharp;
-using Xunit;
 
 /// <summary>The map without its screen.</summary>
 public sealed class MapStateTests : IDisposable

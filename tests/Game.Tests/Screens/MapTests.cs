@@ -1,19 +1,13 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Map;
 using Quorvel.Pelliwick.State.Map.FeatureModal;
-using Xunit;
 
 public sealed class MapTests : IDisposable
 {

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Map;
@@ -10,9 +7,7 @@ using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Map;
-using Xunit;
 
 /// <summary>Plays from the map on as somebody who knows all answers and wants to see the next puzzle.</summary>
 sealed class Newcomer(RunningGame game)

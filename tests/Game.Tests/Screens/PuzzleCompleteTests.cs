@@ -1,15 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using System;
-using System.IO;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Xunit;
 
 public sealed class PuzzleCompleteTests
 {

@@ -1,13 +1,9 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
 using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.DataMapper;
-using Quorvel.Pelliwick.Service;
-using Xunit;
 
 public sealed class PuzzleOfferTests
 {

@@ -1,15 +1,9 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Tests.Api;
-using Xunit;
 
 public sealed class RestlessPlayerTests
 {

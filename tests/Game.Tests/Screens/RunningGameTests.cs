@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using System;
-using System.Linq;
-using System.Net.Http;
-using System.Text;
 using System.Threading;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
+using System.Text;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
@@ -16,11 +11,7 @@ using Quorvel.Pelliwick.Controller.Test;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DevTools;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class RunningGameTests
 {

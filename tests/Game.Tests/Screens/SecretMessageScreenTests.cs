@@ -1,15 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.SecretMessage;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Tests.Menus;
-using Xunit;
 using static Quorvel.Pelliwick.Controller.SecretMessage.SecretMessageSceneController;
 
 public sealed class SecretMessageScreenTests : ScreenTests

@@ -1,18 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Controller.Shop;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Tests.Menus;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.Ad;
-using Xunit;
 using static Quorvel.Pelliwick.Controller.Shop.FreeRewardController;
 
 public sealed class ShopTests : ScreenTests

@@ -1,21 +1,14 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using System;
-using System.Diagnostics;
-using System.Linq;
 using System.Threading;
-using System.Threading.Tasks;
-using Quorvel.Engine;
+using System.Diagnostics;
 using Quorvel.Iot;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Multiplayer;
 using Quorvel.Pelliwick.Server.Versus;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Multiplayer;
-using Xunit;
 using Device = Quorvel.Pelliwick.Util.Device;
 
 /// <summary>Matches on the screen, against the house and over the real server.</summary>

@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
-using System.Linq;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer;
-using Xunit;
 
 public sealed class AchievementTests : ServiceTests
 {

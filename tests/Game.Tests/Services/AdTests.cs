@@ -1,18 +1,10 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.Ad;
 using Quorvel.UI.Debug;
-using Xunit;
 using Player = Quorvel.Pelliwick.Domain.Player;
 
 public sealed class AdTests : ServiceTests, AdService.IAdServiceRewardedEventHandler, AdService.IAdServiceInterstitialEventHandler

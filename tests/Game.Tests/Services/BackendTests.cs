@@ -1,17 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Tests.Api;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
-using Xunit;
 
 /// <summary>To whom events go, and what comes back.</summary>
 public sealed class BackendTests : ServiceTests

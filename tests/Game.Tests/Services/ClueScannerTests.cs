@@ -1,14 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Util.Api;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
-using Xunit;
 
 public sealed class ClueScannerTests : ServiceTests
 {

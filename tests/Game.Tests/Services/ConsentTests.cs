@@ -2,8 +2,6 @@ namespace Quorvel.Pelliwick.Tests.Services;
 
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
-using Xunit;
 
 public sealed class ConsentTests : ServiceTests
 {

@@ -1,16 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
-using System.Linq;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Crossword;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
 using Quorvel.Pelliwick.Domain.LiveOps;
 using Quorvel.Pelliwick.Domain.TodaysCrossword;
-using Quorvel.Pelliwick.Service;
-using Xunit;
 
 /// <summary>Crosswords without a connection.</summary>
 public sealed class CrosswordGameplayTests : ServiceTests

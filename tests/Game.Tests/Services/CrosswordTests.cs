@@ -1,16 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
 using Quorvel.Pelliwick.Domain.TodaysCrossword;
 using Quorvel.Pelliwick.Server;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class CrosswordTests : ServiceTests
 {

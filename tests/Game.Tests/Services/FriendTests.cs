@@ -1,15 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Net;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class FriendTests : ServiceTests
 {

@@ -1,15 +1,10 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Server;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util.Http;
-using Xunit;
 using Player = Quorvel.Pelliwick.Domain.Player;
 
 /// <summary>The services with the game's own server.</summary>

@@ -1,14 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.BookLibrary;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class LibraryTests : ServiceTests
 {

@@ -1,13 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Util;
-using Xunit;
 
 public sealed class LoginTests : ServiceTests
 {

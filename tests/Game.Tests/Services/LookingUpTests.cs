@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
-using System.Linq;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class LookingUpTests : ServiceTests
 {

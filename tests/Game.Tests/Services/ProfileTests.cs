@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
-using Xunit;
 
 public sealed class ProfileTests : ServiceTests
 {

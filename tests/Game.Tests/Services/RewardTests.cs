@@ -1,13 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.BookLibrary;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Xunit;
 
 public sealed class RewardTests : ServiceTests
 {

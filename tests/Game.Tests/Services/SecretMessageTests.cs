@@ -1,13 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Util.Api;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
-using Xunit;
 using Status = Quorvel.Pelliwick.Service.SecretMessageService.SecretMessagePuzzleGenerationStatus;
 
 public sealed class SecretMessageTests : ServiceTests

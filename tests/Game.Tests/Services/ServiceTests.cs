@@ -1,16 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Net;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Tests.Api;
-using Quorvel.Pelliwick.Util;
 using Player = Quorvel.Pelliwick.Domain.Player;
 
 /// <summary>A player who agreed to the terms, a server with prepared answers, and a list of the events that were told.</summary>

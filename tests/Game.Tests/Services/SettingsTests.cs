@@ -1,13 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class SettingsTests : ServiceTests
 {

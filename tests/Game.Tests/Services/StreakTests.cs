@@ -1,14 +1,9 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
 using System.Globalization;
-using System.Linq;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface.DailyStreak;
 using Quorvel.Pelliwick.Domain.LiveOps;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 using State = Quorvel.Pelliwick.Domain.Interface.DailyStreak.StreakPuzzleCompleteFlowState;
 
 public sealed class StreakTests : ServiceTests

@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System;
-using System.Diagnostics;
-using System.Linq;
-using System.Text;
 using System.Threading;
-using System.Threading.Tasks;
+using System.Diagnostics;
+using System.Text;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer.Message;
@@ -13,12 +10,10 @@ using Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Multiplayer;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Server.Versus;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer.Message;
 using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.State.Interface.Multiplayer;
 using Quorvel.Qson.Interface;
-using Xunit;
 using Player = Quorvel.Pelliwick.Domain.Player;
 
 /// <summary>A player and the house, over the real server and its broker.</summary>

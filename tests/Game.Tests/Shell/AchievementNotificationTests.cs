@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Achievement;
 using Quorvel.Pelliwick.Domain;
-using Xunit;
 using Player = Quorvel.Engine.Player;
 
 public sealed class AchievementNotificationTests : IDisposable

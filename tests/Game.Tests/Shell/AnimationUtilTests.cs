@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class AnimationUtilTests
 {

@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Service;
-using Xunit;
 
 public sealed class BackTests : IDisposable
 {

@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.UI;
-using Xunit;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 
 public sealed class ButtonTests : IDisposable

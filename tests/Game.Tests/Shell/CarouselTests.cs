@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
-using System.Collections.Generic;
 using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Carousel;
-using Xunit;
 
 public sealed class CarouselTests : IDisposable
 {

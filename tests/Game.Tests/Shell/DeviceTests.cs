@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
 using System.Globalization;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 using static Quorvel.Pelliwick.Util.Device;
 
 public sealed class DeviceTests : IDisposable

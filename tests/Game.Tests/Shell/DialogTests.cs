@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Modal;
-using Xunit;
 using static Quorvel.Pelliwick.Controller.Modal.AlertModalController;
 
 public sealed class DialogTests : IDisposable

@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.DevTools.Gallery;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class GalleryTests : IDisposable
 {

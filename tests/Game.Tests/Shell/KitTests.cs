@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
-using Xunit;
 
 public sealed class KitTests : IDisposable
 {

@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
 using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
-using Xunit;
 
 public sealed class LayoutHelperTests : IDisposable
 {

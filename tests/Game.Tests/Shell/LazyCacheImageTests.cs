@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
-using Xunit;
 
 public sealed class LazyCacheImageTests : IDisposable
 {

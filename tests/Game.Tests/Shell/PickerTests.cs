@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
-using Xunit;
 
 public sealed class PickerTests : IDisposable
 {

@@ -1,13 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 using static Quorvel.Pelliwick.Controller.Loading.PreloaderController;
 
 public sealed class PreloaderTests : IDisposable

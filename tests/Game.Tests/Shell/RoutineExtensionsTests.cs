@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class RoutineExtensionsTests
 {

@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 using static Quorvel.Pelliwick.Tests.Shell.TestShell;
 using Device = Quorvel.Pelliwick.Util.Device;
 

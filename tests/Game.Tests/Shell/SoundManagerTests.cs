@@ -1,11 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
-using Quorvel.Pelliwick.Util;
-using Xunit;
 
 public sealed class SoundManagerTests : IDisposable
 {

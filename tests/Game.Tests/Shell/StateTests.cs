@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.State;
 using Quorvel.Pelliwick.State.Interface;
-using Xunit;
 
 public sealed class StateTests
 {

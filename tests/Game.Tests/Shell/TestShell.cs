@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Logging;

@@ -1,13 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
-using Xunit;
 
 public sealed class TextHelperTests : IDisposable
 {

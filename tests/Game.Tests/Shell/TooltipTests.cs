@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
-using Xunit;
 
 public sealed class TooltipTests : IDisposable
 {

@@ -1,17 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Storage;
 
-using System;
-using System.Collections.Generic;
 using System.ComponentModel.DataAnnotations;
 using System.Globalization;
-using System.IO;
-using System.Linq;
 using System.Text.Json.Serialization;
-using System.Threading.Tasks;
 using Microsoft.Data.Sqlite;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
-using Xunit;
 
 public sealed class DocumentStoreTests : IDisposable
 {

@@ -1,13 +1,9 @@
 namespace Quorvel.Pelliwick.Tests.Storage;
 
-using System;
+using System.Threading;
 using System.Diagnostics;
 using System.Globalization;
-using System.IO;
-using System.Linq;
-using System.Threading;
 using Quorvel.Pelliwick.DataMapper;
-using Xunit;
 
 public sealed class KillTests
 {

@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Storage;
 
-using System;
-using System.IO;
 using System.Text;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Storage;
-using Xunit;
 
 public sealed class PreferenceTests : IDisposable
 {

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Storage;
 
-using System;
 using System.Collections;
-using System.Linq;
 using System.Reflection;
 using System.Text.RegularExpressions;
 using Microsoft.Data.Sqlite;
@@ -11,13 +9,10 @@ using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.BookLibrary;
 using Quorvel.Pelliwick.Domain.Crossword;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.TodaysCrossword;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Model;
-using Xunit;
 using PuzzleCrosswordContent = Quorvel.Pelliwick.Domain.Crossword.PuzzleCrosswordContent;
 
 public sealed class RepositoryTests : IDisposable

@@ -1,13 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Tour;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.UI;
-using Xunit;
 
 public sealed class OverlayTests : IDisposable
 {

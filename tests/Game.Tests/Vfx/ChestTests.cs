@@ -1,18 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Vfx;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Chest;
 using Quorvel.Pelliwick.Controller.MenuTop;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Vfx;
-using Xunit;
 using Player = Quorvel.Engine.Player;
 
 public sealed class ChestTests : IDisposable

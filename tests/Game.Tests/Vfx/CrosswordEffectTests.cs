@@ -1,14 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Vfx;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.View;
-using Xunit;
 
 public sealed class CrosswordEffectTests : IDisposable
 {

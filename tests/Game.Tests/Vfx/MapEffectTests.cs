@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Vfx;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.Vfx.Map;
 using Quorvel.Pelliwick.View.Map;
-using Xunit;
 
 public sealed class MapEffectTests : IDisposable
 {

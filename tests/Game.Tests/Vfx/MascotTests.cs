@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Vfx;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Vfx;
-using Xunit;
 using Player = Quorvel.Engine.Player;
 
 public sealed class MascotTests : IDisposable

@@ -1,14 +1,9 @@
 namespace Quorvel.Pelliwick.Tests.Vfx;
 
-using System;
 using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.Vfx.Figures;
 using Quorvel.Pelliwick.View;
-using Xunit;
 
 public sealed class MenuTests : IDisposable
 {

@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Vfx;
 
-using System;
 using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Vfx;
-using Xunit;
 
 public sealed class RewardTests : IDisposable
 {

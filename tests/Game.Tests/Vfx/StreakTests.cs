@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Vfx;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.View;
-using Xunit;
 using static Quorvel.Pelliwick.View.PuzzleStreakCardView;
 
 public sealed class StreakTests : IDisposable

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Content;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.Server.Content;
-using Xunit;
 
 public class ComposerTests
 {

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Content;
 
-using System;
-using System.IO;
 using Quorvel.Pelliwick.Server.Content;
 
 /// <summary>A folder of content files for one test.</summary>

@@ -1,16 +1,10 @@
 namespace Quorvel.Pelliwick.Tests.Scenery;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
 using System.IO.Compression;
-using System.Linq;
 using System.Text;
 using System.Text.Json.Nodes;
-using System.Threading.Tasks;
 using Quorvel.Pelliwick.Server.Scenery;
 using SkiaSharp;
-using Xunit;
 
 public sealed class WorldBundleTests(RunningServer server) : IClassFixture<RunningServer>
 {

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Injection;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>The services of the game, each under exactly the type it was bound to.</summary>
 public sealed class InstancesContainer

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
 using System.Runtime.CompilerServices;
 

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
 using System.Runtime.CompilerServices;
 
 /// <summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Qson;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
 using System.Text;
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Qson;
 
-using System;
 using System.Collections;
 using System.Globalization;
 using System.Text;

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.IO;
-using System.Linq;
 using Quorvel.Pelliwick.Logging;
 
 /// <summary>The texts of the game in the player's language.</summary>

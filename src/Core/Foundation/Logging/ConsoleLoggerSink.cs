@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Logging;
 
-using System;
 using System.Globalization;
-using System.IO;
 using Quorvel.Logging;
-using Quorvel.Pelliwick.Util;
 
 public sealed class ConsoleLoggerSink : ILoggerSink
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Logging;
 
-using System;
 
 public interface ILoggerSink
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Logging;
 
-using System;
 using System.Runtime.CompilerServices;
 
 /// <summary>Logs for static code, which names itself.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Logging;
 
-using System;
 using System.Runtime.CompilerServices;
 
 /// <summary>Logs in the name of the object that speaks: <c>this.I("loaded")</c>.</summary>

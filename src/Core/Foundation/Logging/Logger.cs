@@ -1,7 +1,5 @@
 namespace Quorvel.Logging;
 
-using System;
-using System.Collections.Generic;
 
 public sealed class Logger : ILogger
 {

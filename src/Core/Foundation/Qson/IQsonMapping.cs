@@ -1,8 +1,6 @@
 namespace Quorvel.Qson.Interface;
 
-using System;
 using System.Collections;
-using System.Collections.Generic;
 using System.Diagnostics.CodeAnalysis;
 
 public interface IQsonTypes

@@ -1,7 +1,5 @@
 namespace Quorvel.Qson.Interface;
 
-using System;
-using System.Collections.Generic;
 using System.Diagnostics.CodeAnalysis;
 
 /// <summary>A piece of a JSON document: a plain value, a document or an array.</summary>

@@ -1,8 +1,6 @@
 namespace Quorvel.Qson;
 
 using System.Collections;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Qson.Interface;
 
 public sealed class QsonArray : QsonValue, IQsonArray

@@ -1,7 +1,5 @@
 namespace Quorvel.Qson.Interface.Attributes;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>Never written, and a fault when it is read.</summary>
 [AttributeUsage(AttributeTargets.Property)]

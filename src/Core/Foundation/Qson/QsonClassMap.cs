@@ -1,11 +1,8 @@
 namespace Quorvel.Qson;
 
-using System;
 using System.Collections;
 using System.Collections.Concurrent;
-using System.Collections.Generic;
 using System.Diagnostics.CodeAnalysis;
-using System.Linq;
 using System.Reflection;
 using Quorvel.Qson.Interface;
 using Quorvel.Qson.Interface.Attributes;

@@ -1,6 +1,5 @@
 namespace Quorvel.Qson;
 
-using System;
 using System.Reflection;
 using Quorvel.Qson.Interface;
 using Quorvel.Qson.Interface.Attributes;

@@ -1,6 +1,5 @@
 namespace Quorvel.Qson;
 
-using System;
 using Quorvel.Qson.Interface;
 
 /// <summary>Joins the steps between an object and JSON text.</summary>

@@ -1,9 +1,6 @@
 namespace Quorvel.Qson;
 
-using System;
 using System.Collections;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Qson.Interface;
 
 /// <summary>Documents to objects of the type that is asked for.</summary>

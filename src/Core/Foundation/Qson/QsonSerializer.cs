@@ -1,7 +1,6 @@
 namespace Quorvel.Qson;
 
 using System.Collections;
-using System.Collections.Generic;
 using System.Runtime.CompilerServices;
 using Quorvel.Qson.Interface;
 

@@ -1,8 +1,5 @@
 namespace Quorvel.Qson;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Qson.Interface;
 
 /// <summary>One kind of value that JSON holds as a single piece.</summary>

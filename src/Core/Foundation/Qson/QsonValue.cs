@@ -1,9 +1,7 @@
 namespace Quorvel.Qson;
 
-using System;
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
-using System.Linq;
 using Quorvel.Qson.Interface;
 
 /// <summary>

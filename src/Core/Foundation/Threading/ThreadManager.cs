@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using System;
 using System.Collections.Concurrent;
-using System.Threading;
 using Quorvel.Pelliwick.Logging;
 
 public sealed record ThreadAction(Action Action, string Id);

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System.Collections.Generic;
-using System.Linq;
 
 public static class DictionaryExtensions
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System;
 using System.ComponentModel;
 using System.Reflection;
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System.Collections.Generic;
 
 public static class IListExtension
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System;
 using Quorvel.Util.Hash;
 
 public static class MD5Helper

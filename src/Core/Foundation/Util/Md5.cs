@@ -1,6 +1,5 @@
 namespace Quorvel.Util.Hash;
 
-using System;
 using System.Security.Cryptography;
 using System.Text;
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System;
 
 /// <summary>The short code of the player's language, such as "en", for the boards and texts.</summary>
 public static class PlayerLocale

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System;
-using System.Linq;
 using System.Reflection;
 
 public static class ReflectionExtensions

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System;
 
 /// <summary>Whole seconds of the local clock since the first moment of 2010.</summary>
 public static class TimeUtil

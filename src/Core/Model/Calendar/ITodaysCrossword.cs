@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.DataMapper.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 

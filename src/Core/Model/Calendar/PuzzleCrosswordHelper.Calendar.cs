@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.DomainHelper;
 
-using System;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
 using Quorvel.Pelliwick.Domain.TodaysCrossword;

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.TodaysCrossword;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Text.Json.Serialization;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
 

@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Domain.TodaysCrossword;
 
-using System;
-using System.Collections.Generic;
 using System.Text.Json.Serialization;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Today's crosswords; each language has one such record, which bears the language's identity.</summary>
 public sealed class TodaysCrosswordDailyPuzzles : ITodaysCrosswordDailyPuzzles

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.TodaysCrossword;
 
-using System;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.TodaysCrossword;
 
-using System;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
 
 public sealed class TodaysCrosswordFaseProgresso : ITodaysCrosswordFaseProgresso, IEquatable<TodaysCrosswordFaseProgresso>

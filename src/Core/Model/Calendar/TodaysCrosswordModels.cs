@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model.TodaysCrossword;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Service.Model.Interface;
 
 public sealed class TodaysCrosswordFase : IModel

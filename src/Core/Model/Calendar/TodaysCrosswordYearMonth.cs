@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Domain.TodaysCrossword;
 
-using System;
-using System.Collections.Generic;
 using System.Text.Json.Serialization;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
-using Quorvel.Pelliwick.Util;
 
 public sealed class TodaysCrosswordYearMonth : ITodaysCrosswordYearMonth
 {

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Domain.TodaysCrossword;
 
-using System;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
-using Quorvel.Pelliwick.Util;
 
 public sealed class TodaysCrosswordYearMonthResumo : ITodaysCrosswordYearMonthResumo
 {

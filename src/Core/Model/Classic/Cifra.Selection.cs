@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System.Linq;
-using Quorvel.Pelliwick.Util;
 
 // Cells are named by their index; -1 is none.
 public sealed partial class Cifra

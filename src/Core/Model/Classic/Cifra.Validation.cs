@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleOperationResult;
 using Quorvel.Pelliwick.Domain.PuzzleOperationResult;
-using Quorvel.Pelliwick.Util;
 
 public sealed partial class Cifra
 {

@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Text.Json.Serialization;
 using Quorvel.DataMapper.Interface;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>A clue with the cells of its answer.</summary>
 public sealed partial class Cifra : ICifra, IAggregate

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleOperationResult;
 
 /// <summary>What a board tells its screen.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System.Collections.Generic;
 
 public sealed partial class Puzzle
 {

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System.Collections.Generic;
-using System.Linq;
 using System.Text.Json.Serialization;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 public sealed partial class Puzzle
 {

@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Text.Json.Serialization;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>A classic puzzle. One cell of each clue belongs to the hidden main answer.</summary>
 public sealed partial class Puzzle : IPuzzle

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Domain;
 
 using System.Text.Json.Serialization;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>A cell of a clue's answer.</summary>
 public sealed class Slot : ILetterCell

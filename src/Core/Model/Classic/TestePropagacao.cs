@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>How many letters a solved answer gives to the other clues, as the server wants it tried out.</summary>
 public sealed class TestePropagacao

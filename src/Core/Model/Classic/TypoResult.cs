@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.PuzzleOperationResult;
 
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleOperationResult;
 
 public sealed class TypoResult(List<Slot> slotsToBeValidated, List<Slot> slotsIncorrect) : ITypoResult

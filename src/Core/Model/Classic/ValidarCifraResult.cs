@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.PuzzleOperationResult;
 
-using System;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleOperationResult;
 
 public sealed class ValidarCifraResult(EstadoDaResposta estadoDaResposta, ITypoResult? typoResult) : IValidarCifraResult

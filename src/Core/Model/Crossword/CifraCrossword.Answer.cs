@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Domain.Crossword;
 
-using System;
-using System.Linq;
 using System.Numerics;
 using Quorvel.Pelliwick.Domain.Crossword.PuzzleOperationResult;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Crossword;
 
-using System;
 using Quorvel.DataMapper.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 

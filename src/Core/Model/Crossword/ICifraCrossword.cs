@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.Crossword;
 
-using System.Collections.Generic;
 using System.Numerics;
 using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
 

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.Crossword;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.DataMapper.Interface;
 
 /// <summary>A clue as it was delivered, before play.</summary>

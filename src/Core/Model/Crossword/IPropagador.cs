@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.Crossword;
 
-using System.Collections.Generic;
 using System.Numerics;
 
 /// <summary>Gives letters of a solved answer to other clues.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.Crossword;
 
-using System;
-using System.Collections.Generic;
 using System.Numerics;
 using Quorvel.DataMapper.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;

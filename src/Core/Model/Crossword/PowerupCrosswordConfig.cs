@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Crossword;
 
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Domain.Interface;
 
 public class PowerupCrosswordConfig(int preco, PowerupType powerupType = PowerupType.UNKNOWN) : IPowerupCrosswordConfig
 {

@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.Domain.Crossword;
 
-using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Reveals letters all over the board.</summary>
 public sealed class PowerupCrosswordLetterRain(IPowerupCrosswordLetterRainConfig config) : IPowerupCrossword

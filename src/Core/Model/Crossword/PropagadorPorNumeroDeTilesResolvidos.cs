@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Domain.Crossword;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.DataMapper.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Gives away fewer letters the more of the board is solved.</summary>
 public sealed class PropagadorPorNumeroDeTilesResolvidos : IPropagador, IValueObject

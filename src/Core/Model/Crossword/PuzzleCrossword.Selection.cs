@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.Domain.Crossword;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 using System.Text.Json.Serialization;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
-using Quorvel.Pelliwick.Util;
 
 public sealed partial class PuzzleCrossword
 {

@@ -1,14 +1,9 @@
 namespace Quorvel.Pelliwick.Domain.Crossword;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
 using System.Numerics;
 using Quorvel.DataMapper.Interface;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
-using Quorvel.Pelliwick.Util;
 
 public sealed partial class PuzzleCrossword : IPuzzleCrossword, IRoot
 {

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Crossword.PuzzleOperationResult;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
 

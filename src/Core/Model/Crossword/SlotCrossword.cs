@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Crossword;
 
-using System;
 using System.Globalization;
 using System.Numerics;
 using Quorvel.DataMapper.Interface;

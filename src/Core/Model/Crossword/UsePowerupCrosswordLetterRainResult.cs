@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Crossword;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
 
 public sealed class UsePowerupCrosswordLetterRainResult : IUsePowerupCrosswordLetterRainResult

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Crossword.PuzzleOperationResult;
 
-using System;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
 

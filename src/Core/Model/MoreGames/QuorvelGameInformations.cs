@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>Another game of the house, as the player is shown it.</summary>
 public sealed class QuorvelGameInformations : IQuorvelGameInformations

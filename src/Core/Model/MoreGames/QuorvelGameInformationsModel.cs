@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-using System.Collections.Generic;
 using Quorvel.Service.Model.Interface;
 
 /// <summary>A row of the list of other games.</summary>

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Service.DomainHelper;
 
-using System;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Util;
 
 public static class WhatsNewHelper
 {

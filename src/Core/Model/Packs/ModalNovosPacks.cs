@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The news of new packs in one language; only the latest is kept.</summary>
 public sealed class ModalNovosPacks

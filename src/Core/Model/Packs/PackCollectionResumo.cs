@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Tells whether the stored collection is current.</summary>
 public sealed class PackCollectionResumo

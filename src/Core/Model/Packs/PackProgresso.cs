@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
 using System.ComponentModel.DataAnnotations;
-using System.Linq;
-using Quorvel.Pelliwick.Util;
 
 public sealed class PackProgresso
 {

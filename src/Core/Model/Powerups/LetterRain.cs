@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Chooses the cells that a letter rain reveals, on either board.</summary>
 sealed class LetterRain<T>(Func<T, bool> isOpen, Func<T, bool> isFirstLetter, Func<T, bool> endsAWord)

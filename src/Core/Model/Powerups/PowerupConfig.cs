@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>What a power-up costs, and from which puzzle on the player has it.</summary>
 public class PowerupConfig : IPowerupConfig

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The chests at the end of every few groups of the adventure. Groups are counted from 0 over all worlds.</summary>
 public sealed class MapChest

@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
 using System.ComponentModel.DataAnnotations;
-using System.Linq;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>How far the player has come in the adventure of one language. Everything before this place is done.</summary>
 public sealed class Progresso : IProgresso

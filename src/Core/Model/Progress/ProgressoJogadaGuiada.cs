@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>The guided plays and tutorials that the player has been through.</summary>
 public sealed class ProgressoJogadaGuiada

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System.Collections.Generic;
 using System.ComponentModel.DataAnnotations;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>A text of the screens that the server can change.</summary>
 public sealed class ServerString

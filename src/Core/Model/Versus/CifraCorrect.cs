@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
 
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
 public sealed class CifraCorrect(int cifraIndex, int slotIndex, List<IPropagacao> propagacoes) : ICifraCorrect

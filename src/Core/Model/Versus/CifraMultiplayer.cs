@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
 /// <summary>A clue of the board that two players share.</summary>

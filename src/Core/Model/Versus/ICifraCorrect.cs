@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
-using System.Collections.Generic;
 
 /// <summary>A clue answered right, and the letters that it gave away.</summary>
 public interface ICifraCorrect

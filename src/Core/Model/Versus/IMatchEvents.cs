@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
-using System;
-using System.Collections.Generic;
 
 public interface IPlayerInfos
 {

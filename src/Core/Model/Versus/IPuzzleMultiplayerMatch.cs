@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>The rules of a match: rounds, turns, points, and help when nobody knows an answer.</summary>
 public interface IPuzzleMultiplayerMatch

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>How a match stands; brings the other player's copy in line.</summary>
 public interface IPuzzleMultiplayerMatchResumo

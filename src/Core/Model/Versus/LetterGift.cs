@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>One handing out of letters: how many are left to give, and what has been given.</summary>
 sealed class LetterGift

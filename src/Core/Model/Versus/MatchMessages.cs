@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.PuzzleMultiplayer.Message;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer.Message;
 

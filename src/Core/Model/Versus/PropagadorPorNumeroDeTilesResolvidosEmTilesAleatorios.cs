@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
 
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
 /// <summary>Helps when nobody finds an answer: a letter in each of several clues.</summary>

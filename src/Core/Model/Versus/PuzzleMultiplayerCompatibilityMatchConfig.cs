@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
 
-using System;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
 /// <summary>The rules for a match against a game older than 1.44.1.</summary>

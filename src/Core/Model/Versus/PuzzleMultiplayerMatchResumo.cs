@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
 public sealed class PuzzleMultiplayerMatchResumo(

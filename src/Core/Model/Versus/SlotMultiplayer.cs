@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
 
-using System;
 using System.Globalization;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 

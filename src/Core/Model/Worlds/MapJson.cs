@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-using System.Collections.Generic;
 using System.Numerics;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>How the map of a world is laid out, in canvas units from its lower left corner. Its members are named as the keys of the file.</summary>
 public sealed class MapJson

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>A world of the adventure: groups of places, each with a puzzle.</summary>
 public sealed class Mundo : IMundo

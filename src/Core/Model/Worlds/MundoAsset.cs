@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System.Collections.Generic;
 using System.ComponentModel.DataAnnotations;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Where the pictures of a world are; all languages share them.</summary>
 public sealed class MundoAsset

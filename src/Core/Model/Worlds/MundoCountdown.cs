@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
 using System.ComponentModel.DataAnnotations;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>When a language gets more worlds.</summary>
 public sealed class MundoCountdown

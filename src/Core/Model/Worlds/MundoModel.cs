@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>A world as the developers' request page reads it.</summary>
 public sealed class MundoModel

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Enough of a world to know that it exists, and whether the stored one is current.</summary>
 public sealed class MundoResumo

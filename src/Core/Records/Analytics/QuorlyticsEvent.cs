@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Something that the player did, for the game's own statistics.</summary>
 public sealed class QuorlyticsEvent

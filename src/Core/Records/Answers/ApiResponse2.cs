@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-using System.Collections.Generic;
 using System.Diagnostics.CodeAnalysis;
 
 public class ApiResponse2

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Whether the server still speaks with this version of the program.</summary>
 public sealed class CheckVersion

@@ -1,6 +1,5 @@
 namespace Quorvel.Service;
 
-using System;
 using Quorvel.CallbackResponse;
 using Quorvel.Service.Interface;
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Service.Interface;
 
-using System;
 using Quorvel.CallbackResponse.Interface;
 
 /// <summary>What is known of one request to the server.</summary>

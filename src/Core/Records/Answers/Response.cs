@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-using System.Collections.Generic;
 using System.Globalization;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Service.Model;
 
 /// <summary>An answer of the server, or what went wrong on the way to it.</summary>

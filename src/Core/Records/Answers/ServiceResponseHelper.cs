@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Util;
 
-using System;
 using System.Runtime.CompilerServices;
 using Quorvel.Logging;
 using Quorvel.Service;

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>When the map offers its dialogs, by the number of puzzles solved. The server rules one of them; the others are the game's own.</summary>
 public sealed class ModalConfigs

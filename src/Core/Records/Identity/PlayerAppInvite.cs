@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The friends that the player brings into the game.</summary>
 public sealed class PlayerAppInvite

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
 using Quorvel.Pelliwick.DataMapper;
 
 public sealed class PlayerAppleSigninInfo

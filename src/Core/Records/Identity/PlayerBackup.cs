@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>What brings an account back on a new device.</summary>
 public sealed class PlayerBackup

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.BookLibrary;
 
-using System;
-using System.Collections.Generic;
 using System.Text.Json.Serialization;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.BookLibrary;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Text.Json.Serialization;
 using Quorvel.DataMapper.Interface;
 using Quorvel.Pelliwick.DataMapper;

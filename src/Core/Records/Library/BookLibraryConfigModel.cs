@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Util;
 
 public sealed class BookLibraryConfigModel
 {

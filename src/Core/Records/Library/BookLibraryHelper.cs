@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service.DomainHelper;
 
-using System;
-using System.Linq;
 using Quorvel.Pelliwick.Domain.BookLibrary;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Service.Model.BookLibrary;

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model.BookLibrary;
 
-using System.Collections.Generic;
 using Quorvel.Service.Model.Interface;
 
 public sealed class UpdatePlayerBookLibrary : IModel

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Service.Model.BookLibrary;
 using Quorvel.Service.Model.Interface;
 

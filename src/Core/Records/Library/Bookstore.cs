@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.Domain.BookLibrary;
 
-using System;
-using System.Collections.Generic;
 using System.Text.Json.Serialization;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
-using Quorvel.Pelliwick.Util;
 
 public sealed class Bookstore : IBookstore
 {

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.DataMapper.Interface;
 
 public interface IBookLibraryConfig : IRoot

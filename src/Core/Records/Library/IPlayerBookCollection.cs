@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.DataMapper.Interface;
 
 /// <summary>A shelf of the player's library.</summary>

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Domain.BookLibrary;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
-using Quorvel.Pelliwick.Util;
 
 public sealed class PlayerBookCollection : IPlayerBookCollection
 {

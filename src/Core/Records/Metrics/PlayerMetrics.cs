@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>What the player does, in totals, by days (of UTC) and over the last puzzles. The oldest entry of each list comes first.</summary>
 public sealed class PlayerMetrics

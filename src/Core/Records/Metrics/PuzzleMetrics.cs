@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>What happened on a puzzle until it was solved.</summary>
 public sealed class PuzzleMetrics

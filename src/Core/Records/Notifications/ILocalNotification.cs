@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface;
 
-using System;
 using Quorvel.DataMapper.Interface;
 
 /// <summary>A reminder that appears while the game is closed.</summary>

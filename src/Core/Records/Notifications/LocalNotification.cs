@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using Quorvel.Pelliwick.Domain.Interface;
 
 public class LocalNotification : ILocalNotification
 {

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Util;
 
 public sealed class Achievement
 {

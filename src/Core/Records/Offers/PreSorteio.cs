@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Rewards drawn before the video that earns them, so that the player sees what it is for.</summary>
 public sealed class PreSorteio

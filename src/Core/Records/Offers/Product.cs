@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System.Collections.Generic;
 using System.ComponentModel.DataAnnotations;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Something in the shop.</summary>
 public sealed class Product

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 
 /// <summary>The languages that the game speaks, with the identities that the server gives them.</summary>
 public static class BuiltInLanguages

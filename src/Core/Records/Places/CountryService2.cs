@@ -1,20 +1,15 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Interface;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Interface;
 using Quorvel.Pelliwick.Service.Util.Interface.Api;
 using Quorvel.Pelliwick.Service.Util.Interface.Device;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Service;
 using Quorvel.Service.Interface;
 using IServiceProvider = Quorvel.Pelliwick.Service.Interface.IServiceProvider;

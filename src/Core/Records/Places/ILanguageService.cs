@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Service.Interface;
 
 public interface ILanguageService : IService

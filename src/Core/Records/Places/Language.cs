@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>A language with worlds, packs and texts of its own.</summary>
 public sealed class Language : ILanguage

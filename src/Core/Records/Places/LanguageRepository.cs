@@ -1,9 +1,7 @@
 namespace Quorvel.Pelliwick.DataMapper.Repository;
 
-using System.Collections.Generic;
 using Quorvel.Pelliwick.DataMapper.Interface;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 
 public interface ILanguageRepository : IDomainRepository
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
 using System.Globalization;
 
 public static class LanguageToCultureInfo

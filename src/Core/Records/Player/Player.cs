@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.DataMapper;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The player's account and wallet, as the server last told them.</summary>
 public sealed class Player

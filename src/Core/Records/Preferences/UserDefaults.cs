@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Util;
 
-using System;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Util.Interface;
 

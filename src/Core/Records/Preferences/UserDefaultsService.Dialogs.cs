@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using Quorvel.Pelliwick.Util;
 
 // What was shown to the player, and where the player has been.
 public static partial class UserDefaultsService

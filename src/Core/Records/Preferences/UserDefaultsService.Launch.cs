@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Util;
 
 // The first run, the versions of the program, the account and its backup.
 public static partial class UserDefaultsService

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using Quorvel.Pelliwick.Util;
 
 // Videos for coins, and how often the player took or skipped them.
 public static partial class UserDefaultsService

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using Quorvel.Pelliwick.Util;
 
 // Coins, power-ups, difficulty, and players who look answers up elsewhere.
 public static partial class UserDefaultsService

@@ -1,9 +1,7 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using System.Globalization;
 using Quorvel.Pelliwick.Service.Util.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The player's preferences. What a feature keeps here has an operation of its own, which alone knows the key.</summary>
 public static partial class UserDefaultsService

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The player's own profile. The last four lists are known to this device alone.</summary>
 public sealed class MyProfile : PlayerProfile, IMyProfile

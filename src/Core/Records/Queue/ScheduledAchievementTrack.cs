@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>Achievements that came a step nearer, not yet told to the server.</summary>
 public sealed class ScheduledAchievementTrack

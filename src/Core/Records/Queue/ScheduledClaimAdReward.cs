@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>A reward for a watched video, not yet claimed.</summary>
 public sealed class ScheduledClaimAdReward

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
 using System.ComponentModel.DataAnnotations;
-using System.Linq;
 
 /// <summary>Solved puzzles of a pack, not yet told to the server.</summary>
 public sealed class ScheduledCompletarPackFase

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>A power-up that was used, not yet told to the server.</summary>
 public sealed class ScheduledConsumable

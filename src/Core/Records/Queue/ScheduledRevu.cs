@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
 using Quorvel.Pelliwick.DataMapper;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>Money of the library that was earned here, not yet confirmed by the server.</summary>
 public sealed class ScheduledRevu : IScheduledRevu

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>By which seconds an answer counts as looked up outside the game.</summary>
 public sealed class DnaConfig

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
 using System.ComponentModel.DataAnnotations;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>The player's habits on one puzzle, told to the server when it is solved.</summary>
 public sealed class DnaInfo

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>What the server makes of the player's habits.</summary>
 public sealed class PlayerDna

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Service.Interface;
 
 public interface IAnalyticsService : IService

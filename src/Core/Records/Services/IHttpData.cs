@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Util.Interface.Http;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>The body of a request.</summary>
 public interface IHttpData

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DataMapper;
 
-using System;
 using System.Security.Cryptography;
 
 /// <summary>Enciphers what nobody else may read or change; the key has 32 bytes.</summary>

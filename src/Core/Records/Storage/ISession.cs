@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DataMapper.Interface;
 
-using System.Collections.Generic;
 using Quorvel.DataMapper.Interface;
 
 /// <summary>The way to the stored records. Every write takes effect when it is made.</summary>

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.DataMapper;
 
-using System;
 using System.Globalization;
-using System.Linq;
 using System.Reflection;
 using System.Text.Encodings.Web;
 using System.Text.Json;

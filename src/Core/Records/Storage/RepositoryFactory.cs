@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.DataMapper;
 
-using System;
-using System.Collections.Generic;
 using System.Reflection;
 using Quorvel.Pelliwick.DataMapper.Interface;
 

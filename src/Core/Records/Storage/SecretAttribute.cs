@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DataMapper;
 
-using System;
 using System.Security.Cryptography;
 using System.Text.Json;
 using System.Text.Json.Serialization;

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
 using Quorvel.Pelliwick.Domain.Interface.DailyStreak;
-using Quorvel.Pelliwick.Util;
 
 public sealed class DailyStreakStatus : IDailyStreakStatus
 {

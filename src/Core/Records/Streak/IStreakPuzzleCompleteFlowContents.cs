@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.DailyStreak;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>What a solved puzzle did to the streak.</summary>
 public interface IStreakPuzzleCompleteFlowContents

@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Service.DomainHelper;
 
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Util;
 
 public static class StreakHelper
 {

@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Service.DomainHelper;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.PuzzleMultiplayer.Message;

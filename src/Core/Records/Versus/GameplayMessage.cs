@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer.Message;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Service.Model.Interface;
 
 /// <summary>What the players of a match tell each other.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.ModelHelper;
 
-using System.Linq;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer;
 

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer.Message;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Qson.Interface;
 using Quorvel.Service.Model.Interface;
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer;
 
-using System;
 using Quorvel.Service.Model.Interface;
 
 /// <summary>An achievement as the end of a versus match reports it.</summary>

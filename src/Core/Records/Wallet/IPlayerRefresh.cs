@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface;
 
-using System.Collections.Generic;
 
 public interface IPlayerRefresh
 {

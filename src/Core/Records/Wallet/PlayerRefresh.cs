@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The new state of the wallet, whole, as an answer of the server brings it.</summary>
 public sealed class PlayerRefresh : IPlayerRefresh

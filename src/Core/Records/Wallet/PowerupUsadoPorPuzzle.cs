@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>How often each power-up was used on one puzzle.</summary>
 public sealed class PowerupUsadoPorPuzzle

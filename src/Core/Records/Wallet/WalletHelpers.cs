@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Service.DomainHelper;
 
-using System.Linq;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 public static class ConsumableRewardHelper
 {

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Util.Ad;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.Vfx.Figures;
 

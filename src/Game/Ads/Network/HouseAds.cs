@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Util.Ad;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Util.Ad.Interface;
 
 /// <summary>A network of its own for a game that nobody advertises in: Zubo tells something, above everything else.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Util.Ad.Interface;
 
-using System;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>Loads and shows advertisements, each named by its unit. What becomes of them is told on the main thread.</summary>
 public interface IAdNetwork : IMediatorSdk

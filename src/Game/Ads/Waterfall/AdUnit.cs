@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Util.Ad;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 
 /// <summary>One place to ask for an advertisement, with the figures of the last time it was asked.</summary>
 public sealed class AdUnit(int impression, int tier, string? server, string? value, int timeout, Dictionary<string, string> settings)

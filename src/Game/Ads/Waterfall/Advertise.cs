@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Util.Ad;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util.Ad.Interface;
 
 /// <summary>One advertisement, from the request to its end. It begins to load when it is made.</summary>

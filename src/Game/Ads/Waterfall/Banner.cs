@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util.Ad;
 
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Util.Ad.Interface;
 
 public interface IBannerListener

@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Util.Ad;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
 
 /// <summary>
 /// Finds advertisements of one format: it asks one unit after the other until one delivers. Whom it asks depends on how many

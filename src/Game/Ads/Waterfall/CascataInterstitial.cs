@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Util.Ad;
 
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 
 public interface ICascataInterstitialListener : IInterstitialListener
 {

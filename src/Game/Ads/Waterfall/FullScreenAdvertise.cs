@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Util.Ad;
 
-using System;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Util.Ad.Interface;
 
 /// <summary>An advertisement that takes the whole window, once.</summary>

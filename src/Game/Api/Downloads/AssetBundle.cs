@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
 using System.IO.Compression;
 using System.Text;
-using Quorvel.Engine;
 
 /// <summary>
 /// Pictures and texts that travel together: a zip archive, read in memory by name and never unpacked.

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Domain;
 
 using System.Text.Json.Serialization;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Service;
 
 /// <summary>A world's bundle on the disk. It counts as good once somebody could use it.</summary>
 public sealed class AssetBundleCache

@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using System.Data.Common;
-using System.IO;
 using Quorvel.Logging;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>What the caches of downloaded files have in common.</summary>
 static class DownloadCache

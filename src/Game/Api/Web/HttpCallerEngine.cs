@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Util.Http;
 
-using System;
 using Quorvel.Pelliwick.Service.Util.Interface.Http;
 using Quorvel.Service.Interface;
 

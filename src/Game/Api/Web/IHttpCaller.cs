@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Util.Interface.Http;
 
-using System;
 using Quorvel.Service.Interface;
 
 /// <summary>Carries requests. The callback comes once, on the thread that asked, without an answer when there was none.</summary>

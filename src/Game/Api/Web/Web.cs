@@ -1,13 +1,7 @@
 namespace Quorvel.Pelliwick.Service.Util.Http;
 
-using System;
 using System.Collections.Concurrent;
-using System.IO;
 using System.Net;
-using System.Net.Http;
-using System.Threading;
-using System.Threading.Tasks;
-using Quorvel.Engine;
 
 /// <summary>Sends requests. Whatever happens on the way, there is an answer in the end, and no exception.</summary>
 public static class Web

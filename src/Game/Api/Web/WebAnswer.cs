@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Util.Http;
 
-using System;
 using System.Diagnostics.CodeAnalysis;
 using System.Text;
 

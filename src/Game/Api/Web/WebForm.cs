@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Service.Util.Http;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
 using System.Net;
 using System.Text;
 

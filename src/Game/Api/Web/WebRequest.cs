@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Util.Http;
 
-using System;
 
 /// <summary>A request, and how long its answer may take and be.</summary>
 public sealed class WebRequest(string url)

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Benchmarks;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using Quorvel.Engine;
 using SkiaSharp;
 
 /// <summary>Something to draw on both sides of a comparison: a picture with a text in its middle, in canvas units.</summary>

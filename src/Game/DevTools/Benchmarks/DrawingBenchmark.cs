@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Benchmarks;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Numerics;
-using Quorvel.Engine;
 using SkiaSharp;
 
 /// <summary>Measures the engine's whole frame beside bare Skia with the same drawing, in turns, frame by frame.</summary>

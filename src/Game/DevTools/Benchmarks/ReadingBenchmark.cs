@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.DevTools.Benchmarks;
 
-using System;
-using System.Linq;
 using System.Text.Json;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 
 /// <summary>Measures what making the boards of a world adds to the bare parsing of its text, in turns.</summary>

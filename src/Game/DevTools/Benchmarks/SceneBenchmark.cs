@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Benchmarks;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.DevTools.Gallery;

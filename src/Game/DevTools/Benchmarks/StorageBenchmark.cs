@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Benchmarks;
 
-using System;
-using System.IO;
-using System.Linq;
 using Microsoft.Data.Sqlite;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Service.Model;

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Events;
@@ -16,9 +12,6 @@ using Quorvel.Pelliwick.Controller.Modal.Content;
 using Quorvel.Pelliwick.Controller.Modal.Feature;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.View.BookLibrary;
 using Quorvel.UI.Debug;
 using static Quorvel.Pelliwick.Controller.Modal.AlertModalController;

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using Quorvel.Engine;
 
 /// <summary>What gradients, shadows and round corners can make.</summary>
 static class BoxPage

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Carousel;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>Pages to swipe: three that turn by themselves, and a single one.</summary>
 static class CarouselPage

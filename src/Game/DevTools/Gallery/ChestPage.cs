@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Chest;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>Five solved puzzles charge the chest; then it opens, and its prizes are collected.</summary>
 static class ChestPage

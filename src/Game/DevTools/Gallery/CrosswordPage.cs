@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.View;
 

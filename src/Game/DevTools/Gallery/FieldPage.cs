@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>Fields to type into.</summary>
 static class FieldPage

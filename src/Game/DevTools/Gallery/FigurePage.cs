@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Vfx.Figures;
 
 /// <summary>Every animation of a figure, by click.</summary>

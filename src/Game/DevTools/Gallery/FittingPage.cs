@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Util.UI;
 using Quorvel.Pelliwick.View;
 

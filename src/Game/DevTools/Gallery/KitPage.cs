@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using SkiaSharp;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 using RoundPreset = Quorvel.Pelliwick.Controller.UI.RoundButtonTemplate.Preset;

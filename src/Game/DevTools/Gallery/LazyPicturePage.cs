@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Util.UI;
 
 /// <summary>A long list whose pictures come once it rests. Every seventh is missing.</summary>

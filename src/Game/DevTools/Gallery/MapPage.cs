@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Util.UI.Scroll;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.Vfx.Map;

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Vfx.Figures;
 
 /// <summary>Zubo as the screens let him play. On the home screen he answers taps.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using Quorvel.Engine;
 
 /// <summary>Cuts: straight, round and by the shape of a picture, with something that moves below them.</summary>
 static class MaskPage

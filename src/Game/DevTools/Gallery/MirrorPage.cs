@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using Quorvel.Engine;
 using SkiaSharp;
 
 /// <summary>Something alive, shown again in other places; a tap on a mirror does not reach what it shows.</summary>

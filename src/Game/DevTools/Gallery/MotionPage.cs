@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>Springs and curves side by side, and clips one after the other; a tap plays them again.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 /// <summary>The controls of a small music player.</summary>
 sealed class MusicPlayer : Component

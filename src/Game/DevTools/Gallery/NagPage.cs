@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.Vfx.Figures;
 using Quorvel.Pelliwick.View;

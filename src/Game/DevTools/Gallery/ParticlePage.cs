@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 using SkiaSharp;
 
 /// <summary>Particles: tap a name to play it, hold nothing back.</summary>

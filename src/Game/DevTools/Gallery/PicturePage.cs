@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 using SkiaSharp;
 
 /// <summary>The ways to show a picture.</summary>

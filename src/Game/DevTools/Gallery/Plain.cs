@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>Plain controls for developers' pages.</summary>
 static class Plain

@@ -1,16 +1,9 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Threading.Tasks;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 
 /// <summary>One puzzle after the other, in every language.</summary>

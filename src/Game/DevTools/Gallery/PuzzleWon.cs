@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>A short party for a solved puzzle, and the way to the next one.</summary>

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System.IO;
-using System.Threading.Tasks;
-using Quorvel.Engine;
 
 /// <summary>The reader of plain pages.</summary>
 static class ReaderPage

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.BookLibrary;
 
 /// <summary>The bar that pays Revu: growing, full, and full with an invitation.</summary>

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Vfx;
 using SkiaSharp;
 

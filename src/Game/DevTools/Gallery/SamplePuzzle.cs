@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
-using System.Linq;
 using System.Text.Json;
 using Quorvel.Pelliwick.Service.Model;
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Vfx.Shaders;
 using SkiaSharp;
 

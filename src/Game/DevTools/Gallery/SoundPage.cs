@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
-using System.IO;
-using System.Linq;
-using Quorvel.Engine;
 
 /// <summary>Every effect by click, and the music with all that can be done to it.</summary>
 static class SoundPage

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
-using Quorvel.Engine;
 using SkiaSharp;
 
 /// <summary>What a label can do, in the letters of every language.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>A tooltip that explains what was tapped, wherever that is.</summary>
 static class TooltipPage

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.View;
 

@@ -1,9 +1,7 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>A purse with a little of everything, for as long as the page is open.</summary>
 sealed class TrialPowerups : IPowerupServices

@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>Stands in for the screen around a board and for the player's records; it keeps nothing.</summary>
 sealed class TrialPuzzle(ILanguage language, InputBlockerController blocker) : IPuzzleScene, IPuzzleServices

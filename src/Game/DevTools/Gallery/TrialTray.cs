@@ -1,14 +1,8 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.MenuTop;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>Counts the prizes that fly into it.</summary>
 sealed class TrialTray : Component, ICollectTray

@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx.Figures;
 using static Quorvel.Pelliwick.Controller.Loading.PreloaderController;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Shows what window, pointers and keyboard tell, and asks the system for what it can do.</summary>
 static class WindowPage

@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Logging;
 using Quorvel.Pelliwick.Controller.Achievement;
-using Quorvel.Pelliwick.Service;
 
 public sealed class AchievementTestSceneData() : GameManager.SceneData("AchievementTest");
 

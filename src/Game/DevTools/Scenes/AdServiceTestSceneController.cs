@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.DevTools.Gallery;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util.Ad;
 using Quorvel.UI.Debug;
 

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System;
-using Quorvel.Pelliwick.Service;
 
 public sealed class AdsRewardedTestSceneData() : GameManager.SceneData("AdsRewardedTest");
 

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util.Ad;
 using Quorvel.UI.Debug;
 

@@ -1,13 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System;
-using System.Collections.Generic;
 using System.Threading;
-using System.Threading.Tasks;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Util;
@@ -15,7 +9,6 @@ using Quorvel.Pelliwick.Service.Util.Api;
 using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.Service.Util.Interface.Api;
 using Quorvel.Pelliwick.Service.Util.Interface.Http;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 using Quorvel.Qson.Interface;
 using Quorvel.Service.Interface;

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Logging;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Service.Util;

@@ -1,15 +1,10 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Logging;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Quorvel.UI.Debug;
 
 public sealed class DebugGoToPuzzleSceneData() : GameManager.SceneData("DebugGoToPuzzle");

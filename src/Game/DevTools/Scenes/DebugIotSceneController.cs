@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System;
-using System.Collections.Generic;
 using System.Text;
-using Quorvel.Engine;
 using Quorvel.Iot;
-using Quorvel.Pelliwick.Service;
 using Quorvel.UI.Debug;
 
 public sealed class DebugIotSceneData() : GameManager.SceneData("DebugIot");

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Map;
-using Quorvel.Pelliwick.Service;
 using Quorvel.UI.Debug;
 
 public sealed class DebugMapSelectionSceneData() : GameManager.SceneData("DebugMapSelection");

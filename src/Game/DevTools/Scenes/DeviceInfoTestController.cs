@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System;
 using System.Globalization;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.DevTools.Gallery;
-using Quorvel.Pelliwick.Util;
 
 public sealed class DeviceInfoTestSceneData() : GameManager.SceneData("DeviceInfoTest");
 

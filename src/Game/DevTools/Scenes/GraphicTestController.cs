@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System;
-using Quorvel.Engine;
 
 public sealed class GraphicTestSceneData() : GameManager.SceneData("GraphicTest");
 

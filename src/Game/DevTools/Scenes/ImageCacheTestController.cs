@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Service;
 
 public sealed class ImageCacheTestSceneData() : GameManager.SceneData("ImageCacheTest");
 

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Service;
 
 public sealed class ModalTestSceneData() : GameManager.SceneData("ModalTest");
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 
 public sealed class NavigationBarTestSceneData() : GameManager.SceneData("NavigationBarTest");

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 
 public sealed class PackInternoModalTestSceneData() : GameManager.SceneData("PackInternoModalTest");

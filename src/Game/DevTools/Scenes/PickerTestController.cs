@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Logging;
-using Quorvel.Pelliwick.Controller.UI;
 
 public sealed class PickerTestSceneData() : GameManager.SceneData("PickerTest");
 

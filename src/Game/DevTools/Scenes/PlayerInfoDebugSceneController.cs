@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
 using System.Globalization;
-using System.Linq;
 using System.Text;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 public sealed class PlayerInfoDebugSceneData() : GameManager.SceneData("PlayerInfoDebug");
 

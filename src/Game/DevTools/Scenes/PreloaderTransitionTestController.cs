@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.Loading.PreloaderController;
 
 public sealed class PreloaderTransitionTestSceneData() : GameManager.SceneData("PreloaderTransitionTest");

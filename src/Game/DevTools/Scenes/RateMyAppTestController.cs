@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System;
 using Quorvel.Pelliwick.Controller.Map;
 
 public sealed class RateMyAppTestSceneData() : GameManager.SceneData("RateMyAppTest");

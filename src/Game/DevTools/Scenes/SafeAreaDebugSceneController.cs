@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 
 public sealed class SafeAreaDebugSceneData() : GameManager.SceneData("SafeAreaDebug");
 

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.UI.Debug;
 
 /// <summary>A developers' screen with a button for each thing to try. The last one leads back.</summary>

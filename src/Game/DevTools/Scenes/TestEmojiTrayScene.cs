@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
 public sealed class TestEmojiTraySceneData() : GameManager.SceneData("TestEmojiTray");

@@ -1,15 +1,12 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Interface;
 using Quorvel.Pelliwick.DataMapper.Repository;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Util.Api;
 using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.Service.Util.Interface.Api;
-using Quorvel.Pelliwick.Util;
 using IServiceProvider = Quorvel.Pelliwick.Service.Interface.IServiceProvider;
 
 /// <summary>A way to the server beside the game's own: what goes wrong on it is told, and changes nothing in the game.</summary>

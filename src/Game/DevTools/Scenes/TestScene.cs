@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.DevTools.Gallery;
 
 /// <summary>The screens of the developers: a column of controls that scrolls. Only <c>./play --scene NAME</c> leads to them.</summary>

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
 
 public sealed class WebViewTestsSceneData() : GameManager.SceneData("WebViewTests");
 

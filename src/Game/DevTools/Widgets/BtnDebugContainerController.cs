@@ -1,7 +1,5 @@
 namespace Quorvel.UI.Debug;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>Fills a container with titled buttons.</summary>
 public sealed class BtnDebugContainerController : Component

@@ -1,7 +1,5 @@
 namespace Quorvel.UI.Debug;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>A titled button of a developers' screen.</summary>
 public sealed class BtnDebugController : Component

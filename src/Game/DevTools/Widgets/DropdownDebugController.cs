@@ -1,10 +1,6 @@
 namespace Quorvel.UI.Debug;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
-using Quorvel.Engine;
 
 /// <summary>A choice with a label; a click on it unfolds the options.</summary>
 public sealed class DropdownDebugController : Component

@@ -1,9 +1,5 @@
 namespace Quorvel.UI.Debug;
 
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util.Ad;
 
 /// <summary>Tells how near the advertisement on the way to a puzzle is.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.UI.Debug;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 /// <summary>Shows the last lines that it was told.</summary>
 public sealed class LogDebugController : Component

@@ -1,6 +1,5 @@
 namespace Quorvel.UI.Debug;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.DevTools.Gallery;
 
 /// <summary>Makes the controls of developers' screens.</summary>

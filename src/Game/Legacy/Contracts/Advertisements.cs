@@ -1,7 +1,5 @@
 namespace Quorvel.Service.Util.Interface.Ads;
 
-using System;
-using System.Collections.Generic;
 
 public enum AdType { Unknown, Inter, Rwd, Banner }
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Boot.Interface;
 
-using System;
 using Quorvel.CallbackResponse.Interface;
 
 /// <summary>A service with something to do at the start.</summary>

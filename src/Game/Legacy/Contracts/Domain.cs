@@ -1,7 +1,5 @@
 namespace Quorvel.Domain.Interface;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.DataMapper.Interface;
 
 public interface ICountry : IRoot

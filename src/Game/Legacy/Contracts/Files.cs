@@ -1,10 +1,5 @@
 namespace Quorvel.Service.Util.Interface;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Service;
 
 /// <summary>Files in the player's folder. Paths begin with that folder or are relative to it; none leads out of it.</summary>
 public interface IPersistentDataIO

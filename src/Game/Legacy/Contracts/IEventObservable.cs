@@ -1,6 +1,5 @@
 namespace Quorvel.Event.Interface;
 
-using System;
 
 public interface IEventObservable<T>
 {

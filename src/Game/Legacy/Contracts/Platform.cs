@@ -1,8 +1,5 @@
 namespace Quorvel.Service.Util.Interface;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Service.Interface;
 
 /// <summary>Events, crash reports, pushed messages and links of a backend for phones.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Domain.Interface.Repository;
 
-using System;
-using System.Collections.Generic;
 
 public interface IDomainRepository;
 

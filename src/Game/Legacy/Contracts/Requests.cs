@@ -1,6 +1,5 @@
 namespace Quorvel.Service.Util.Interface;
 
-using System;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util.Interface.Http;
 using Quorvel.Service.Interface;

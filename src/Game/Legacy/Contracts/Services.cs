@@ -1,7 +1,5 @@
 namespace Quorvel.Service.Interface;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Boot.Interface;
 using Quorvel.Domain.Interface;
 

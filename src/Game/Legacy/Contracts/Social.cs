@@ -1,7 +1,5 @@
 namespace Quorvel.Service.Util.Interface;
 
-using System;
-using System.Collections.Generic;
 
 public interface IFacebookManager
 {

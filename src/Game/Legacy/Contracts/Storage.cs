@@ -1,7 +1,5 @@
 namespace Quorvel.DataMapper.Interface;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Domain.Interface.Repository;
 
 public interface ISessionFactory

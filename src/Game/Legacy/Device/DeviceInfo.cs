@@ -1,8 +1,6 @@
 namespace Quorvel.Service.Util;
 
-using System;
 using Quorvel.Logging;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Service.Util.Interface;
 using Facts = Quorvel.Pelliwick.Util.DeviceInfo;
 

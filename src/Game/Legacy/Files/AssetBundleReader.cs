@@ -1,12 +1,6 @@
 namespace Quorvel.Service.Util;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using Quorvel.Engine;
 using Quorvel.Logging;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Service.Util.Interface;
 
 /// <summary>For the main thread alone.</summary>

@@ -1,9 +1,6 @@
 namespace Quorvel.Service.Util;
 
-using System;
 using System.Globalization;
-using System.Linq;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Service.Util.Interface;
 
 /// <summary>Beside each file lies another one with the time of its last use.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Service.Util;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Service.Util.Interface.Http;
 using Quorvel.Service.Util.Interface;
 using Quorvel.Thread;

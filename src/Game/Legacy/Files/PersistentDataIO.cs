@@ -1,12 +1,6 @@
 namespace Quorvel.Service.Util;
 
-using System;
-using System.Collections.Generic;
-using System.IO;
-using System.Linq;
 using System.Text;
-using System.Threading;
-using Quorvel.Engine;
 using Quorvel.Logging;
 using Quorvel.Service.Util.Interface;
 

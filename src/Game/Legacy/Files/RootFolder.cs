@@ -1,7 +1,5 @@
 namespace Quorvel.Service.Util;
 
-using System;
-using System.IO;
 
 static class RootFolder
 {

@@ -1,8 +1,5 @@
 namespace Quorvel.Service.Util;
 
-using System;
-using System.Threading.Tasks;
-using Quorvel.Engine;
 using Quorvel.Logging;
 using Quorvel.Service.Util.Interface;
 using Quorvel.Thread;

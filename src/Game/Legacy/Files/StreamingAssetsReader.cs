@@ -1,10 +1,7 @@
 namespace Quorvel.Service.Util;
 
-using System;
-using System.IO;
 using System.Text;
 using Quorvel.Logging;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Service.Util.Interface;
 using Quorvel.Thread;
 

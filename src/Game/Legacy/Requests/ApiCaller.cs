@@ -1,6 +1,5 @@
 namespace Quorvel.Service.Util;
 
-using System;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.Service.Util.Interface.Http;

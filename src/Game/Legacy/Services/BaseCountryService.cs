@@ -1,8 +1,5 @@
 namespace Quorvel.Service;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Domain.Interface;
 using Quorvel.Domain.Interface.Repository;
 using Quorvel.Pelliwick.Service.Model;

@@ -1,9 +1,6 @@
 namespace Quorvel.Service;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
 using Quorvel.DataMapper.Interface;
 using Quorvel.Domain.Interface;
 using Quorvel.Domain.Interface.Repository;

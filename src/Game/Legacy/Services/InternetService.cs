@@ -1,6 +1,5 @@
 namespace Quorvel.Service;
 
-using System;
 using Quorvel.Service.Interface;
 using Quorvel.Service.Util.Interface;
 using Quorvel.Thread;

@@ -1,6 +1,5 @@
 namespace Quorvel.Service.Model;
 
-using System.Collections.Generic;
 
 /// <summary>The languages that the server offers.</summary>
 public sealed class LanguagesList

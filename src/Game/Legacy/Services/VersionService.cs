@@ -1,6 +1,5 @@
 namespace Quorvel.Service;
 
-using System;
 using Quorvel.Domain.Interface;
 using Quorvel.Domain.Interface.Repository;
 using Quorvel.Service.Interface;

@@ -1,6 +1,5 @@
 namespace Quorvel.Service.Util;
 
-using System;
 using Quorvel.Logging;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Util;

@@ -1,6 +1,5 @@
 namespace Quorvel.Service.Util;
 
-using System.Collections.Generic;
 using Quorvel.Service.Util.Interface;
 
 public sealed class FacebookUser(string accessToken = "", string id = "", string name = "") : IFacebookUser

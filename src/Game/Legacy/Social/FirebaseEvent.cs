@@ -1,6 +1,5 @@
 namespace Quorvel.Service.Util;
 
-using System.Collections.Generic;
 
 /// <summary>Something to be counted, and its circumstances.</summary>
 public sealed class FirebaseEvent(string name, IEnumerable<KeyValuePair<string, string>> parameters)

@@ -1,7 +1,5 @@
 namespace Quorvel.Service.Util;
 
-using System;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Service.Util.Interface;
 
 /// <summary>Texts among the player's preferences.</summary>

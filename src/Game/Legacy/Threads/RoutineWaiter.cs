@@ -1,8 +1,5 @@
 namespace Quorvel.Thread;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 /// <summary>Calls back when a time or a routine is over.</summary>
 public sealed class RoutineWaiter(IEnumerator<Wait>? routine, ThreadController threadController, SafeCallback? callback = null)

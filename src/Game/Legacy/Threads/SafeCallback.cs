@@ -1,6 +1,5 @@
 namespace Quorvel.Thread;
 
-using System;
 
 /// <summary>A callback that comes on the kind of thread on which it was made: the main thread, or another one.</summary>
 public sealed class SafeCallback(Action? callback, bool mainThread)

@@ -1,11 +1,8 @@
 namespace Quorvel.Thread;
 
-using System;
-using System.Collections.Concurrent;
-using System.Collections.Generic;
-using System.Diagnostics;
 using System.Threading;
-using Quorvel.Engine;
+using System.Collections.Concurrent;
+using System.Diagnostics;
 using Quorvel.Logging;
 
 /// <summary>Does the work of <see cref="ThreadPool"/>. It belongs on an element that outlives the screens.</summary>

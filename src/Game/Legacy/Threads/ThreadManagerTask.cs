@@ -1,8 +1,5 @@
 namespace Quorvel.Thread;
 
-using System;
-using System.Threading.Tasks;
-using Quorvel.Engine;
 using Quorvel.Logging;
 
 /// <summary>An action on its way to another thread.</summary>

@@ -1,8 +1,5 @@
 namespace Quorvel.Thread;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 /// <summary>Work on other threads, on the main one and across frames, by way of the installed controller.</summary>
 public static class ThreadPool

@@ -1,16 +1,10 @@
 namespace Quorvel.Pelliwick.Controller.BookLibrary;
 
-using System;
 using System.Globalization;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.NavigationBar;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx.BookLibrary;
 using Quorvel.Pelliwick.View.BookLibrary;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.View.BookLibrary;
 
-using System;
 using System.Globalization;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.Vfx.BookLibrary;

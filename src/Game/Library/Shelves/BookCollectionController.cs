@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.BookLibrary;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.View;
 

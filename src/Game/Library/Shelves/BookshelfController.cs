@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.BookLibrary;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.View.BookLibrary;
 
 /// <summary>A shelf with the backs of its books; a tap opens it.</summary>

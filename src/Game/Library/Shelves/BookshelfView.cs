@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.View.BookLibrary;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Util.UI;
 using SkiaSharp;
 

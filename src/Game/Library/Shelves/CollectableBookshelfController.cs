@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.BookLibrary;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Vfx.BookLibrary;
 using Quorvel.Pelliwick.View.BookLibrary;
 

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.BookLibrary;
 
 using System.Globalization;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The player's library: the building with its level, and the shelves below it.</summary>
 public sealed class PlayerLibraryController : Component

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State.Library;
 
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 
 /// <summary>What the library shows, and how it answers. A state that says nothing of a tap ignores it.</summary>

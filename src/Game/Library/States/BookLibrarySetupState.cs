@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State.Library;
 
-using System;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>Fetches the player's library if needed, then opens it, or begins the guided visit.</summary>

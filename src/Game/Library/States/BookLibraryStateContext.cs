@@ -1,15 +1,10 @@
 namespace Quorvel.Pelliwick.State.Library;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>What the states of the library share: the screen, the service, and the library and store on show.</summary>
 public sealed class BookLibraryStateContext(BookLibrarySceneController sceneController, BookLibrarySceneData sceneData, ILibraryService service)

@@ -1,13 +1,9 @@
 namespace Quorvel.Pelliwick.State.Library;
 
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>One shelf from near, and the way to the next ones.</summary>
 public sealed class BookshelfExpandedState(BookLibraryStateContext context, IReadOnlyList<IPlayerBookCollection> collections, IPlayerBookCollection selectedCollection)

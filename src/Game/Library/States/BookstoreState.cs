@@ -3,10 +3,8 @@ namespace Quorvel.Pelliwick.State.Library;
 using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.State.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The store, in which the player collects free Revu and buys books.</summary>
 public sealed class BookstoreState(BookLibraryStateContext context) : BookLibraryBaseState(context)

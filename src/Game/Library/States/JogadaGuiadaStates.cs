@@ -1,14 +1,9 @@
 namespace Quorvel.Pelliwick.State.Library;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.State.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>A step of the guided visit. It answers nothing but what it points at.</summary>
 public abstract class JogadaGuiadaLibraryState(BookLibraryStateContext context) : BookLibraryBaseState(context)

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State.Library;
 
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.State.Interface;
 

@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.BookLibrary;
 
-using System;
 using System.Globalization;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.View.BookLibrary;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 

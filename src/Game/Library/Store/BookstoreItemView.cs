@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.View.BookLibrary;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Util.UI;
 
 /// <summary>A card of the store: a book with its price, or the free Revu.</summary>

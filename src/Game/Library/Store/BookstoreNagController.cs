@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.BookLibrary;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The way to the bookstore; its mark tells of new books.</summary>
 public sealed class BookstoreNagController : Component

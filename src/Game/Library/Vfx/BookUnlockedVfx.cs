@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.BookLibrary;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Reveals a new book in its dialog.</summary>
 public sealed class BookUnlockedVfx : Component

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.BookLibrary;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Slides from one open shelf to the next, and points at the button that does so.</summary>
 public sealed class BookshelfDetailsVfx : Component

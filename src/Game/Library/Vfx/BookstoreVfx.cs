@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.BookLibrary;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Fades the books of the store in, and lets free Revu fly to the player's others.</summary>
 public sealed class BookstoreVfx : Component

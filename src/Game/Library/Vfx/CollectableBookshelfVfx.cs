@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.BookLibrary;
 
-using Quorvel.Engine;
 
 /// <summary>Lets a book bounce when it is tapped; one that the player has sparkles.</summary>
 public sealed class CollectableBookshelfVfx : Component

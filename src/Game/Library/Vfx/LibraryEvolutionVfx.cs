@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.BookLibrary;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Lets the library grow by a level: it glows, shakes and stands there larger than before.</summary>
 public sealed class LibraryEvolutionVfx : Component

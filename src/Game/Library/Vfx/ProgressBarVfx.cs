@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Vfx.BookLibrary;
 
-using System;
 using System.Globalization;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>Fills the bars of a shelf and of the library by what a new book is worth.</summary>
 public sealed class ProgressBarVfx : Component

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.BookLibrary;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Lets the Revu of a full bar fly to the library.</summary>
 public sealed class RevuCollectVfx : Component

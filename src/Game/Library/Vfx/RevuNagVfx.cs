@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.BookLibrary;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>The bar that slides in after a solved puzzle and grows; when it is full, it pays Revu and can invite the player to the bookstore.</summary>
 public sealed class RevuNagVfx : Component

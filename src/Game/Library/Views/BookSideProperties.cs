@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.View.BookLibrary;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using SkiaSharp;
 using Log = Quorvel.Logging.Log;

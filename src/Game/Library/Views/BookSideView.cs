@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.View.BookLibrary;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 
 /// <summary>A book seen from its back, or a free place on the shelf.</summary>

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.View.BookLibrary;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
-using Quorvel.Pelliwick.Service;
 
 /// <summary>The cover of a book.</summary>
 public sealed class BookView : Component

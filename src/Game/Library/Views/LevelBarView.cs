@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.View.BookLibrary;
 
 using System.Globalization;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>The level of the library, and how far the next one is.</summary>
 public sealed class LevelBarView : Component

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.View.BookLibrary;
 
-using Quorvel.Engine;
 
 /// <summary>A part of the library, which can be missing, and the light that it gives off when it is new.</summary>
 public sealed class LibraryEvolutionImageView : Component

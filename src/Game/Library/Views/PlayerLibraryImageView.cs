@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.View.BookLibrary;
 
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Util.UI;
 
 /// <summary>The library as a building, which gains parts with its level.</summary>

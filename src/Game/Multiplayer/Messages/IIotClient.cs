@@ -1,7 +1,5 @@
 namespace Quorvel.Iot;
 
-using System;
-using System.Threading;
 
 /// <summary>The game's connection to the broker.</summary>
 public interface IIotClient

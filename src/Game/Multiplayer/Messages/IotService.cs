@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
 using System.Text;
 using Quorvel.Iot;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
@@ -10,7 +8,6 @@ using Quorvel.Pelliwick.Service.DomainHelper;
 using Quorvel.Pelliwick.Service.Helper;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer.Message;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson.Interface;
 using Quorvel.Service.Interface;
 

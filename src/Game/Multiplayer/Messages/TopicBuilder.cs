@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Helper;
 
-using System;
 
 /// <summary>The names under which messages travel.</summary>
 public sealed class TopicBuilder

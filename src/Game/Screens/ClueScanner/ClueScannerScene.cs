@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.ClueScanner;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.MenuTop;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx.Figures;
 
 static class ClueScannerScene

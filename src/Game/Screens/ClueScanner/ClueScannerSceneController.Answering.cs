@@ -1,15 +1,9 @@
 namespace Quorvel.Pelliwick.Controller.ClueScanner;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleOperationResult;
-using Quorvel.Pelliwick.Service;
 using Puzzle = Quorvel.Pelliwick.Domain.Puzzle;
 
 // One clue on a board of its own.

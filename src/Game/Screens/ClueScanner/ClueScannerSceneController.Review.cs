@@ -1,13 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.ClueScanner;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 // What the player says of the clue. Nobody waits for the server here.
 public sealed partial class ClueScannerSceneController : IRateCifraControllerListener

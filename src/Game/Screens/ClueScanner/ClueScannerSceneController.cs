@@ -1,15 +1,9 @@
 namespace Quorvel.Pelliwick.Controller.ClueScanner;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.MenuTop;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using Preset = Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate.Preset;
 using Scanner = Quorvel.Pelliwick.Domain.ClueScanner;

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>Hears what the player says of a clue.</summary>
 public interface IRateCifraControllerListener

@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>A panel that asks how a clue was. After a solved puzzle it shows the clue; in the scanner the screen does.</summary>

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 
 public static class RateCifraTemplate
 {

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>A button with an icon that curls up into a badge when it is chosen.</summary>
 public sealed class VerdictButton : Component

@@ -1,9 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Crossword;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.Vfx.Figures;
 using Quorvel.Pelliwick.View.Crossword;

@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Crossword;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.View;
 using Quorvel.Pelliwick.View.Crossword;
 

@@ -1,11 +1,9 @@
 namespace Quorvel.Pelliwick.Controller.Crossword;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.MenuTop;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Controller.UI;
 
 static class PuzzleCrosswordScene
 {

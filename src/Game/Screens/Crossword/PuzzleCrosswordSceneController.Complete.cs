@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Crossword;
 
-using System;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Crossword;
-using Quorvel.Pelliwick.Util;
 
 // The party after a solved crossword.
 public sealed partial class PuzzleCrosswordSceneController : IPuzzleCompleteScreen

@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Crossword;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
-using Quorvel.Pelliwick.Util;
 
 // What is explained on the first crossword. The board stays visible above the cover.
 public sealed partial class PuzzleCrosswordSceneController

@@ -1,20 +1,13 @@
 namespace Quorvel.Pelliwick.Controller.Crossword;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.MenuTop;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.State.Crossword;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The screen on which a crossword is played. Its states say what happens; it holds all that they show.</summary>

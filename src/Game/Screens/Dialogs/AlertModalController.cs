@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>One dialog: a text or a content of its own, with buttons below. It is shown at most once.</summary>

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
 using Quorvel.Pelliwick.Controller.Modal.Content;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using static AlertModalController;
 
 // What costs coins, and what to do without them.

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal.Content;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 // What went wrong, in words. The same code twice in a row lets the player write to the makers.
 public sealed partial class AlertModalManager

@@ -1,15 +1,9 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.CrosswordArchive;
 using Quorvel.Pelliwick.Controller.Modal.Content;
 using Quorvel.Pelliwick.Controller.PuzzleStreak;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.DailyStreak;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using static AlertModalController;
 
 // What the settings and the events ask.

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
 using Quorvel.Pelliwick.Controller.Modal.Content;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using static AlertModalController;
 
 // What is new, and what there is to celebrate.

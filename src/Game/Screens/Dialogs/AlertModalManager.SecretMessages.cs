@@ -1,14 +1,9 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Puzzle = Quorvel.Pelliwick.Domain.Puzzle;
 using Response = Quorvel.Pelliwick.Service.Model.Response;
 using static Quorvel.Pelliwick.Service.SecretMessageService;

@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
 using Quorvel.Pelliwick.Controller.Carousel;
 using Quorvel.Pelliwick.Controller.Modal.Content;
 using Quorvel.Pelliwick.Controller.SecretMessage;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using static AlertModalController;
 
 // What is told in pages. The button turns them, and accepts on the last one.

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The frame of every dialog: a paper with a band for its title, and below it a row for buttons.</summary>
 static class AlertModalTemplate

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>What dialogs hold that has nothing to do but to be seen.</summary>
 static class DialogContents

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>The picture at the top of a dialog: a hill below a starry sky, and who stands there.</summary>
 static class DialogPicture

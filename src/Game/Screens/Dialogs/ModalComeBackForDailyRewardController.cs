@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Counts down to the next daily chest, and then offers it.</summary>
 public sealed class ModalComeBackForDailyRewardController : Component

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content;
 
 using System.Globalization;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Tells what a friend who comes is worth, and hands out the invitation.</summary>
 public sealed class ModalInviteFriendsContentController : ModalContentController

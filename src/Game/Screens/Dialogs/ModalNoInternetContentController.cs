@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Zubo has lost the signal.</summary>
 public sealed class ModalNoInternetContentController : Component

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content;
 
-using Quorvel.Engine;
 
 /// <summary>A short text below a picture.</summary>
 public sealed class ModalSimpleCardController : ModalContentController

@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Feature;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 public enum WelcomeModalType { UNKNOWN, EVENTS, TODAYSCROSSWORD, BOOKLIBRARY }

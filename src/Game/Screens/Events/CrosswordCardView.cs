@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.View.Crossword;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>One of today's crosswords.</summary>

@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Events.Crossword;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
-using Quorvel.Pelliwick.Util;
 
 // Points at the first crossword, once.
 public sealed partial class CrosswordContentController

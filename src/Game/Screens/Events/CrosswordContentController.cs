@@ -1,18 +1,10 @@
 namespace Quorvel.Pelliwick.Controller.Events.Crossword;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.View.Crossword;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Events.Crossword;
 
-using System;
 using Quorvel.Pelliwick.Controller.Crossword;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Service.Interface;

@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Events;
 
-using System;
 using System.Globalization;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The way to the puzzle packs.</summary>
 public sealed class EventsPackCardController : Component

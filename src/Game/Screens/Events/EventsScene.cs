@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Events;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Events.Crossword;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Controller.PuzzleStreak;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.View.Crossword;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;

@@ -1,13 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Events;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Modal.Feature;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 // What is explained once.
 public sealed partial class EventsSceneController

@@ -1,13 +1,10 @@
 namespace Quorvel.Pelliwick.Controller.Events;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.CrosswordArchive;
 using Quorvel.Pelliwick.Controller.Events.Crossword;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Controller.PuzzleStreak;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Events;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>One of several ways to pay, in a dialog.</summary>
 public sealed class Offer : Component

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Home;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using SkiaSharp;
 
 /// <summary>The large button that begins the play.</summary>

@@ -1,16 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Home;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Threading.Tasks;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.Vfx.Figures;
 using SocialLogin = Quorvel.Pelliwick.Controller.Modal.SocialLogin;

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzlePack;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using static Quorvel.Pelliwick.Controller.ResourcesHash;
 

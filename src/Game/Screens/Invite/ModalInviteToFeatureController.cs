@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.PuzzlePack;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.ClueScanner;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 using static Quorvel.Pelliwick.Service.AnalyticsService;

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Keyboard;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Keys for one answer, where the letters of a language are too many for a keyboard: its own, and others to lead astray.</summary>
 static class AnswerKeys

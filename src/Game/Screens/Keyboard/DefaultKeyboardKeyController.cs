@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Keyboard;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain.Keyboard;
 
 /// <summary>A letter; some have a second one that a long press brings.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Keyboard;
 
-using Quorvel.Engine;
 
 /// <summary>The face of a key on its lip; pressed it sinks and lights up.</summary>
 public sealed class KeyFace

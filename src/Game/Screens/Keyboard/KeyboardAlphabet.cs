@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Keyboard;
 
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.Domain.Keyboard;
 
 /// <summary>The faces of the letter keys, in the order of the keys.</summary>

@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Keyboard;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The keys on which a player types answers, in the layout of each language.</summary>
 public sealed class KeyboardController : Component, IKeyboardHandler

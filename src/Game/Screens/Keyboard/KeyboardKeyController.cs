@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Keyboard;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain.Keyboard;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>A key: it types when the finger is lifted over it, and on and on while it is held.</summary>
 public abstract class KeyboardKeyController : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Keyboard;
 
-using System.Linq;
 using Quorvel.Pelliwick.Logging;
 
 /// <summary>The keyboard of each language.</summary>

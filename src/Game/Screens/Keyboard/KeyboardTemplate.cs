@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Keyboard;
 
-using System.Collections.Generic;
-using System.Linq;
 
 /// <summary>The rows of a keyboard, from top to bottom.</summary>
 public sealed class KeyboardTemplate

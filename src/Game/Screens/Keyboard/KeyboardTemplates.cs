@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Keyboard;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The keyboard and its keys as they are seen.</summary>
 public static class KeyboardTemplates

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Keyboard;
 
-using System.Linq;
 using System.Text;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Lets the keyboard of the machine press the keys on the screen, as far as a finger could.</summary>
 public sealed class RealKeyboard : Component

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Launch;
 
-using System;
 using System.Globalization;
-using Quorvel.Engine;
 
 /// <summary>One of the accounts between which the player chooses.</summary>
 public sealed class AccountConflictCell : Component

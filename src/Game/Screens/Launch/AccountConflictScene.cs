@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Launch;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
 using Quorvel.Pelliwick.Vfx.Figures;
 

@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Launch;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using Preset = Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate.Preset;
 

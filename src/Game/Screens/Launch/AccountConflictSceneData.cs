@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Launch;
 
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 
 public sealed class AccountConflictSceneData(
     Player oldPlayer, Player newPlayer, PlayerLoginConflict oldConflict, PlayerLoginConflict newConflict, string facebookAccessToken, LoginType loginType)

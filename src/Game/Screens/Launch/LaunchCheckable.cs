@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Launch;
 
-using System;
 using Quorvel.CallbackResponse.Interface;
 using Quorvel.Pelliwick.Service.Model;
 

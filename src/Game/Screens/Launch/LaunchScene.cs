@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Launch;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>Looks like the loading cover that follows it.</summary>
 static class LaunchScene

@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Launch;
 
-using System;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Util;
 
 // What must be there, in this order: later ones need the earlier ones.
 public sealed partial class LaunchSceneController

@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Launch;
 
-using System;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Util;
 
 public sealed partial class LaunchSceneController
 {

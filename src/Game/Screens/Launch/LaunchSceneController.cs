@@ -1,15 +1,11 @@
 namespace Quorvel.Pelliwick.Controller.Launch;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using LoadMode = Quorvel.Pelliwick.Controller.Loading.PreloaderController.LoadMode;
 

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Launch;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
 using SkiaSharp;
 

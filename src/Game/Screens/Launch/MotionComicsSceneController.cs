@@ -1,14 +1,9 @@
 namespace Quorvel.Pelliwick.Controller.Launch;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Shows the film of the first start, then opens the first puzzle.</summary>
 public sealed class MotionComicsSceneController : SceneController<MotionComicsSceneData>

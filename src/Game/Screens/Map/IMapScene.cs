@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Service.Model;
 using static Quorvel.Pelliwick.Controller.Loading.PreloaderController;

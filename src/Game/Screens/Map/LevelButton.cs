@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>The button of a group on the map.</summary>
 public sealed class LevelButton : Component, IPointerDown, IPointerUp, IPointerClick

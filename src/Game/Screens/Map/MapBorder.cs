@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
 using System.Globalization;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Stands at an end of the map: the way to another world, or word of worlds to come.</summary>
 public sealed class MapBorder : Component

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.View.Map;
 
 /// <summary>Clouds over the part of the map that is still ahead, drawn back a fifth of the map at a time.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Vfx;
 using SkiaSharp;
 

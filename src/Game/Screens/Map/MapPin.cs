@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>Shows who is at a group: the player, or a friend, with small pins behind for the others.</summary>

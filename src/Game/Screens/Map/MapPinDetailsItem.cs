@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>One of those who stand at a pin.</summary>
 public sealed class MapPinDetailsItem : Component

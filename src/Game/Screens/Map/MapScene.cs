@@ -1,10 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.NavigationBar;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Util.UI.Scroll;
 using Quorvel.Pelliwick.View.Map;
 

@@ -1,15 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Util;
 using Device = Quorvel.Pelliwick.Util.Device;
 using Quorvel.Pelliwick.Util.UI.Scroll;
 

@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.Loading;
@@ -14,10 +9,7 @@ using Quorvel.Pelliwick.Controller.Modal.Content;
 using Quorvel.Pelliwick.Controller.Modal.Feature;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using Device = Quorvel.Pelliwick.Util.Device;
 using static Quorvel.Pelliwick.Controller.PuzzlePack.ModalInviteToFeatureController;

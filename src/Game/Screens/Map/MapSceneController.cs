@@ -1,14 +1,11 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Events;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.State.Map;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The map of a world. It builds and moves what the states ask for, and tells them what the player does.</summary>

@@ -1,9 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System.Linq;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 
 public sealed class MapSceneData(int mapToOpen) : GameManager.SceneData("Map")
 {

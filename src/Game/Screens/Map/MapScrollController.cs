@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Util.UI.Scroll;
 using Quorvel.Pelliwick.Vfx.Map;
 

@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
 using System.Globalization;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>One puzzle in the dialog of a group: its answer, or how far it is solved.</summary>

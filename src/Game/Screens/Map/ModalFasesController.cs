@@ -1,15 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The puzzles of a group, and the place where a solved one is celebrated.</summary>

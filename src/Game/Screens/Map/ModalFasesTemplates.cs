@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Chest;
 using Quorvel.Pelliwick.Controller.MenuTop;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using SkiaSharp;
 
 /// <summary>The dialog of a group.</summary>

@@ -1,11 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 

@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
-using System.Linq;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>A picture of the scenery, which can go its own way while the map scrolls.</summary>
 public class ParallaxImage : Component

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
 using System.Globalization;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The bubble over a locked group that names the one to finish first.</summary>
 public sealed class PinoTravadoController : BackableBehaviour, IPointerClick

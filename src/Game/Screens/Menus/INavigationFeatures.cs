@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.NavigationBar;
 
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 
 /// <summary>Which features the player has, as far as they decide about tabs.</summary>

@@ -1,9 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.NavigationBar;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.MenuTop;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Util;
 using static NavigationBarController;
 
 /// <summary>The bars of a screen that has a tab. They are ready when the head of the screen hears its Init.</summary>

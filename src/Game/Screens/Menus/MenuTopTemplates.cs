@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.MenuTop;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Util.UI;
 using Quorvel.Pelliwick.Vfx.Figures;
 using Quorvel.Pelliwick.View;

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>What a full-screen menu shows.</summary>
 public abstract class ModalMenuContentController : Component

@@ -1,13 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.ResourcesHash;
 
 /// <summary>Opens the menus that lie over a whole screen: one at a time, and the shop on top of it.</summary>

@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The frame of the full-screen menus. It slides up with the first one, and the next ones take its place.</summary>

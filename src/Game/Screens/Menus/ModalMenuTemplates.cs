@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 
 static class ModalMenuTemplates
 {

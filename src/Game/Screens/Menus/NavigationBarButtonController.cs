@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.NavigationBar;
 
-using System;
 using System.Globalization;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>One of the tabs at the bottom of a screen.</summary>

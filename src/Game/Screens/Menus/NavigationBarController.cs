@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.NavigationBar;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Events;
 using Quorvel.Pelliwick.Controller.Home;
@@ -12,9 +8,6 @@ using Quorvel.Pelliwick.Controller.MenuTop;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Controller.Shop;
 using Quorvel.Pelliwick.Controller.Social;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.Loading.PreloaderController;
 
 /// <summary>The tabs at the bottom, which lead from one main screen to another.</summary>

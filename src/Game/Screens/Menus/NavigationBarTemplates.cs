@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.NavigationBar;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 
 public static class NavigationBarTemplates
 {

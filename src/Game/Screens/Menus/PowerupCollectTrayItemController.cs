@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.MenuTop;
 
 using System.Globalization;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.Vfx.Figures;

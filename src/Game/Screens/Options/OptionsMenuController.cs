@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Home;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
 using static Quorvel.Pelliwick.Controller.Modal.ModalMenuManager;
 
 public enum OptionsMenuType

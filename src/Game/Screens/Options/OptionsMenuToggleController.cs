@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>A switch in the options menu.</summary>
 public sealed class OptionsMenuToggleController : Component

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzlePack;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Util.UI;

@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.PuzzlePack;
 
-using System;
 using System.Globalization;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>A puzzle of a pack, by its number.</summary>

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzlePack;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Util.UI;

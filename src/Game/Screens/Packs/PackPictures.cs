@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzlePack;
 
-using Quorvel.Pelliwick.Util;
 
 static class PackPictures
 {

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzlePack;
 
-using System;
-using Quorvel.Pelliwick.Controller.UI;
 
 public static class PackProgressBar
 {

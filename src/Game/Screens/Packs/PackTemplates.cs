@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.PuzzlePack;
 
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.NavigationBar;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
 using Quorvel.Pelliwick.Vfx;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;

@@ -1,14 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.PuzzlePack;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 
 /// <summary>All packs of puzzles: above those that the player has begun, below them the collections.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzlePack;
 
-using System;
 
 public sealed class PuzzlePackSceneData(Guid packId) : GameManager.SceneData("PuzzlePack")
 {

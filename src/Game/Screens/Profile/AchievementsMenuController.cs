@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Text.RegularExpressions;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Vfx;
 using Group = Quorvel.Engine.Group;
 

@@ -1,13 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
 using System.Globalization;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using static Quorvel.Pelliwick.Controller.Modal.AlertModalController;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;

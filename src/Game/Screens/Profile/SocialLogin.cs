@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
 using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Connects the player with the social network, brings the coins for it, and finds the friends who are there.</summary>
 static class SocialLogin

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using Quorvel.Engine;
 
 /// <summary>All rows: where letters can rain.</summary>
 public sealed class CifraContainerController : Component, IPowerupLetterRainDropListener, IPointerEnter, IPointerExit

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>The row of a clue.</summary>
 public sealed class CifraController : Component, ICifraController, IPowerupAnagramDropListener, IPowerupRevealWordDropListener, IPointerEnter, IPointerExit

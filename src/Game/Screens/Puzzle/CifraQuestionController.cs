@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The clue beside the cells of its row, where a screen has the room. The clues of all rows make one panel.</summary>
 public sealed class CifraQuestionController : Component

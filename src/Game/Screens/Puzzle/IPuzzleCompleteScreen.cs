@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>The screen of a puzzle, as the party at its end knows it.</summary>
 public interface IPuzzleCompleteScreen

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>What a board asks of the screen around it.</summary>
 public interface IPuzzleScene

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>What a board asks of the player's records, and tells them.</summary>
 public interface IPuzzleServices

@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>Lets the letters of the main answer fly out of the board into a row of their own, where they can be read.</summary>
 public static class KoreanPuzzleCompleteAnimation

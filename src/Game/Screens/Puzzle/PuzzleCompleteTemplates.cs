@@ -1,9 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.PuzzleStreak;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The party after a solved puzzle.</summary>

@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleOperationResult;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 // The verdict on an answer, and the letters that a right one gives away.

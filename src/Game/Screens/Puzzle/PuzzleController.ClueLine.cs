@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System.Collections.Generic;
 using System.Text;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 
 // The line between the board and the keyboard that shows the selected clue.
 public sealed partial class PuzzleController

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System.Collections.Generic;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Logging;
 
 // The end of a puzzle.

@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 
 // Now and then a power-up stirs, so that it is not forgotten. Who hesitates over the first puzzles is told what the letter bug can do.
 public sealed partial class PuzzleController

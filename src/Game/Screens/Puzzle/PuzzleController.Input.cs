@@ -1,14 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleOperationResult;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Util;
 using Device = Quorvel.Pelliwick.Util.Device;
 
 // Taps and keys go to the puzzle; what it answers is shown here.

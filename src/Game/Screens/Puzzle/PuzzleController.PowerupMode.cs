@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 // While a power-up is held the rows stand out, and a tip tells where to drop it. One that was only tapped waits for a second tap on its place.

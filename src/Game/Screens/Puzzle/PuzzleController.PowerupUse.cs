@@ -1,14 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleOperationResult;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 // What happens when a power-up is dropped on the board. One that can do nothing there costs nothing.

@@ -1,10 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.MenuTop;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Controller.UI;
 
 static class PuzzleScene
 {

@@ -1,16 +1,10 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
-using Quorvel.Pelliwick.Util;
 
 // The end of a puzzle.
 public sealed partial class PuzzleSceneController

@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Device = Quorvel.Pelliwick.Util.Device;
 
 // What is explained on which puzzle.

@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Puzzle = Quorvel.Pelliwick.Domain.Puzzle;
 
 public sealed class PuzzleSceneData : GameManager.SceneData

@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 
 /// <summary>Notes what happens on the board of the puzzle screen in the player's records.</summary>

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Keyboard;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Util.UI;
 using Quorvel.Pelliwick.Vfx.Figures;
 using Quorvel.Pelliwick.View;

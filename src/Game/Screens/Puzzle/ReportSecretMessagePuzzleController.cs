@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Button = Quorvel.Pelliwick.Controller.UI.Button;
 
 /// <summary>Lies at the lower edge once a secret message can be read: some are not nice.</summary>

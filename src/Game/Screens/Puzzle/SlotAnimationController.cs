@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Lights up over a cell once, and goes.</summary>
 public sealed class SlotAnimationController : Component

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 /// <summary>Bursts once and goes.</summary>
 public sealed class SlotExplosionController : Component

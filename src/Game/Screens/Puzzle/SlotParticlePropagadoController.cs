@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 /// <summary>Sparkles around a letter that was given to the player.</summary>
 public sealed class SlotParticlePropagadoController : Component

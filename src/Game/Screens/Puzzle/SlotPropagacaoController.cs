@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>A letter that leaps from a solved answer, or falls from the sky, into a cell.</summary>
 public sealed class SlotPropagacaoController : Component

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using SkiaSharp;
 
 /// <summary>Cells, and what flies and sparkles over them. All are drawn for a cell of 68 × 76 and scaled to theirs.</summary>

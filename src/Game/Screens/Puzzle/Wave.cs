@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 /// <summary>Goes along a row of cells from one of them outwards, to both sides at once.</summary>
 public static class Wave

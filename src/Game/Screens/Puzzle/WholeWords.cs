@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>Lets players write whole words, though the cursor skips the letters that were given.</summary>
 /// <remarks>Nobody can tell who writes whole words and who only what is missing. So a letter that is right at the cursor always goes there, and one that is not may repeat what stands on the board.</remarks>

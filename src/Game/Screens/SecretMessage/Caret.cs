@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.SecretMessage;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 /// <summary>Blinks behind the last letter of a text.</summary>
 public sealed class Caret : Component

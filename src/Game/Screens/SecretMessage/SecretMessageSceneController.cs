@@ -1,18 +1,12 @@
 namespace Quorvel.Pelliwick.Controller.SecretMessage;
 
-using System;
 using System.ComponentModel;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.MenuTop;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using Preset = Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate.Preset;
 

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The help pages.</summary>
 public sealed class FaqPageController : BackableBehaviour

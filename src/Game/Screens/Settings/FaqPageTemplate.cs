@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 
 public static class FaqPageTemplate
 {

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 
 /// <summary>Makes another language the player's, and forgets what there was in the old one alone.</summary>

@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.Modal.ModalMenuManager;
 
 /// <summary>Tells what is known of the player, and deletes it. The way back leads to the settings.</summary>

@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>Asks for what cannot be undone: the button of its dialog must be held until a bar is full.</summary>

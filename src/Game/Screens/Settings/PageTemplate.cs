@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System.IO;
-using System.Threading.Tasks;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Service.Util.Http;
-using Quorvel.Pelliwick.Util;
 
 static class PageTemplate
 {

@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
 using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 using static Quorvel.Pelliwick.Service.AnalyticsService;
 

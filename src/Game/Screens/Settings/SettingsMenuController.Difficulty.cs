@@ -1,14 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Service.AnalyticsService;
 using Device = Quorvel.Pelliwick.Domain.Device;
 

@@ -1,14 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
 using System.Globalization;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Service.AnalyticsService;
 using Device = Quorvel.Pelliwick.Domain.Device;
 

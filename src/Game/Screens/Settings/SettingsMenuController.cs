@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 using static Quorvel.Pelliwick.Service.AnalyticsService;
 

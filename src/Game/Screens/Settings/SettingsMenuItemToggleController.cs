@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>A setting that is on or off.</summary>
 public sealed class SettingsMenuItemToggleController : Component

@@ -1,17 +1,10 @@
 namespace Quorvel.Pelliwick.Controller.Shop;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.Ad;
 using SkiaSharp;
 using static Quorvel.Pelliwick.Service.AdService;

@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Shop;
 
-using System;
 using System.Globalization;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Service.AnalyticsService;
 
 // Coins for a login to the social network, and for friends who come.

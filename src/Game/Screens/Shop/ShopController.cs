@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Shop;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>What the shop shows: coins for a video, for a login and for friends, and where to read more.</summary>
 public sealed partial class ShopController : Component

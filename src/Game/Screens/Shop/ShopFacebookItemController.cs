@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Shop;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>A way to earn coins. Some cards turn over and tell more.</summary>

@@ -1,12 +1,9 @@
 namespace Quorvel.Pelliwick.Controller.Shop;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.MenuTop;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The shop over another screen.</summary>

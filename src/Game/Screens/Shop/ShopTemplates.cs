@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Shop;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.MenuTop;
 using Quorvel.Pelliwick.Controller.NavigationBar;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using SkiaSharp;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 

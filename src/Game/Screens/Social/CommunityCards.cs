@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Social;
 
 using System.Globalization;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 
 /// <summary>How to win more friends; both tabs end with it.</summary>

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Social;
 
-using System;
-using System.Numerics;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 

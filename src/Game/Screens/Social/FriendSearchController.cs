@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Social;
 
-using System;
 using System.Globalization;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Tells the player's own code, and finds others by theirs.</summary>
 public sealed class FriendSearchController : Component

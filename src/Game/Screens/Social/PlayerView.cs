@@ -1,13 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Social;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Modal.Content;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 using StatusType = Quorvel.Pelliwick.Controller.Modal.ProfileThumbnailTemplate.StatusType;
 using ThumbnailType = Quorvel.Pelliwick.Controller.Modal.ProfileThumbnailTemplate.ThumbnailType;

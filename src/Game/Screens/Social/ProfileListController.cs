@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Social;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain;
 

@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Social;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 
 /// <summary>A player in a list: a friend to play with, or somebody who could become one.</summary>

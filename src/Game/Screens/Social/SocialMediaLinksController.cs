@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Social;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Leads to the game's pages in the social media.</summary>
 public sealed class SocialMediaLinksController : Component

@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Social;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 
 /// <summary>The friends on cards side by side, and the way to the list of them all.</summary>

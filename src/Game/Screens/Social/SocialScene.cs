@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Social;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.View;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;

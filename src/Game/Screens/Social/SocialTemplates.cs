@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Social;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The cards and lists of the social screen.</summary>
 static class SocialTemplates

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Social;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>All friends, and how to find more.</summary>

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.JogadaGuiada;
 
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx.Figures;
 
 /// <summary>What explains a screen to a new player.</summary>

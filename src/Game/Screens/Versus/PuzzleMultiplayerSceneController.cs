@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>The screen of a match against another player.</summary>
 public sealed class PuzzleMultiplayerSceneController : SceneController<PuzzleMultiplayerSceneData>

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx.Multiplayer;
 using SkiaSharp;
 

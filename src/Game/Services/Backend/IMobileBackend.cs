@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>A backend for mobile applications: analytics, values set from afar, messages. Every question is answered, in a later frame.</summary>
 public interface IMobileBackend

@@ -1,13 +1,7 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.IO;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Service.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Takes the place of a mobile backend on a computer: events go into a file of the player's folder, and nobody sets values or sends messages.</summary>
 public sealed class LocalBackend(UserFolder folder) : IMobileBackend

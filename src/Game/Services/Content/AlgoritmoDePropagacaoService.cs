@@ -1,13 +1,10 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
-using Quorvel.Pelliwick.Util;
 using PlayerRefresh = Quorvel.Pelliwick.Domain.PlayerRefresh;
 
 /// <summary>How many letters solved answers give away. The server decides it anew after every puzzle.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System.Linq;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>The birthday of the house: a present that waits in the news.</summary>
 public static class AniversarioQuorvelService

@@ -1,13 +1,11 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Http;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Players look through new clues and say what they think of them. Who never does is left alone for some days.</summary>
 public abstract class ClueScannerService : BaseService

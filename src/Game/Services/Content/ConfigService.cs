@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
 using System.Text.Json;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
@@ -11,7 +9,6 @@ using Quorvel.Pelliwick.Service.DomainHelper;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Http;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The settings by which the server tunes the game. They come together, and are stored together or not at all.</summary>
 public abstract class ConfigService : BaseService

@@ -1,10 +1,8 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Util;
 
 // Guesses who looks answers up: the player leaves a puzzle, is back soon, and soon knows the next answer.
 public abstract partial class DnaService

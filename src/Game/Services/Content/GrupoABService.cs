@@ -1,12 +1,10 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The player's groups in the server's experiments, and what they let the player see.</summary>
 public abstract class GrupoABService : BaseService

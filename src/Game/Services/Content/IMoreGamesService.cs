@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Domain.Interface;
 
 public interface IMoreGamesService
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-using System;
 
 /// <summary>Values that the mobile backend sets; what was fetched counts once it is activated. Callbacks come on the main thread.</summary>
 public interface IRemoteConfig

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>The news from the makers of the game. Available are those that this player can use now.</summary>
 public interface IWhatsNewService

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System.Linq;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service.Interface;
 

@@ -1,10 +1,8 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Domain.ModalConfigInviteEasyModeWhenUserIsStruggling;
 using static Quorvel.Pelliwick.Service.UserDefaultsService;
 

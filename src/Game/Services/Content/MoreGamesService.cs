@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service.DomainHelper;
 using Quorvel.Pelliwick.Service.Interface;
 using Game = Quorvel.Pelliwick.Service.Model.QuorvelGameInformations;

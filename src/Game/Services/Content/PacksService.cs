@@ -1,14 +1,10 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Puzzles on a theme, in packs, and these in collections. Only some languages have them.</summary>
 public abstract partial class PacksService : BaseService

@@ -1,10 +1,8 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>Counts what happens on a puzzle until it is solved.</summary>
 public abstract class PuzzleMetricsService : BaseService

@@ -1,14 +1,11 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Http;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Messages that players hide in a puzzle and send to each other as a link.</summary>
 public abstract class SecretMessageService : BaseService

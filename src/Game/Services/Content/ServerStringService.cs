@@ -1,12 +1,9 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The texts that the server can change, in every language.</summary>
 public abstract class ServerStringService : BaseService

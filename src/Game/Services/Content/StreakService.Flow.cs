@@ -1,9 +1,7 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface.DailyStreak;
-using Quorvel.Pelliwick.Util;
 using State = Quorvel.Pelliwick.Domain.Interface.DailyStreak.StreakPuzzleCompleteFlowState;
 
 // What happens to the streak after a solved puzzle.

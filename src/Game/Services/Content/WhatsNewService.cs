@@ -1,16 +1,11 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service.DomainHelper;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
-using Quorvel.Pelliwick.Util;
 using NewsItem = Quorvel.Pelliwick.Domain.NewsItem;
 
 public sealed class WhatsNewService : BaseService, IWhatsNewService

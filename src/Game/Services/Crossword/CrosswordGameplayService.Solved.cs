@@ -1,14 +1,11 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
 using Quorvel.Pelliwick.Domain.TodaysCrossword;
 using Quorvel.Pelliwick.Service.Interface;
-using Quorvel.Pelliwick.Util;
 
 // A solved board goes; the calendar remembers it.
 public sealed partial class CrosswordGameplayService

@@ -1,13 +1,9 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Linq;
-using System.Numerics;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Crossword;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
 using Quorvel.Pelliwick.Service.DomainHelper;
@@ -15,7 +11,6 @@ using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Api;
 using Quorvel.Pelliwick.Service.Util.Http;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Plays one crossword, and stores the board after every move.</summary>
 public sealed partial class CrosswordGameplayService : BaseService, ICrosswordGameplayService

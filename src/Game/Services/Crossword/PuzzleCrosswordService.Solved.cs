@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using System.Globalization;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain.TodaysCrossword;
@@ -10,7 +8,6 @@ using Quorvel.Pelliwick.Service.DomainHelper;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Api;
-using Quorvel.Pelliwick.Util;
 using Answer = Quorvel.Pelliwick.Service.Model.TodaysCrossword;
 
 // Solved crosswords wait in a queue, by month, until the server knows of them.

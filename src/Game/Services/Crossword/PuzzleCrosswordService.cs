@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
@@ -14,7 +11,6 @@ using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Api;
 using Quorvel.Pelliwick.Service.Util.Http;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 using Answer = Quorvel.Pelliwick.Service.Model.TodaysCrossword;
 using Player = Quorvel.Pelliwick.Domain.Player;

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Service.Model;
 

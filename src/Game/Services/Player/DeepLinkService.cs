@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 
 /// <summary>Keeps the link with which the game was opened until a feature has used it.</summary>
 public abstract class DeepLinkService : BaseService

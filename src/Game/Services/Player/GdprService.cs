@@ -1,11 +1,9 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Knows whether the player has agreed to the terms. Until then nothing is told of the player, and no advertisement comes.</summary>
 public abstract class GdprService : BaseService

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using Quorvel.Pelliwick.Service.Interface;
 
 /// <summary>No system but one asks its user before an application may follow them.</summary>

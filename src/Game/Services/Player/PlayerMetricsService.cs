@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Counts what the player does. The counts stay on this device; without a player nothing is counted.</summary>
 public abstract class PlayerMetricsService : BaseService

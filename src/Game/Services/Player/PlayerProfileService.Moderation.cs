@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service.Util;
-using Quorvel.Pelliwick.Util;
 
 // Players to be spared from, and players to be won.
 public abstract partial class PlayerProfileService

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Util;
 
 // The pictures of players: an avatar, or the one that the player has in the social network.
 public abstract partial class PlayerProfileService

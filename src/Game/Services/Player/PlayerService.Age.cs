@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 // The question for the player's age, which is asked once.
 public abstract partial class PlayerService

@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service.Model;
-using Quorvel.Pelliwick.Util;
 
 // How hard the puzzles are. The server begins, the player can choose, and who has a hard time at first is helped once.
 public abstract partial class PlayerService

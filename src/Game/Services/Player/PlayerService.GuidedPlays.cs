@@ -1,12 +1,9 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System.Linq;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service.Util;
-using Quorvel.Pelliwick.Util;
 
 // The tours that the player has been through. Those of the board and the map belong to the device, the others to the player.
 public abstract partial class PlayerService

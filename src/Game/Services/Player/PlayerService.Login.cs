@@ -1,17 +1,13 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
-using Quorvel.Pelliwick.Util;
 using Player = Quorvel.Pelliwick.Domain.Player;
 
 // How the player comes to an account: a new one, the last one of this device, or one that another login knows.

@@ -1,13 +1,10 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using System.Globalization;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service.Util;
-using Quorvel.Pelliwick.Util;
 
 // Coins and power-ups, which belong to the server, and the daily reward.
 public abstract partial class PlayerService

@@ -1,18 +1,14 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Api;
 using Quorvel.Pelliwick.Service.Util.Http;
-using Quorvel.Pelliwick.Util;
 using ConsumableReward = Quorvel.Pelliwick.Domain.ConsumableReward;
 using Player = Quorvel.Pelliwick.Domain.Player;
 using PlayerRefresh = Quorvel.Pelliwick.Domain.PlayerRefresh;

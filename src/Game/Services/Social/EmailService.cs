@@ -1,13 +1,8 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using System.Globalization;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Begins letters to the makers of the game. The player reads them over and sends them.</summary>
 public static class EmailService

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Service.Util;
-using Quorvel.Pelliwick.Util;
 
 // Whether the social network still accepts the login with which the player once came.
 public abstract partial class FacebookService

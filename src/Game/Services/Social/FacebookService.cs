@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.DataMapper;
@@ -10,7 +8,6 @@ using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
-using Quorvel.Pelliwick.Util;
 using Player = Quorvel.Pelliwick.Domain.Player;
 
 /// <summary>The player in the social network.</summary>

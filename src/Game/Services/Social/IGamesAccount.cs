@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-using System;
 
 /// <summary>The player's account with the maker of the device, which keeps saved games. Every question is answered, in a later frame.</summary>
 public interface IGamesAccount

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-using System;
-using System.Collections.Generic;
 
 /// <summary>Messages that reach the device while the game is closed.</summary>
 public interface IPushMessages

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.IO;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Service.Interface;
 
 /// <summary>Keeps the saved games in the player's folder, on a computer whose maker has no accounts for players.</summary>

@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
 using System.Security.Cryptography;
 using System.Text;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Service.Interface;
 
 /// <summary>

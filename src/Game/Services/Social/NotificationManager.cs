@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using Quorvel.Engine;
 using Quorvel.Logging;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Service.Interface;

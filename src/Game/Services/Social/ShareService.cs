@@ -1,17 +1,12 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Api;
-using Quorvel.Pelliwick.Util;
 using ConsumableReward = Quorvel.Pelliwick.Domain.ConsumableReward;
 using PlayerRefresh = Quorvel.Pelliwick.Domain.PlayerRefresh;
 

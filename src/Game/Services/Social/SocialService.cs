@@ -1,11 +1,9 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System;
 using System.Text;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 
 public enum SocialLoginResult

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using System.Collections.Generic;
 
 /// <summary>Hands the back key to what the player sees in front.</summary>
 public static class ContextManager

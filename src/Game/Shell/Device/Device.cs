@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System;
 
 /// <summary>What kind of device the game plays at; taken once, at start.</summary>
 public static class Device

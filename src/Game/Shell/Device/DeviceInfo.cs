@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System;
 using System.Globalization;
 using System.Runtime.InteropServices;
 using System.Text;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Util.Interface.Device;
 
 /// <summary>Facts that the operating system tells.</summary>

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Loading;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Logging;
 
 /// <summary>Keeps touches from a screen as long as somebody holds it.</summary>

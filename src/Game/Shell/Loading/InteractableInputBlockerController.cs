@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Loading;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>A blocker that a tap breaks, after a minimum time.</summary>
 public sealed class InteractableInputBlockerController : InputBlockerController

@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Loading;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.Ad;
 
 /// <summary>Covers the screen while an advertisement plays, with a way out should it never end.</summary>

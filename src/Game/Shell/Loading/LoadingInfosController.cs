@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Loading;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Version and player, small at the lower edge, for the support.</summary>
 public sealed class LoadingInfosController : Component

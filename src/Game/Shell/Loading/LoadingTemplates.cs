@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Loading;
 
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.Vfx.Figures;
 using SkiaSharp;

@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Loading;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 
 public enum TextType { UNKNOWN, LOADING, MULTIPLAYER_TIP }
 

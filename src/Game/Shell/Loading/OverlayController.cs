@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Loading;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 /// <summary>Covers everything while a dialog or screen waits for an answer. One call of <see cref="Hide()"/> ends it, however many showed it.</summary>
 public sealed class OverlayController : BackableBehaviour

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Loading;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The cover over every change of screens.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Shows the version on developers' screens.</summary>
 public sealed class VersionTextController : Component

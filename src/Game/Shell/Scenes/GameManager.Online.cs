@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Service;
 
 // How friends reach each other: they see that the player is there, ask him to play, and send him messages.
 public sealed partial class GameManager

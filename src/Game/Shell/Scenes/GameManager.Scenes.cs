@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Util;
 
 public sealed partial class GameManager
 {

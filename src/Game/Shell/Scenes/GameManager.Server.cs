@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using System;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Util.Interface.Api;
-using Quorvel.Pelliwick.Util;
 
 // What the way to the server asks of the game, and tells it.
 public sealed partial class GameManager : IApplicationRoot, IApiResponseStatusListener

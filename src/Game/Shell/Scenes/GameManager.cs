@@ -1,16 +1,10 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Achievement;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx.Figures;
 
 /// <summary>The root of the game: services, layers of the window, the stack of screens.</summary>

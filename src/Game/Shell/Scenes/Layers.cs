@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using Quorvel.Engine;
 
 /// <summary>The layers of the window; later ones lie on top.</summary>
 public sealed class Layers(Element root)

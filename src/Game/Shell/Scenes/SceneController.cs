@@ -1,15 +1,11 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Achievement;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
 
 /// <summary>The head of a screen. It sits beside the screen's canvas, which a slide takes away before the next screen comes.</summary>
 public abstract class SceneController : BackableBehaviour

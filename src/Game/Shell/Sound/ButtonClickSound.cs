@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 
 /// <summary>Gives a plain button its click.</summary>

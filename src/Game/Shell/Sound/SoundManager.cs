@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 
 public enum Musics { NONE, HOME, GAMEPLAY_COOL, MAPS, SETTINGS, MP_WAIT, MP_PLAY }
 

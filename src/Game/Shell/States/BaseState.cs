@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State;
 
-using System;
 using System.Runtime.CompilerServices;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.State.Interface;

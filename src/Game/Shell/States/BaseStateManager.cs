@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.State;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.State.Interface;
 
 public delegate void OnStateChangedDebug(string state);

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State;
 
-using System;
 using Quorvel.Pelliwick.State.Interface;
 
 public class StateExitValue(Type sourceState, object? data) : IStateExitValue

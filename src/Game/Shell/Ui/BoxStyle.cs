@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using Quorvel.Engine;
 
 /// <summary>How a box looks, whatever its size.</summary>
 public sealed record BoxStyle(Fill Fill, float Radius, Shadow[] Shadows, params Glint[] Glints)

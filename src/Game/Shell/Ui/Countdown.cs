@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using Quorvel.Engine;
 
 /// <summary>Tells each second how long it is until something happens.</summary>
 static class Countdown

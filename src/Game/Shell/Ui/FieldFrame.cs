@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using Quorvel.Engine;
 using SkiaSharp;
 
 /// <summary>The line around a text field: it shows where one types, and what is wrong with the entry.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using Quorvel.Engine;
 using SkiaSharp;
 
 /// <summary>The controls of every screen, to be written into its outline.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using Quorvel.Engine;
 using SkiaSharp;
 
 /// <summary>What other things lie on. Buttons on it take their ring from here.</summary>

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Shows how much of something is done.</summary>
 public sealed class ProgressBar : Component

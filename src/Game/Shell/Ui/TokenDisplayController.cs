@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using System;
 using System.Globalization;
-using Quorvel.Engine;
 
 /// <summary>Shows the player's coins.</summary>
 public sealed class TokenDisplayController : Component

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>A bubble that explains what was tapped. It goes by itself, or when it is touched.</summary>

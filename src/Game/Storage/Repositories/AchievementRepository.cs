@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.DataMapper.Repository;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
 using System.Text.RegularExpressions;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Logging;

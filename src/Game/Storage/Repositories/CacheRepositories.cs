@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.DataMapper.Repository;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Util;
 
 public sealed class AssetBundleRepository(Session session) : Repository<AssetBundleCache>(session)
 {

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.DataMapper.Repository;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Domain.Crossword;
 using Quorvel.Pelliwick.Domain.TodaysCrossword;
 

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.DataMapper.Repository;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.Domain;
 
 public sealed class PlayerRepository(Session session) : Repository<Player>(session)

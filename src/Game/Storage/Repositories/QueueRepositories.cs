@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.DataMapper.Repository;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 
 public sealed class ScheduledAchievementTrackRepository(Session session) : Repository<ScheduledAchievementTrack>(session)
 {

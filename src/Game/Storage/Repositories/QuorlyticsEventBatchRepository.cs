@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.DataMapper.Repository;
 
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.Service.Model;
 
 public sealed class QuorlyticsEventBatchRepository(Session session) : Repository<QuorlyticsEventBatch>(session)

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.View;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 /// <summary>Something in a <see cref="GridView"/>, which can fit itself into its cell.</summary>
 public class GridLayoutElement : Component

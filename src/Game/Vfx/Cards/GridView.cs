@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.View;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 /// <summary>Cards in columns that share the width of the screen and keep their shape.</summary>
 public sealed class GridView : Component

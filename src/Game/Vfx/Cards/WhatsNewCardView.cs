@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.View;
 
-using System.Collections.Generic;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Util.UI;
 
 /// <summary>A card of news that grows with the width of its list.</summary>

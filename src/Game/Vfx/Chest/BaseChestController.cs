@@ -1,13 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Chest;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Map;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>A treasure chest: it shows how far it is charged, opens, throws out its prizes one after the other and floats.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Chest;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.MenuTop;
 

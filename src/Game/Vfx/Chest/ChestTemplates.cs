@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Chest;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.MenuTop;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.Vfx.Figures;
 using SkiaSharp;

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
-using Quorvel.Pelliwick.Controller.UI;
 using SkiaSharp;
 
 /// <summary>A solved puzzle: its bar fills up and gives way to a tick, and a ball of energy flies from it to the chest.</summary>

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.MenuTop;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>The tray under the top menu into which prizes fly.</summary>
 public interface ICollectTray

@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.MenuTop;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>One prize, which flies into the tray that counts such things.</summary>

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Chest;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>Lies over a chest while its prizes come out; a tap brings them all out at once, for players who may do that.</summary>
 public sealed class SkipChestAnimationController : Component

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.View;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Sets the selected clue so that it suits the letters of its language.</summary>
 public sealed class CifraHintView : Component

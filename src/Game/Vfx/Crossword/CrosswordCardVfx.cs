@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Turns the play button of a solved crossword into a tick.</summary>
 public sealed class CrosswordCardVfx : Component

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 /// <summary>Brings the selected clue into the middle of its list, and shows the scroll bar while the list moves.</summary>
 public sealed class CrosswordTabScrollVfx : Component

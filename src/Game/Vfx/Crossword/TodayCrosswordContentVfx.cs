@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 
 /// <summary>Sends a solved crossword from today's list to the archive, and lets the next ones move up.</summary>
 public sealed class TodayCrosswordContentVfx : Component

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Figures;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 
 /// <summary>The treasure chest: five lights charge it, it leaps, opens and throws out what it holds.</summary>
 public static class ChestFigure

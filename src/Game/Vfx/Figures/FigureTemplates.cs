@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Figures;
 
-using Quorvel.Engine;
 
 public static class FigureTemplates
 {

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Figures;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The name of the game, with candles among its letters.</summary>
 static class LogoFigure

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Figures;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>Things that sway in their bubbles, and leap when they are tapped.</summary>
 static class NagFigures

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Figures;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>The four creatures that help with a puzzle.</summary>
 static class PowerupFigures

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Figures;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>Zubo in his ship, on the way to somewhere.</summary>
 static class ShipFigure

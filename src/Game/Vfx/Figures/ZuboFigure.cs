@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Figures;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>Zubo, the guide, and how he moves.</summary>
 static class ZuboFigure

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 /// <summary>Plays what Zubo does at the great moments. On the home screen he also answers taps with something silly.</summary>
 public sealed class ZuboSpineAnimation : Component

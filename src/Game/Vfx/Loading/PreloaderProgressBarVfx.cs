@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>The bar of a loading screen: it fades in, grows and fades out.</summary>
 public sealed class PreloaderProgressBarVfx : Component

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Turns as long as it is switched on: two circles, a triangle and a ring of dots.</summary>
 public sealed class PreloaderSpinnerVfx : Component

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Map;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>Rolls the clouds back from a new part of the map.</summary>
 public sealed class MapCloudVfx : Component

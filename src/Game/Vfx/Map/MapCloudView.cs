@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.View.Map;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Vfx.Map;
 
 /// <summary>Clouds over the part of the map that the player has yet to reach.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Map;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>Takes all that lies over the map away while the player drags it.</summary>
 public sealed class MapScrollVfx : Component

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.View.Map;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Vfx.Map;
 using Quorvel.Pelliwick.Vfx.Shaders;
 

@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.View;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The bars that several screens share.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Fades the parts of the top bar, and praises free coins.</summary>
 public sealed class MenuTopVfx : Component

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.View;
 
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The bar at the top of most screens, laid out for a phone or tablet.</summary>
 public sealed class MenuTopView : Component

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Lays out the social screen between its bars, and changes its tabs.</summary>
 public sealed class SocialSceneVfx : Component

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>One of the tabs of the social screen.</summary>
 public sealed class SocialTabVfx : Component

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>Eases beyond the usual ones. A spring swings about its end; it comes close to it, but need not end there.</summary>
 public static class AnimationUtil

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Extensions;
 
-using Quorvel.Engine;
 using SkiaSharp;
 
 public static class ColorExtension

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System;
 
 /// <summary>Chance that prefers the middle.</summary>
 public static class MathUtil

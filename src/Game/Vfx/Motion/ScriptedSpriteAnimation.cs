@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 /// <summary>Shows one picture after the other on its element.</summary>
 public sealed class ScriptedSpriteAnimation : Component

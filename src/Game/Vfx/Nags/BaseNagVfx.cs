@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>A small bubble with an invitation, which slides in from a side of the screen.</summary>
 public class BaseNagVfx : Component

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>A bubble with a figure that plays when it comes, and when it is tapped.</summary>
 public sealed class NagSpineVfx : BaseNagVfx

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.View;
 using SkiaSharp;
 

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System;
 using System.Globalization;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 
 /// <summary>Slides in after a daily puzzle, ticks off the day, and on a great day turns its card into a prize.</summary>

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>Writes an answer on yellow tiles, as large as the screen allows.</summary>
 public sealed class AnswerRow : Component

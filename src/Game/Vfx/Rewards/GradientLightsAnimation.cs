@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Two wheels of light that turn against each other behind something won.</summary>
 public sealed class GradientLightsAnimation : Component

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 using SkiaSharp;
 
 /// <summary>A wheel of light beams as wide as its element. Drawn anew each time, it turns in half the time that a picture needs.</summary>

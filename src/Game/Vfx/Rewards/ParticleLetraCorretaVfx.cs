@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 /// <summary>Stars burst out of a right letter; then it goes.</summary>
 public sealed class ParticleLetraCorretaVfx : Component

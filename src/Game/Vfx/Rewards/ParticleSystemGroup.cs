@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using Quorvel.Engine;
 
 /// <summary>Several kinds of particles that make one explosion.</summary>
 public sealed class ParticleSystemGroup : Component

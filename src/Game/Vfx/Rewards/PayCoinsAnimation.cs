@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Vfx;
 
 using System.Globalization;
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>A spent coin leaps off a price with the sum, and is gone.</summary>
 public sealed class PayCoinsAnimation : Component

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>The great entrance after a solved puzzle: the answer unfolds, Zubo leaps up behind it, and light breaks out.</summary>
 public sealed class PuzzleCompleteVfx : Component

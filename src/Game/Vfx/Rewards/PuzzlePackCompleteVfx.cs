@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Celebrates a finished pack over a darkened screen.</summary>
 public sealed class PuzzlePackCompleteVfx : Component

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Vfx.Figures;
 using SkiaSharp;
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Shaders;
 
-using Quorvel.Engine;
 
 /// <summary>
 /// Clouds over everything to the right of "_UV". In its measure a width of the picture of clouds is "_UVSize" long and the

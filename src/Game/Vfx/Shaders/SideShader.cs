@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Shaders;
 
-using Quorvel.Engine;
 using SkiaSharp;
 
 /// <summary>

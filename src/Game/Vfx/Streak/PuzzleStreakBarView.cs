@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.View;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using Quorvel.Engine;
 using static PuzzleStreakCardView;
 
 /// <summary>The days of the streak side by side; the first and the last card stand over the ends of the bar.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.View;
 
-using Quorvel.Engine;
 
 /// <summary>One day of the daily streak.</summary>
 public sealed class PuzzleStreakCardView : Component

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.View;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
 using Quorvel.Pelliwick.Vfx;
 using SkiaSharp;

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Lets the notice of an achievement unfold, and fade.</summary>
 public sealed class AchievementNotificationVfx : Component

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Slides the sheet of a picker up from the lower edge, before a darker screen, and down again.</summary>
 public sealed class PickerVfx : Component

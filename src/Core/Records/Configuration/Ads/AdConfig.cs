@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Where the game may show advertisements, and on which terms.</summary>
 public sealed partial class AdConfig

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The review of clues: its rules, and the clues of one day.</summary>
 public sealed class ClueScanner

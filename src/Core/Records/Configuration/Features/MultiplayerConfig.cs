@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 public sealed class MultiplayerConfig : IMultiplayerConfig
 {

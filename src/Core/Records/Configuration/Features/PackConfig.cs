@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Util;
 
 public sealed class PackConfig
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface;
 
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 
 public interface ILiveOpsConfig

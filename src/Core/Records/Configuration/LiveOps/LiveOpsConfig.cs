@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Domain.LiveOps;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.DataMapper.Interface;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 
 /// <summary>What the server switches on for a time, and the terms of the daily crossword.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-using System.Collections.Generic;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Service.Model.Interface;
 
 public sealed class LiveOpsConfigModel : IModel

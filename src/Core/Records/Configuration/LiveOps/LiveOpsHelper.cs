@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Service.DomainHelper;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain.Crossword;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.LiveOps;
 using Quorvel.Pelliwick.Service.Model;

@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Crossword;
 
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>A power-up that the player carries onto the crossword.</summary>

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Crossword;
 
-using System.Collections.Generic;
-using System.Linq;
-using System.Numerics;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 
 /// <summary>The cells of a clue; those that cross another one belong to both.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.View.Crossword;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>A clue in a list.</summary>
 public sealed class CrosswordTabItemView : Component

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Crossword;
 
-using System.Collections.Generic;
-using System.Linq;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Puzzle;
 
 /// <summary>The letter bug leaves the right letter in one cell.</summary>

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Crossword;
 
-using System.Collections.Generic;
-using System.Linq;
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>The cloud rains right letters all over the board.</summary>
 public sealed class LetterRainPowerupController : BasePowerupController

@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Crossword;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>A square of the grid. Where no word passes it is blank.</summary>
 public sealed class SlotCrosswordController : Component

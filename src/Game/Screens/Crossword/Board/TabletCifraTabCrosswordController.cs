@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Crossword;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.View.Crossword;
 
 /// <summary>All clues in two lists, one for each direction.</summary>

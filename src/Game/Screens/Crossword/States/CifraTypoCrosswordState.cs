@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State.Crossword;
 
-using System.Numerics;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
 using Quorvel.Pelliwick.State.Interface;

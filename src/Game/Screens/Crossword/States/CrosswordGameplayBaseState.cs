@@ -1,13 +1,8 @@
 namespace Quorvel.Pelliwick.State.Crossword;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Numerics;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Crossword;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
 using Quorvel.Pelliwick.Logging;

@@ -1,9 +1,7 @@
 namespace Quorvel.Pelliwick.State.Crossword;
 
 using Quorvel.Pelliwick.Controller.Crossword;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 
 /// <summary>What the states of a crossword share.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State.Crossword;
 
-using System.Numerics;
 using Quorvel.Pelliwick.Controller.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.State.Interface;

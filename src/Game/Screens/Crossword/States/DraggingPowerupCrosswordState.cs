@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.State.Crossword;
 
-using System.Numerics;
 using Quorvel.Pelliwick.Controller.Crossword;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>A power-up follows the finger.</summary>

@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.State.Crossword;
 
-using System;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The crossword is fetched. There is no way back meanwhile.</summary>
 /// <param name="onComplete">The board can be seen.</param>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State.Interface;
 
-using System.Numerics;
 using Quorvel.Pelliwick.Controller.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 

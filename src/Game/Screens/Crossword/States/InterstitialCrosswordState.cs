@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State.Crossword;
 
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>An advertisement on the way out.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.State.Crossword;
 
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>A new player learns how to turn from one direction to the other.</summary>

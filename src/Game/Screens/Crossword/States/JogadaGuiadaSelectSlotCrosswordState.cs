@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.State.Crossword;
 
-using System.Linq;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>A new player learns that a cell chooses its word.</summary>

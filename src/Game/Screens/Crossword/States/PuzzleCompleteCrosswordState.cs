@@ -1,12 +1,10 @@
 namespace Quorvel.Pelliwick.State.Crossword;
 
-using System.Linq;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.State.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The party after a solved crossword.</summary>
 public sealed class PuzzleCompleteCrosswordState(CrosswordGameplayStateContext context) : CrosswordGameplayBaseState(context)

@@ -1,9 +1,7 @@
 namespace Quorvel.Pelliwick.State.Crossword;
 
-using System.Numerics;
 using Quorvel.Pelliwick.Controller.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>The player types into one clue. Another clue is another state.</summary>

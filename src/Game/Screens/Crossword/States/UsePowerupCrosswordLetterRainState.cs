@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.State.Crossword;
 
-using System.Linq;
-using System.Numerics;
 using Quorvel.Pelliwick.Controller.Crossword;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
 
 /// <summary>The cloud rains letters all over the board.</summary>

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.State.Crossword;
 
-using System.Numerics;
 using Quorvel.Pelliwick.Controller.Crossword;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
 

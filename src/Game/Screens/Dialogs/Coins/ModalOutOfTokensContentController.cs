@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.Ad;
 
 /// <summary>The coins are spent; the shop has more.</summary>

@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The coins are spent, and puzzles wait that cost some.</summary>
 public sealed class ModalOutOfTokensForPuzzlesController : Component

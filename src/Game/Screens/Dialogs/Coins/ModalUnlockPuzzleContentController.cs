@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content;
 
-using System;
 using System.Globalization;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>Tells what a puzzle costs, and shows how it is paid.</summary>

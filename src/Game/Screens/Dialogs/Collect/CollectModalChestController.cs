@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Collect;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Chest;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.Vfx.Figures;
 

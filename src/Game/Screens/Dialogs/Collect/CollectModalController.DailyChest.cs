@@ -1,15 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Collect;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal.Content;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Response = Quorvel.Pelliwick.Service.Model.Response;
 using static CollectModalChestController;
 

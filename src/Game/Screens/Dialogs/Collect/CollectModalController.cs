@@ -1,18 +1,9 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Collect;
 
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.MenuTop;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>Shows what the player has won; a tap sends it into the tray above. Each dialog is shown once.</summary>

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Collect;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Response = Quorvel.Pelliwick.Service.Model.Response;
 
 /// <summary>Claims rewards from outside the puzzles and shows them in the collect dialog, one lot after the other.</summary>

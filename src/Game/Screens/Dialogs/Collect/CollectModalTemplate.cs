@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Collect;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Chest;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.MenuTop;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Util.UI;
 using Quorvel.Pelliwick.Vfx;
 

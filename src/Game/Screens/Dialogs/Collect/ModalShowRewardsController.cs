@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Domain;

@@ -1,11 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content;
 
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>A cake, and two other games of the house.</summary>
 public sealed class ModalAnniversaryContentController : Component

@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
 
 /// <summary>The packs that have come this week, a row each.</summary>

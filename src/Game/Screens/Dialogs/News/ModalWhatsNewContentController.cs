@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal.Content.WhatsNew;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Vfx;
 

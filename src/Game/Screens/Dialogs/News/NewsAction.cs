@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content.WhatsNew;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Events;
 using Quorvel.Pelliwick.Controller.Home;
@@ -12,8 +10,6 @@ using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Controller.SecretMessage;
 using Quorvel.Pelliwick.Controller.Shop;
 using Quorvel.Pelliwick.Controller.Social;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 
 /// <summary>Leads to what an item of the news is about.</summary>
 static class NewsAction

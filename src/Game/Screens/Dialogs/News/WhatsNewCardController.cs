@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content.WhatsNew;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service.Interface;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
 
 /// <summary>One item in the list of news.</summary>

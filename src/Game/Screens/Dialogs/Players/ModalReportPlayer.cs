@@ -1,13 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content.Multiplayer;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 
 /// <summary>Asks what somebody has done, and reports it.</summary>
 public sealed class ModalReportPlayer : ModalContentController

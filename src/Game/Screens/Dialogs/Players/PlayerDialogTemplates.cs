@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal.Content;
 using Quorvel.Pelliwick.Controller.Modal.Content.Multiplayer;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.View;
 
 /// <summary>What the dialogs about other players hold.</summary>

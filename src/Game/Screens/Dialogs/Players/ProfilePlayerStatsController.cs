@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
 using System.Globalization;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
 
 /// <summary>What a player has achieved, a row each.</summary>

@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Carousel;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>Pages with pictures, and below them the text of the page.</summary>

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Carousel;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>What the tutorials tell, three pages each.</summary>
 static class TutorialPages

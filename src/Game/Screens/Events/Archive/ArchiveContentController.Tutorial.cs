@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.CrosswordArchive;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.View.Crossword;
 
 // Points at a crossword of the past, once.

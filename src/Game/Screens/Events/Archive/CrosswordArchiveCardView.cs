@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.View.Crossword;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 
 /// <summary>A crossword of a past day.</summary>

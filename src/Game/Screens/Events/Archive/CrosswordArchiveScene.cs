@@ -1,9 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.CrosswordArchive;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Events;
 using Quorvel.Pelliwick.Controller.NavigationBar;
-using Quorvel.Pelliwick.Controller.UI;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 
 static class CrosswordArchiveScene

@@ -1,16 +1,10 @@
 namespace Quorvel.Pelliwick.Controller.CrosswordArchive;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The daily crosswords of the past: a list of months, then the days of one.</summary>
 public sealed class CrosswordArchiveSceneController : SceneController<CrosswordArchiveSceneData>

@@ -1,16 +1,11 @@
 namespace Quorvel.Pelliwick.Controller.CrosswordArchive;
 
-using System;
 using System.Globalization;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Events;
 using Quorvel.Pelliwick.Controller.Events.Crossword;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Interface;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.Ad;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 using static Quorvel.Pelliwick.Service.AdService;

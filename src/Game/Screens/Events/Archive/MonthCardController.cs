@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.CrosswordArchive;
 
-using System;
 using System.Globalization;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>A month in the archive.</summary>
 public sealed class MonthCardController : Component

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleStreak;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.View;
 using static Quorvel.Pelliwick.View.PuzzleStreakCardView;
 

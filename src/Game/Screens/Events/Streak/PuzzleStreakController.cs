@@ -1,15 +1,10 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleStreak;
 
-using System;
 using System.Globalization;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.View;
 
 /// <summary>The daily streak on the events screen.</summary>

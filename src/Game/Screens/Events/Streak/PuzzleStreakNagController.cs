@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleStreak;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain.Interface.DailyStreak;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.View;

@@ -1,11 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-using System.Collections.Generic;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>One card for each game, below each other.</summary>
 public sealed class ModalMoreGamesContentController : Component

@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Home;
 
-using System;
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.Modal.AlertModalController;
 
 /// <summary>Shows the other games of the house.</summary>

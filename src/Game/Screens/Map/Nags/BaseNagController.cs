@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using Quorvel.Pelliwick.View;
 using Button = Quorvel.Pelliwick.Controller.UI.Button;

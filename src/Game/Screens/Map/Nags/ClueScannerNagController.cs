@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 public sealed class ClueScannerNagController : BaseNagController
 {

@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
-using System.Linq;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Invites to the crosswords of the day; once they are solved it counts down to the next ones.</summary>
 public sealed class CrosswordNagController : LivelyNagController

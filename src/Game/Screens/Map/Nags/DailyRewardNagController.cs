@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Counts down to the next daily chest.</summary>
 public sealed class DailyRewardNagController : BaseNagController

@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.Modal.AlertModalController;
 
 /// <summary>A question with several answers. It can be sent once one of them is chosen.</summary>

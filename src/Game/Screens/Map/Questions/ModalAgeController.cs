@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
-using System.Linq;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Asks how old the player is.</summary>
 public static class ModalAgeController

@@ -1,9 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Service.Interface;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.Modal.AlertModalController;
 
 /// <summary>Asks whether the game may remind the player of something.</summary>

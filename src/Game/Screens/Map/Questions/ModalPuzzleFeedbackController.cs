@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 
 /// <summary>Asks how hard the puzzles should be. It wants an answer.</summary>
 public static class ModalPuzzleFeedbackController

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Asks whether the player likes the game, and then for stars or for advice. Who says "later" twice is not asked again.</summary>
 public static class RateMyAppController

@@ -1,17 +1,11 @@
 namespace Quorvel.Pelliwick.State.Map;
 
-using System;
 using System.Globalization;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.State.Interface;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 
 /// <summary>Fetches a world with its pictures and puts it on the screen.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State.Map;
 
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 using Quorvel.Pelliwick.State.Map.JogadaGuiada;
 

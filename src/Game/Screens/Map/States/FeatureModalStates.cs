@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.State.Map.FeatureModal;
 
-using System;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 using static Quorvel.Pelliwick.Controller.PuzzlePack.ModalInviteToFeatureController;
 using static Quorvel.Pelliwick.Service.UserDefaultsService;

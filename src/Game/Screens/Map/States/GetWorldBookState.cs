@@ -1,9 +1,7 @@
 namespace Quorvel.Pelliwick.State.Map;
 
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.Loading.PreloaderController;
 
 /// <summary>Gives the book of a finished world to players who have a library, and leads on to the next world.</summary>

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.State.Map;
 
-using System;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 using Quorvel.Pelliwick.Util.Ad;
 

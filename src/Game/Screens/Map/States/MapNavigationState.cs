@@ -1,12 +1,9 @@
 namespace Quorvel.Pelliwick.State.Map;
 
-using System;
-using System.Numerics;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.ClueScanner;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 using Quorvel.Pelliwick.State.Map.FeatureModal;
 using static Quorvel.Pelliwick.Controller.Loading.PreloaderController;

@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.State.Map;
 
 using System.Globalization;
-using System.Linq;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>Learns how far the player is, and chooses the world to show. It stays below all other states.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.State.Map;
 
-using System;
-using System.Numerics;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Domain;
 

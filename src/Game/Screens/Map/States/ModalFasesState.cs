@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State.Map;
 
-using System;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>The dialog of a group is open.</summary>

@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.State.Map;
 
-using System;
 using Quorvel.Pelliwick.Controller.Map;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 using Quorvel.Pelliwick.State.Map.FeatureModal;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Waits for the leap of a tapped nag; the map answers nothing else meanwhile.</summary>
 public sealed class NagAnimationState(BaseNagController nagController, Action animationCompleteCallback, MapStateContext context) : MapBaseState(context)

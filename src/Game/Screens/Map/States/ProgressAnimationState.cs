@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.State.Map;
 
-using System;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>Shows what the last puzzle has changed: its bar fills up, and the player goes on to the next group.</summary>

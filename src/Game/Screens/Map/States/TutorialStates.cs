@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.State.Map.JogadaGuiada;
 
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>A hand shows where the first puzzles are. It stays until the player has opened them.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State.Map;
 
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>Gives the player the picture that waits at the group just reached.</summary>

@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.State.Map;
 
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>Celebrates a finished world.</summary>

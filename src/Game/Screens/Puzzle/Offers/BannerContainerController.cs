@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Service;
 
 /// <summary>Keeps the upper edge of a screen free for a banner.</summary>
 public sealed class BannerContainerController : Component, AdService.IAdServiceBannerEventHandler

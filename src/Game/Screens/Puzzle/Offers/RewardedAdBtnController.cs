@@ -1,13 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
 using System.Globalization;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Logging;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.Ad;
 using static Quorvel.Pelliwick.Service.AdService;
 

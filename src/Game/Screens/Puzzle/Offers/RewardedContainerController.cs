@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
 using System.Globalization;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>Some coins, and the button that plays a video for them.</summary>
 public sealed class RewardedContainerController : Component

@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.Ad;
 using static Quorvel.Pelliwick.Service.AdService;
 

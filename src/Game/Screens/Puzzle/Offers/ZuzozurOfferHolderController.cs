@@ -1,12 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.Ad;
 using static Quorvel.Pelliwick.Service.AdService;
 

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>A whirl of letters that flies from the octopus to the keyboard.</summary>
 public sealed class AnagramDome : Component

@@ -1,11 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>A power-up on a board that has states: the player carries it there, and the states decide whether it may leave its place and what it does.</summary>

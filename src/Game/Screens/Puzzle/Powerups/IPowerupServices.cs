@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>What the power-ups of a board ask of the player's records, and tell them.</summary>
 public interface IPowerupServices

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Marks the cell below a letter bug that is carried, with a ring around it while its letter is missing.</summary>
 public sealed class LetterBugShadow<T>(Element ring, Sprite look) where T : Component

@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
 using System.Globalization;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 
 /// <summary>The player's own power-ups.</summary>
 public sealed class PlayerPowerups : IPowerupServices

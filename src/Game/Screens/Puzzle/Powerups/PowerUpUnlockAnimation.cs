@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx.Shaders;
 using SkiaSharp;
 

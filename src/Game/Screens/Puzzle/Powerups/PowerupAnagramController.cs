@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The octopus leaves only the letters of one answer on the keyboard.</summary>
 public sealed class PowerupAnagramController : PowerUpController

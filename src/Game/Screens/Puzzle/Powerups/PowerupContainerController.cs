@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
 using System.Globalization;
-using Quorvel.Engine;
 
 /// <summary>The frame in which a power-up stands, with how many the player owns, the price of one, or a lock.</summary>
 public sealed class PowerupContainerController : Component

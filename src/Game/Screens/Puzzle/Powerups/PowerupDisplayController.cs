@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
 using System.Globalization;
-using Quorvel.Engine;
 
 /// <summary>The badge with how many power-ups of a kind there are.</summary>
 public sealed class PowerupDisplayController : Component

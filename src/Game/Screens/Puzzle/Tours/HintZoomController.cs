@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.JogadaGuiada;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>Shows on a tablet how a clue is read in large letters; it ends when the player has done so.</summary>

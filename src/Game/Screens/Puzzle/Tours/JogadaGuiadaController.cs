@@ -1,14 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.JogadaGuiada;
 
-using System;
 using System.Globalization;
-using System.Linq;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Leads a new player through the first puzzle: a word to type, a letter to bring to a cell, and what that costs.</summary>
 public sealed class JogadaGuiadaController : BackableBehaviour, IKeyboardHandler, IPowerupEventHandler, IPowerupRevealLetterDropListener

@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.JogadaGuiada;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Shows that the blue letters spell one more word.</summary>
 public sealed class JogadaGuiadaPalavraMaeController : Component

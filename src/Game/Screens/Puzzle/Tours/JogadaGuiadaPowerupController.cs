@@ -1,10 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.JogadaGuiada;
 
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Presents a new power-up, and lets the player try it for nothing.</summary>
 public sealed class JogadaGuiadaPowerupController : BackableBehaviour, IPowerupTour, IPowerupEventHandler

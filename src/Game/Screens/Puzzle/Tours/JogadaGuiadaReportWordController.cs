@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.JogadaGuiada;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Shows where in the menu a wrong clue is reported.</summary>
 public sealed class JogadaGuiadaReportWordController : BackableBehaviour

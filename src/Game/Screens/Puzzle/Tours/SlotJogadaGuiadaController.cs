@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.JogadaGuiada;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Puzzle;
 
 /// <summary>Stands for a cell of the board that lies under a tour.</summary>

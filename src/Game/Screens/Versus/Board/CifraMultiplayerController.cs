@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using SkiaSharp;
 

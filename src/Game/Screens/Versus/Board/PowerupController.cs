@@ -1,11 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
-using System.Collections.Generic;
-using System.Linq;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>The letter bug of a match, which the player carries to a cell.</summary>

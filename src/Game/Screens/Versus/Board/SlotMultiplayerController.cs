@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using SkiaSharp;
 

@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.Puzzle;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain.Interface;
 using SkiaSharp;
 using Device = Quorvel.Pelliwick.Util.Device;
 

@@ -1,10 +1,8 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>One player's picture with name and points, wherever the match puts them.</summary>
 public sealed class MultiplayerAvatarDisplayVfx : Component

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 
 /// <summary>The crown sits on whoever leads, and jumps over when that changes.</summary>

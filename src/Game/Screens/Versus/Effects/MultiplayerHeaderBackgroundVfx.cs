@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>The band in the colours of both players: broad while they wait and in the results, a bar above the board during play.</summary>
 public sealed class MultiplayerHeaderBackgroundVfx : Component

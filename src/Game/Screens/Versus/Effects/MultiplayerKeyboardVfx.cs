@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>The keyboard sinks while the opponent plays, and leaves the board more room.</summary>
 public sealed class MultiplayerKeyboardVfx : Component

@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-using System;
 using System.Globalization;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx.Figures;
 
 /// <summary>Calls the end of the match, and then its winner.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-using Quorvel.Engine;
 
 /// <summary>Blinks while the opponent does not answer.</summary>
 public sealed class MultiplayerNetworkErrorVfx : Component

@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The banner that names whose turn it is. While the opponent plays it rests as a bar at the foot of the screen.</summary>
 public sealed class MultiplayerPlayerTurnVfx : Component

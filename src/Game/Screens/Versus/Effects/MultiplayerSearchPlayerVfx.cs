@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-using Quorvel.Engine;
 
 /// <summary>A mark of interrogation in the place of an opponent who is still being looked for.</summary>
 public sealed class MultiplayerSearchPlayerVfx : Component

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 
 /// <summary>Warns that the turn is nearly over.</summary>

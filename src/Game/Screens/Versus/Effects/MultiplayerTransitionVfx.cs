@@ -1,12 +1,8 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Util;
 using Winner = Quorvel.Pelliwick.Controller.PuzzleMultiplayer.ScoreBoardController.Winner;
 
 /// <summary>Leads both players through the match: they meet, it is drawn who begins, they part, and one of them wins.</summary>

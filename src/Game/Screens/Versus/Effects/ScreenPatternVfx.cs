@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-using Quorvel.Engine;
 
 /// <summary>The side of the player whose turn it is glows.</summary>
 public sealed class ScreenPatternVfx : Component

@@ -1,12 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Five faces to send to the opponent. After one of them it rests for a moment.</summary>
 public sealed class EmojiTrayController : Component

@@ -1,11 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Modal.Content;
 using Quorvel.Pelliwick.Controller.Multiplayer;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
 
 /// <summary>The ways into a duel.</summary>

@@ -1,17 +1,10 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Multiplayer;
 using Quorvel.Pelliwick.Controller.Social;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Leads to a duel against anybody, or to the friends.</summary>
 public sealed class ModalMultiplayerGameModeContentController : Component

@@ -1,14 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Multiplayer;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Util.UI;
 
 /// <summary>The way into a duel.</summary>

@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
 using System.Globalization;
-using Quorvel.Engine;
 
 /// <summary>The points for an answer rise from its row.</summary>
 public sealed class FeedbackPointsController : Component

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Vfx.Multiplayer;
 using SkiaSharp;
 

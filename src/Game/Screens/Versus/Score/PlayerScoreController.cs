@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
 using System.Globalization;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Vfx;
 

@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
 using System.Globalization;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>A number of which a player can be proud.</summary>

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
-using System;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>Shows who begins.</summary>

@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
 using Quorvel.Pelliwick.Controller.Loading;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.DailyStreak;
 using Quorvel.Pelliwick.State.Interface;
 

@@ -2,9 +2,7 @@ namespace Quorvel.Pelliwick.State.Multiplayer;
 
 using System.Globalization;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The power-up follows the finger, if the player may and can use it.</summary>
 public sealed class DraggingPowerupState(GameplayStateContext context, PowerupController powerupController) : GameplayMultiplayerBaseState(context)

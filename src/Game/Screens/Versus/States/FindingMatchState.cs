@@ -1,11 +1,7 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
-using System.Linq;
-using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Looks for anybody who wants to play too.</summary>
 public sealed class FindingMatchState(GameplayStateContext context) : LobbyState(context)

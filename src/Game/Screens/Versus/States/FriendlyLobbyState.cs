@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
-using System;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Waits for a player who is known.</summary>
 public abstract class FriendlyLobbyState(GameplayStateContext context, Guid opponent) : LobbyState(context)

@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
-using System.Linq;
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Service;
 using static Quorvel.Pelliwick.Controller.Modal.AlertModalController;
 using static Quorvel.Pelliwick.Util.Localizable;
 

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
@@ -10,7 +7,6 @@ using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer.Message;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.State.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>A phase of a match. Most of what it does not wait for it drops.</summary>
 public partial class GameplayMultiplayerBaseState(GameplayStateContext context) : BaseState<GameplayMultiplayerBaseState, GameplayStateContext>(context)

@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>Fetches names and pictures, as far as it is known who plays.</summary>

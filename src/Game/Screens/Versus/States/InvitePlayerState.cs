@@ -1,10 +1,8 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
-using System;
 using System.Globalization;
 using Quorvel.CallbackResponse.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Has invited a friend.</summary>
 public sealed class InvitePlayerState(GameplayStateContext context, Guid playerToInvite) : FriendlyLobbyState(context, playerToInvite)

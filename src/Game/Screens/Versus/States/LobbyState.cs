@@ -1,10 +1,8 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
-using System;
 using Quorvel.CallbackResponse.Interface;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Service;
 
 /// <summary>Waits for an opponent.</summary>
 public abstract class LobbyState(GameplayStateContext context) : GameplayMultiplayerBaseState(context)

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
-using System.Linq;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.State.Interface;
 

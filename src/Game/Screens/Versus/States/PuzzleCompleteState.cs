@@ -1,13 +1,8 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
-using System;
-using System.Linq;
 using Quorvel.Pelliwick.Controller;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>Reports the end of the match and celebrates the board.</summary>
 public sealed class PuzzleCompleteState(GameplayStateContext context) : GameplayMultiplayerBaseState(context)

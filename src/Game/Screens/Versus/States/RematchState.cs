@@ -1,17 +1,12 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
-using System.Linq;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Controller.UI;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The ways out after a match.</summary>
 public sealed class RematchState(GameplayStateContext context) : GameplayMultiplayerBaseState(context)

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
-using System.Collections.Generic;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer.Message;
 using Quorvel.Pelliwick.State.Interface;

@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
-using System.Collections.Generic;
-using System.Linq;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>Types into one clue. The opponent sees every letter.</summary>

@@ -1,9 +1,7 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
 using Quorvel.Pelliwick.Controller.Modal;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
-using Quorvel.Pelliwick.Util;
 using static Quorvel.Pelliwick.Controller.Modal.AlertModalController;
 using static Quorvel.Pelliwick.Util.Localizable;
 

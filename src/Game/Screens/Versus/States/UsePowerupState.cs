@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
-using System;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
-using Quorvel.Pelliwick.Domain.Interface;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>The power-up leaves the right letter in a cell.</summary>

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Achievement;
 
-using System;
-using System.IO;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using SkiaSharp;
 
 /// <summary>Draws the badges of achievements: a medal of its kind with the number to reach.</summary>

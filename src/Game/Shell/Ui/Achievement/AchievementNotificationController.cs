@@ -1,8 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Achievement;
 
-using System.Collections.Generic;
 using System.Globalization;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Vfx;
 using Device = Quorvel.Pelliwick.Util.Device;

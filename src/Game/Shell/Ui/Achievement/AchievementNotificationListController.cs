@@ -1,9 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.Achievement;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Util;
 
 /// <summary>The notices of achievements on the screen. It goes with the last of them, and outlives a change of screens.</summary>
 public sealed class AchievementNotificationListController : Component

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>Answers clicks with a sound, and sinks while it is held.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using Quorvel.Engine;
 using SkiaSharp;
 
 /// <summary>The colours of a button.</summary>

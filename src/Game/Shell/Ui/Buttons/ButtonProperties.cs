@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>The style sheet of all standard buttons.</summary>
 public static class ButtonProperties

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using Quorvel.Engine;
 using SkiaSharp;
 
 /// <summary>The measures of a button: a face with a light upper edge, on a lip into which it sinks.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using System.Collections.Generic;
 using static ButtonProperties;
 
 public sealed partial class DefaultButtonTemplate

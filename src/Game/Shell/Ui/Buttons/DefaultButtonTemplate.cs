@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Vfx;
 using static ButtonProperties;
 

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Domain.Interface;
 
 /// <summary>Leads to another game of the house.</summary>
 public sealed class MoreGamesCard : Component

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using System;
-using Quorvel.Engine;
 using Quorvel.Logging;
 using static ButtonProperties;
 

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using System;
-using Quorvel.Engine;
 using static DefaultButtonTemplate;
 
 /// <summary>Signs the player in with an account elsewhere.</summary>

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Carousel;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 /// <summary>The pages of a tutorial.</summary>
 public sealed record CarouselContent(params IReadOnlyList<CarouselItem> Items);

@@ -1,10 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Carousel;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>Pages side by side, with a dot for each. It turns by itself until the player does.</summary>

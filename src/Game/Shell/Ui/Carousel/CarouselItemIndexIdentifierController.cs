@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Carousel;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 using SkiaSharp;
 
 /// <summary>The dot of one page.</summary>

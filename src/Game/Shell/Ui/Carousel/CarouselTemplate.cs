@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Carousel;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>Pages with their dots below.</summary>
 public static class CarouselTemplate

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Util.UI;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>Lies where another element lies, and follows when that changes its size.</summary>
 public sealed class CopyRectTransform : Component

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Util.UI.Scroll;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>A scroll view that tells when it is dragged and when it is let go.</summary>
 public sealed class MapScrollRect : ScrollView

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util.UI;
 
-using Quorvel.Engine;
 
 /// <summary>Opens the links in the text of its element.</summary>
 public sealed class OpenHyperlinks : Component, IPointerClick

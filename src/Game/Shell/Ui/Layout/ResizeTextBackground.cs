@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Util.UI;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Controller.UI;
 
 /// <summary>Makes a background as wide as the text before it.</summary>
 public sealed class ResizeTextBackground : Component

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Util.UI;
 
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>As wide as the screen of a phone, less its margins; on a wider screen a column in the middle.</summary>
 public sealed class ResponsiveContainer : Component

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Util.UI;
 
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Keeps its element off the strips that notches and system bars take.</summary>
 public sealed class SafeAreaComponent : Component

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util.Scroll;
 
-using Quorvel.Engine;
 
 /// <summary>Lets the scroll view of its element run on for a while, and then stops it soon.</summary>
 public sealed class SmoothScrollHelper : Component

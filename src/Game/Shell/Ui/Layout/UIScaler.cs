@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Util.UI;
 
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Scales its element so that it just fits into its parent.</summary>
 public sealed class UIScaler : Component

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using System.Collections.Generic;
-using System.Numerics;
-using Quorvel.Engine;
 
 /// <summary>Remembers where elements lay, to put them back.</summary>
 public sealed class ValuesAssist

@@ -1,9 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using System;
-using System.Collections.Generic;
-using System.Linq;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>A wheel that chooses one of several texts, on a sheet at the lower edge. It is gone once the sheet is.</summary>

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using System;
-using System.Numerics;
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The texts of a picker, with as much room around them that each can reach the middle of the sheet.</summary>

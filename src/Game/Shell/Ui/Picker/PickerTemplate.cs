@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Util;
 using Quorvel.Pelliwick.Vfx;
 using SkiaSharp;
 using static DefaultButtonTemplate;

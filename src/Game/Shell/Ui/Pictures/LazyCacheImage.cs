@@ -1,11 +1,5 @@
 namespace Quorvel.Pelliwick.Util.UI;
 
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using System.Threading.Tasks;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>Gets the picture of its element once that has been on the screen for a moment, and not while a list rushes by.</summary>

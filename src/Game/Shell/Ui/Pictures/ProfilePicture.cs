@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System;
-using Quorvel.Engine;
-using Quorvel.Pelliwick.Service;
 
 /// <summary>Finds the pictures that players have in the social network.</summary>
 public static class ProfilePicture

@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-using System;
-using System.Collections.Generic;
-using Quorvel.Engine;
 
 /// <summary>Shows one text after the other.</summary>
 public sealed class AutoRelayTextController : Component

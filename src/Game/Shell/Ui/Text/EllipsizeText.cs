@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>One line that is cut and ends in dots where it is wider than its element.</summary>
 public sealed class EllipsizeText : Label

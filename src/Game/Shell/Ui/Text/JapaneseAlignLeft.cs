@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-using Quorvel.Engine;
 using Quorvel.Pelliwick.Service.Interface;
 
 /// <summary>Lets the label of its element begin at the left for players who read Japanese.</summary>

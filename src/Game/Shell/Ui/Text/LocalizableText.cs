@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-using System;
-using Quorvel.Engine;
 
 /// <summary>Writes the text of a key into the label of its element.</summary>
 public sealed class LocalizableText : Component
