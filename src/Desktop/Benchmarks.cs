@@ -1,7 +1,7 @@
 namespace Quorvel.Pelliwick.Desktop;
 
-using System.Threading;
 using System.Diagnostics;
+using System.Threading;
 using Quorvel.Pelliwick.DevTools.Benchmarks;
 
 /// <summary>Measures what the game promises; each figure is the median of several runs.</summary>
@@ -34,7 +34,9 @@ static class Benchmarks
     static string Start()
     {
         var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "play"))) folder = Path.GetDirectoryName(folder) ?? throw new FileNotFoundException("This is measured in the source tree, where ./play lies.");
+        while (!File.Exists(Path.Combine(folder, "play")))
+            folder = Path.GetDirectoryName(folder)
+                ?? throw new FileNotFoundException("This is measured in the source tree, where ./play lies.");
         var data = Directory.CreateTempSubdirectory("pelliwick").FullName;
         var picture = Path.Combine(data, "first.png");
         var seconds = Median(() =>
@@ -42,7 +44,8 @@ static class Benchmarks
             var watch = Stopwatch.StartNew();
             using var game = Process.Start(Path.Combine(folder, "play"), ["--data", data, "--shot", picture, "--at", "0"]);
             game.WaitForExit();
-            if (game.ExitCode != 0) throw new IOException("The game did not start.");
+            if (game.ExitCode != 0)
+                throw new IOException("The game did not start.");
             return watch.Elapsed.TotalSeconds;
         });
         Directory.Delete(data, recursive: true);
@@ -94,7 +97,8 @@ static class Benchmarks
     static string Typing()
     {
         var (frame, growth) = TypingBenchmark.Run();
-        return $"99 of 100 frames take at most {frame:0.0} ms; memory grows by {growth / 1024.0:0} KB from the tenth puzzle to the hundredth";
+        return $"99 of 100 frames take at most {frame:0.0} ms; memory grows by {growth / 1024.0:0} KB from the tenth "
+            + $"puzzle to the hundredth";
     }
 
     static string Map() => $"99 of 100 frames take at most {MapBenchmark.Run():0.0} ms while the map is dragged";
@@ -102,7 +106,8 @@ static class Benchmarks
     static string Server()
     {
         var runs = Enumerable.Range(0, Runs).Select(static _ => ServerBenchmark.Run()).ToArray();
-        return $"first answer within {Median(runs.Select(static run => run.FirstAnswer)):0} ms, the start of a new player's game takes {Median(runs.Select(static run => run.Launch)):0} ms";
+        return $"first answer within {Median(runs.Select(static run => run.FirstAnswer)):0} ms, the start of a new "
+            + $"player's game takes {Median(runs.Select(static run => run.Launch)):0} ms";
     }
 
     static string Kills()

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Desktop;
 
-
 /// <summary>Saves one picture of the screen and ends the program.</summary>
 sealed class Camera(string file, double at, Loop loop) : Component
 {

@@ -11,11 +11,12 @@ sealed class ComposedPuzzles : IPuzzleSource
 
     public string WorldName(string locale, int world) => Of(locale).Content.Worlds.First(one => one.Number == world).Name;
 
-    public string? Puzzle(string locale, int world, int number) => Of(locale).Composer.World(world).ElementAtOrDefault(number)?.ToJson().ToJsonString();
+    public string? Puzzle(string locale, int world, int number) =>
+        Of(locale).Composer.World(world).ElementAtOrDefault(number)?.ToJson().ToJsonString();
 
     (LanguageContent Content, Composer Composer) Of(string locale) => languages.GetOrAdd(locale, static locale =>
-    {
-        var content = LanguageContent.Read(ContentLanguage.Of(locale));
-        return (content, new(content));
-    });
+        {
+            var content = LanguageContent.Read(ContentLanguage.Of(locale));
+            return (content, new(content));
+        });
 }

@@ -6,7 +6,9 @@ using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Util;
 
-/// <summary>Writes, downloads and claims without a pause, and tells each thing that is done, until somebody kills the game.</summary>
+/// <summary>
+/// Writes, downloads and claims without a pause, and tells each thing that is done, until somebody kills the game.
+/// </summary>
 static class HastyPlayer
 {
     public const string Name = "hurry";
@@ -22,13 +24,23 @@ static class HastyPlayer
         Screens.Register();
         using var player = new Player();
         Shortcut.To("Home");
-        player.Show(new Element("Game", Place.Fill) { new GameManager { Services = new GameServices(OtherServer.Join(server, folder), server), FirstScene = Options.FirstScene } });
+        player.Show(
+            new Element("Game", Place.Fill)
+            {
+                new GameManager
+                {
+                    Services = new GameServices(OtherServer.Join(server, folder), server),
+                    FirstScene = Options.FirstScene,
+                },
+            }
+        );
         player.PlayUntil(static () => SceneController.Current is { Ready: true, DataType.Name: "HomeSceneData" });
         Tell("written", PlayerMetricsService.GetPlayerMetrics()!.TokensGained);
         Tell("coins", PlayerService.GetPlayer()!.Coins);
         while (true)
         {
-            if (player.TakeFaults() is [var fault, ..]) throw new InvalidOperationException(fault);
+            if (player.TakeFaults() is [var fault, ..])
+                throw new InvalidOperationException(fault);
             PlayerMetricsService.GainedTokens(1);
             Tell("written", PlayerMetricsService.GetPlayerMetrics()!.TokensGained);
             WatchVideo(player);
@@ -44,8 +56,10 @@ static class HastyPlayer
         bool? paid = null;
         RewardService.ClaimAdRewardYouWonRecent(Coins, (success, _, _) => paid = success);
         player.PlayUntil(() => paid is not null);
-        if (paid is true) Tell("paid", 1);
-        else RewardService.ScheduleClaimAdReward(ClaimRewardType.PUZZLE_FINISH, Coins);
+        if (paid is true)
+            Tell("paid", 1);
+        else
+            RewardService.ScheduleClaimAdReward(ClaimRewardType.PUZZLE_FINISH, Coins);
         Tell("coins", PlayerService.GetPlayer()!.Coins);
     }
 
@@ -55,11 +69,14 @@ static class HastyPlayer
         AssetBundleDownloadService.GetAssetBundleForWorld(World, (bundle, error, _) =>
         {
             opened = true;
-            if (bundle is null) return;
-            if (error is not null || bundle.LoadAsset<Sprite>("ground-2") is null) throw new InvalidOperationException("Half a world was kept: " + error);
+            if (bundle is null)
+                return;
+            if (error is not null || bundle.LoadAsset<Sprite>("ground-2") is null)
+                throw new InvalidOperationException("Half a world was kept: " + error);
             AssetBundleDownloadService.SetBundleUsageSuccess(bundle);
             bundle.Unload();
-            if (Random.Shared.Next(2) == 0) AssetBundleDownloadService.PurgeAssetBundleByKey($"mundo{World}");
+            if (Random.Shared.Next(2) == 0)
+                AssetBundleDownloadService.PurgeAssetBundleByKey($"mundo{World}");
         });
         player.PlayUntil(() => opened, 1000);
     }

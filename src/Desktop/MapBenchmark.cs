@@ -14,7 +14,8 @@ using SkiaSharp;
 /// <summary>Drags the map of the first world from end to end and back, as the whole game shows it.</summary>
 static class MapBenchmark
 {
-    const int Sweeps = 8, FramesASweep = 90;
+    const int Sweeps = 8,
+        FramesASweep = 90;
     const float Step = 7;
 
     /// <summary>What 99 of 100 frames cost at most, in milliseconds: the median of several runs.</summary>
@@ -27,8 +28,15 @@ static class MapBenchmark
         try
         {
             Shortcut.To("Map");
-            player.Show(new Element("Game", Place.Fill) { new GameManager { Services = new GameServices(new(data), server.Address, "en"), FirstScene = "Launch" } });
-            player.PlayUntil(static () => SceneController.Current is MapSceneController { Ready: true } && !PreloaderController.Instance.IsOpen());
+            player.Show(
+                new Element("Game", Place.Fill)
+                {
+                    new GameManager { Services = new GameServices(new(data), server.Address, "en"), FirstScene = "Launch" },
+                }
+            );
+            player.PlayUntil(static () =>
+                SceneController.Current is MapSceneController { Ready: true } && !PreloaderController.Instance.IsOpen()
+            );
             player.Play(2);
             return Benchmarks.Median(() => Drag(player.Stage));
         }

@@ -14,19 +14,35 @@ sealed class Options
 
     static readonly Option[] All =
     [
-        new("--scene", "NAME", "open this screen, such as Map; Gallery leads to all that can be seen", static (options, value) => options.Scene = value),
-        new("--device", "phone|tablet", "the shape of the window", static (options, value) => options.Tablet = OneOf(value, "phone", "tablet") == 1),
-        new("--lang", string.Join('|', Languages), "play in this language", static (options, value) => options.Language = Languages[OneOf(value, Languages)]),
-        new("--seed", "N", "make chance the same each time", static (options, value) => options.Seed = int.Parse(value, CultureInfo.InvariantCulture)),
+        new("--scene", "NAME", "open this screen, such as Map; Gallery leads to all that can be seen", static (options, value) =>
+            options.Scene = value
+        ),
+        new("--device", "phone|tablet", "the shape of the window", static (options, value) =>
+            options.Tablet = OneOf(value, "phone", "tablet") == 1
+        ),
+        new("--lang", string.Join('|', Languages), "play in this language", static (options, value) =>
+            options.Language = Languages[OneOf(value, Languages)]
+        ),
+        new("--seed", "N", "make chance the same each time", static (options, value) =>
+            options.Seed = int.Parse(value, CultureInfo.InvariantCulture)
+        ),
         new("--offscreen", "", "play without a window", static (options, _) => options.Offscreen = true),
         new("--shot", "FILE", "save a picture as PNG, then end", static (options, value) => options.Shot = value),
         new("--at", "SECONDS", "when to take that picture", static (options, value) => options.At = Seconds(value)),
         new("--data", "FOLDER", "keep what belongs to the player there", static (options, value) => options.Data = value),
-        new("--server", "URL", "play on this server in place of one of your own", static (options, value) => options.Server = Address(value)),
-        new("--open", "LINK", "start with what a friend has sent you", static (options, value) => options.Link = new(value, UriKind.Absolute)),
+        new("--server", "URL", "play on this server in place of one of your own", static (options, value) =>
+            options.Server = Address(value)
+        ),
+        new("--open", "LINK", "start with what a friend has sent you", static (options, value) =>
+            options.Link = new(value, UriKind.Absolute)
+        ),
         new("--serve", "", "play nothing, run the server alone", static (options, _) => options.Serve = true),
-        new("--port", "N", "where that server listens", static (options, value) => options.Port = ushort.Parse(value, CultureInfo.InvariantCulture)),
-        new("--bench", Benchmarks.Names, "measure the game", static (options, value) => options.Bench = Benchmarks.Has(value) ? value : throw new FormatException()),
+        new("--port", "N", "where that server listens", static (options, value) =>
+            options.Port = ushort.Parse(value, CultureInfo.InvariantCulture)
+        ),
+        new("--bench", Benchmarks.Names, "measure the game", static (options, value) =>
+            options.Bench = Benchmarks.Has(value) ? value : throw new FormatException()
+        ),
         new("--help", "", "show this list", static (options, _) => options.Help = true),
     ];
 
@@ -72,7 +88,9 @@ sealed class Options
             foreach (var option in All)
             {
                 var call = $"  {option.Name} {option.Value}";
-                text.Append(call.Length < Column ? call.PadRight(Column) : call + "\n".PadRight(Column + 1)).Append(option.Meaning).Append('\n');
+                text.Append(call.Length < Column ? call.PadRight(Column) : call + "\n".PadRight(Column + 1))
+                    .Append(option.Meaning)
+                    .Append('\n');
             }
             return text.ToString();
         }
@@ -84,8 +102,10 @@ sealed class Options
         var options = new Options();
         for (var i = 0; i < arguments.Count; i++)
         {
-            var option = All.FirstOrDefault(option => option.Name == arguments[i]) ?? throw new FormatException($"There is no option \"{arguments[i]}\"; --help lists them.");
-            if (option.Value.Length > 0 && (++i == arguments.Count || arguments[i].Length == 0)) throw new FormatException($"{option.Name} needs a value: {option.Value}.");
+            var option = All.FirstOrDefault(option => option.Name == arguments[i])
+                ?? throw new FormatException($"There is no option \"{arguments[i]}\"; --help lists them.");
+            if (option.Value.Length > 0 && (++i == arguments.Count || arguments[i].Length == 0))
+                throw new FormatException($"{option.Name} needs a value: {option.Value}.");
             try
             {
                 option.Take(options, option.Value.Length > 0 ? arguments[i] : "");
@@ -99,12 +119,17 @@ sealed class Options
     }
 
     static string Address(string text) =>
-        Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? address.AbsoluteUri.TrimEnd('/') + "/" : throw new FormatException();
+        Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"
+            ? address.AbsoluteUri.TrimEnd('/') + "/"
+            : throw new FormatException();
 
     static double Seconds(string text) =>
-        double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture) is >= 0 and < double.PositiveInfinity and var seconds ? seconds : throw new FormatException();
+        double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture) is >= 0 and < double.PositiveInfinity and var seconds
+            ? seconds
+            : throw new FormatException();
 
-    static int OneOf(string text, params string[] choices) => Array.IndexOf(choices, text) is >= 0 and var found ? found : throw new FormatException();
+    static int OneOf(string text, params string[] choices) =>
+        Array.IndexOf(choices, text) is >= 0 and var found ? found : throw new FormatException();
 
     sealed record Option(string Name, string Value, string Meaning, Action<Options, string> Take);
 }

@@ -20,8 +20,10 @@ static class OtherServer
     {
         var uri = new Uri(address);
         var folder = new UserFolder(Path.Combine(dataFolder, "servers", $"{uri.Host}-{uri.Port}"));
-        if (AskSecret(address) is { } secret) folder.Write(SecretFile, Encoding.ASCII.GetBytes(secret + "\n"));
-        else if (folder.Read(SecretFile) is null) throw new IOException($"There is no game server at {address}.");
+        if (AskSecret(address) is { } secret)
+            folder.Write(SecretFile, Encoding.ASCII.GetBytes(secret + "\n"));
+        else if (folder.Read(SecretFile) is null)
+            throw new IOException($"There is no game server at {address}.");
         return folder;
     }
 
@@ -32,7 +34,9 @@ static class OtherServer
         {
             using var road = new HttpClient { Timeout = Patience };
             using var answer = road.PostAsync(address + "Server/Keys", new FormUrlEncodedContent([])).GetAwaiter().GetResult();
-            return JsonSerializer.Deserialize<Answer>(answer.Content.ReadAsStream()) is { Records: [{ Secret: { } secret }, ..] } ? secret : null;
+            return JsonSerializer.Deserialize<Answer>(answer.Content.ReadAsStream()) is { Records: [{ Secret: { } secret }, ..] }
+                ? secret
+                : null;
         }
         catch (Exception fault) when (fault is HttpRequestException or OperationCanceledException or JsonException)
         {

@@ -17,25 +17,39 @@ using Logger = Quorvel.Logging.Logger;
 
 static class Program
 {
-    const float PhoneRatio = Stage.CanvasWidth / Stage.CanvasHeight, TabletRatio = 3 / 4f;
+    const float PhoneRatio = Stage.CanvasWidth / Stage.CanvasHeight,
+        TabletRatio = 3 / 4f;
 
     static int Main(string[] arguments)
     {
         try
         {
-            if (ContentCommands.Run(arguments, Console.Out) is { } done) return done;
+            if (ContentCommands.Run(arguments, Console.Out) is { } done)
+                return done;
             if (arguments is [HastyPlayer.Name, var folder, var server])
             {
                 HastyPlayer.Play(folder, server);
                 return 1;
             }
             var options = Options.Read(arguments);
-            if (options.Help) Console.Write(Options.Usage + ContentCommands.Usage);
-            else if (options.Serve) Serve(options).GetAwaiter().GetResult();
-            else Play(options);
+            if (options.Help)
+                Console.Write(Options.Usage + ContentCommands.Usage);
+            else if (options.Serve)
+                Serve(options).GetAwaiter().GetResult();
+            else
+                Play(options);
             return 0;
         }
-        catch (Exception fault) when (fault is FormatException or PlatformNotSupportedException or IOException or UnauthorizedAccessException or KeyNotFoundException or DbException or SocketException)
+        catch (Exception fault)
+            when (fault
+                    is FormatException
+                        or PlatformNotSupportedException
+                        or IOException
+                        or UnauthorizedAccessException
+                        or KeyNotFoundException
+                        or DbException
+                        or SocketException
+            )
         {
             Console.Error.WriteLine(fault.Message);
             return 1;
@@ -63,7 +77,8 @@ static class Program
     {
         Log.Written += static (text, fault) => Console.Error.WriteLine(fault is null ? text : $"{text}: {fault}");
         TextFiles.Install();
-        if (options.Language is { } language) PlayerLocale.Source = () => language;
+        if (options.Language is { } language)
+            PlayerLocale.Source = () => language;
         PuzzlePage.Source = new ComposedPuzzles();
         GalleryScene.Register();
         TestScene.Register();
@@ -74,10 +89,14 @@ static class Program
             return;
         }
         // A file that cannot be written is told of before the play, not after it.
-        if (options.Shot is { } picture) File.Create(picture).Dispose();
+        if (options.Shot is { } picture)
+            File.Create(picture).Dispose();
         var ratio = options.Tablet ? TabletRatio : PhoneRatio;
         // It gets ready while the window opens.
-        var server = options.IsPage || options.Server is not null ? null : GameServer.Start(options.Data, options.Port, opponent: new HouseOpponent());
+        var server =
+            options.IsPage || options.Server is not null
+                ? null
+                : GameServer.Start(options.Data, options.Port, opponent: new HouseOpponent());
         try
         {
             if (options.Offscreen)
@@ -105,12 +124,18 @@ static class Program
         Device.Setup(options.Tablet, width, height);
         var stage = new Stage(width, height);
         stage.Sound.Speaker = speaker;
-        if (options.Seed is { } seed) stage.Random = new(seed);
-        stage.Root.Add(options.IsPage ? Templates.Make(options.Scene) : Game(options, server?.GetAwaiter().GetResult().Address ?? options.Server!));
+        if (options.Seed is { } seed)
+            stage.Random = new(seed);
+        stage.Root.Add(
+            options.IsPage
+                ? Templates.Make(options.Scene)
+                : Game(options, server?.GetAwaiter().GetResult().Address ?? options.Server!)
+        );
         Window.Current?.ShowIcon("pictures/app-icon.png");
         var camera = options.Shot is { } file ? stage.Root.With(new Camera(file, options.At, loop)) : null;
         loop.Run(stage);
-        if (camera?.Fault is { } fault) throw fault;
+        if (camera?.Fault is { } fault)
+            throw fault;
 
         void End(PosixSignalContext signal)
         {
@@ -124,7 +149,15 @@ static class Program
         var folder = options.Server is { } other ? OtherServer.Join(other, options.Data) : new UserFolder(options.Data);
         new CrashReporter(folder).Install();
         Logger.Init(new Logger()).RegisterLogger(new ConsoleLoggerSink());
-        if (options.Scene != Options.FirstScene) Shortcut.To(options.Scene);
-        return new("Game", Place.Fill) { new GameManager { Services = new GameServices(folder, server, options.Language, options.Link), FirstScene = Options.FirstScene } };
+        if (options.Scene != Options.FirstScene)
+            Shortcut.To(options.Scene);
+        return new("Game", Place.Fill)
+        {
+            new GameManager
+            {
+                Services = new GameServices(folder, server, options.Language, options.Link),
+                FirstScene = Options.FirstScene,
+            },
+        };
     }
 }

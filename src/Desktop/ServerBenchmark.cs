@@ -11,21 +11,44 @@ static class ServerBenchmark
     /// <summary>What a game asks once it has logged in.</summary>
     static readonly string[] Launch =
     [
-        "Gdpr/Accept", "GrupoAB/Get", "Config", "Player/GetAlgoritmoDePropagacao", "Powerup/Config", "Puzzle/MundoResumo", "Player/GetPuzzleSettings",
-        "Puzzle/GetMundo", "Pack/CollectionResumo", "Dna/Get", "Achievement/List", "product/list", "MapChest/Update", "Avatar/Config", "Profile/Me",
-        "Library/GetPlayerBookLibrary", "Player/AppAberto", "Player/SincronizarJogadaGuiada",
+        "Gdpr/Accept",
+        "GrupoAB/Get",
+        "Config",
+        "Player/GetAlgoritmoDePropagacao",
+        "Powerup/Config",
+        "Puzzle/MundoResumo",
+        "Player/GetPuzzleSettings",
+        "Puzzle/GetMundo",
+        "Pack/CollectionResumo",
+        "Dna/Get",
+        "Achievement/List",
+        "product/list",
+        "MapChest/Update",
+        "Avatar/Config",
+        "Profile/Me",
+        "Library/GetPlayerBookLibrary",
+        "Player/AppAberto",
+        "Player/SincronizarJogadaGuiada",
     ];
 
-    /// <summary>Milliseconds from the start of the program to its first answer, and those that the answers at the game's start take together.</summary>
+    /// <summary>
+    /// Milliseconds from the start of the program to its first answer, and those that the answers at the game's start take
+    /// together.
+    /// </summary>
     public static (double FirstAnswer, double Launch) Run()
     {
         var folder = Directory.CreateTempSubdirectory("pelliwick").FullName;
         using var game = new HttpClient();
         var watch = Stopwatch.StartNew();
-        using var server = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), "--serve", "--data", folder])
-        {
-            RedirectStandardOutput = true,
-        })!;
+        using var server = Process.Start(
+            new ProcessStartInfo(
+                Environment.ProcessPath!,
+                [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), "--serve", "--data", folder]
+            )
+            {
+                RedirectStandardOutput = true,
+            }
+        )!;
         try
         {
             var address = server.StandardOutput.ReadLine()!.Split(' ')[^1];
@@ -37,12 +60,23 @@ static class ServerBenchmark
             Post("country/list");
             using var player = JsonDocument.Parse(Post("Player/login"));
             var token = player.RootElement.GetProperty("Records")[0].GetProperty("Token").GetString()!;
-            foreach (var route in Launch) Post(route, new() { ["token"] = token, ["lang"] = English, ["mundo"] = "1" });
+            foreach (var route in Launch)
+                Post(
+                    route,
+                    new()
+                    {
+                        ["token"] = token,
+                        ["lang"] = English,
+                        ["mundo"] = "1",
+                    }
+                );
             return (firstAnswer, watch.Elapsed.TotalMilliseconds);
 
             string Post(string route, Dictionary<string, string>? fields = null)
             {
-                using var answer = game.Send(new(HttpMethod.Post, address + route) { Content = new FormUrlEncodedContent(fields ?? []) });
+                using var answer = game.Send(
+                    new(HttpMethod.Post, address + route) { Content = new FormUrlEncodedContent(fields ?? []) }
+                );
                 using var reader = new StreamReader(answer.Content.ReadAsStream());
                 return reader.ReadToEnd();
             }

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>What the engine has to say; the program decides where it goes.</summary>
 public static class Log
 {
@@ -12,7 +11,9 @@ public static class Log
     /// <summary>Tells of an exception that was caught; the loop goes on.</summary>
     public static void Fault(string where, Exception fault)
     {
-        if (Written is null) Console.Error.WriteLine($"{where}: {fault}");
-        else Written.Invoke(where, fault);
+        if (Written is null)
+            Console.Error.WriteLine($"{where}: {fault}");
+        else
+            Written.Invoke(where, fault);
     }
 }

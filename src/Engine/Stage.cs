@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>The living tree of elements with its clock: what a window shows, or a test steps through.</summary>
 public sealed class Stage
 {
@@ -8,14 +7,18 @@ public sealed class Stage
     public const float CanvasWidth = 640;
 
     readonly MainThread mainThread = new();
-    readonly List<Component?> updates = [], lateUpdates = [];
-    readonly List<Component> fresh = [], starting = [], resizables = [];
+    readonly List<Component?> updates = [],
+        lateUpdates = [];
+    readonly List<Component> fresh = [],
+        starting = [],
+        resizables = [];
     readonly List<ScrollView> scrolls = [];
     readonly List<Element> graves = [];
     readonly List<Task> lastWork = [];
     readonly Painter painter = new();
     int updating;
-    bool sizesChanged, redraw = true;
+    bool sizesChanged,
+        redraw = true;
 
     public Stage(int pixelWidth, int pixelHeight)
     {
@@ -63,7 +66,11 @@ public sealed class Stage
     public bool NeedsDrawing => redraw;
 
     /// <summary>Wakes a sleeping loop, from any thread.</summary>
-    public Action? Wake { get => mainThread.Wake; set => mainThread.Wake = value; }
+    public Action? Wake
+    {
+        get => mainThread.Wake;
+        set => mainThread.Wake = value;
+    }
 
     /// <summary>Raised when the window was minimised or hidden, and when it came back.</summary>
     public event Action<bool>? PauseChanged;
@@ -98,7 +105,9 @@ public sealed class Stage
         Redraw();
     }
 
-    /// <summary>One frame: what was posted, routines, updates, tweens, late updates, layout, waits for the frame's end, destruction.</summary>
+    /// <summary>
+    /// One frame: what was posted, routines, updates, tweens, late updates, layout, waits for the frame's end, destruction.
+    /// </summary>
     public void Frame(double seconds)
     {
         TakeThread();
@@ -131,7 +140,8 @@ public sealed class Stage
             fresh.Clear();
             foreach (var component in starting)
             {
-                if ((component.Life & (Life.Enabled | Life.Started | Life.Destroyed)) != Life.Enabled) continue;
+                if ((component.Life & (Life.Enabled | Life.Started | Life.Destroyed)) != Life.Enabled)
+                    continue;
                 component.Life |= Life.Started;
                 Element.Guard(component, static one => one.Started());
             }
@@ -169,10 +179,21 @@ public sealed class Stage
     /// <summary>Asks for a new drawing of the screen.</summary>
     public void Redraw() => redraw = true;
 
-    /// <summary>Seconds until the loop has something to do; 0 when it has now, infinity when only an event can bring more.</summary>
+    /// <summary>
+    /// Seconds until the loop has something to do; 0 when it has now, infinity when only an event can bring more.
+    /// </summary>
     public double SecondsToSleep()
     {
-        if (redraw || mainThread.HasWork || fresh.Count > 0 || graves.Count > 0 || Tweens.Busy || HasAny(updates) || HasAny(lateUpdates)) return 0;
+        if (
+            redraw
+            || mainThread.HasWork
+            || fresh.Count > 0
+            || graves.Count > 0
+            || Tweens.Busy
+            || HasAny(updates)
+            || HasAny(lateUpdates)
+        )
+            return 0;
         return Math.Max(0, Routines.NextDue() - Time.Real);
     }
 
@@ -196,7 +217,8 @@ public sealed class Stage
     public void SetPaused(bool paused)
     {
         // What is let go while the window is away, nobody tells of.
-        if (paused) Pointers.CancelAll();
+        if (paused)
+            Pointers.CancelAll();
         Tell(PauseChanged, heard => heard(paused));
     }
 
@@ -214,15 +236,20 @@ public sealed class Stage
     /// <summary>Text from a real keyboard: the focused field takes it, or <see cref="Typed"/> tells of it.</summary>
     public void Type(string text)
     {
-        if (Focus is { ActiveInTree: true } field) field.TextTyped(text);
-        else Typed?.Invoke(text);
+        if (Focus is { ActiveInTree: true } field)
+            field.TextTyped(text);
+        else
+            Typed?.Invoke(text);
     }
 
     public void Press(Key key)
     {
-        if (key == Key.Back) PressBack();
-        else if (Focus is { ActiveInTree: true } field) field.KeyTyped(key);
-        else KeyPressed?.Invoke(key);
+        if (key == Key.Back)
+            PressBack();
+        else if (Focus is { ActiveInTree: true } field)
+            field.KeyTyped(key);
+        else
+            KeyPressed?.Invoke(key);
     }
 
     /// <summary>The component that takes what is typed, or null.</summary>
@@ -231,7 +258,8 @@ public sealed class Stage
         get;
         set
         {
-            if (field == value) return;
+            if (field == value)
+                return;
             var old = field;
             field = value;
             old?.FocusChanged(false);
@@ -245,13 +273,15 @@ public sealed class Stage
 
     internal void Enrol(Component component)
     {
-        if ((component.Life & Life.Started) == 0) fresh.Add(component);
+        if ((component.Life & Life.Started) == 0)
+            fresh.Add(component);
         if ((component.Wanted & Wants.Resized) != 0)
         {
             resizables.Add(component);
             sizesChanged = true;
         }
-        if (component is ScrollView scroll) scrolls.Add(scroll);
+        if (component is ScrollView scroll)
+            scrolls.Add(scroll);
         EnrolUpdates(component);
     }
 
@@ -278,8 +308,10 @@ public sealed class Stage
 
     internal void Dismiss(Component component)
     {
-        if ((component.Wanted & Wants.Resized) != 0) resizables.Remove(component);
-        if (component is ScrollView scroll) scrolls.Remove(scroll);
+        if ((component.Wanted & Wants.Resized) != 0)
+            resizables.Remove(component);
+        if (component is ScrollView scroll)
+            scrolls.Remove(scroll);
         EnrolUpdates(component);
     }
 
@@ -289,7 +321,8 @@ public sealed class Stage
     /// <summary>The same where this is the thread that the stage was made on.</summary>
     internal void KeepThread()
     {
-        if (mainThread.IsHere) TakeThread();
+        if (mainThread.IsHere)
+            TakeThread();
     }
 
     internal void SizesChanged() => sizesChanged = true;
@@ -304,12 +337,15 @@ public sealed class Stage
         {
             if (list[i] is { } component)
             {
-                if ((component.Life & Life.Started) != 0) Element.Guard(component, act);
+                if ((component.Life & Life.Started) != 0)
+                    Element.Guard(component, act);
             }
-            else gaps++;
+            else
+                gaps++;
         }
         updating--;
-        if (gaps > 0 && updating == 0) CloseGaps(list, list == updates);
+        if (gaps > 0 && updating == 0)
+            CloseGaps(list, list == updates);
     }
 
     static void CloseGaps(List<Component?> list, bool early)
@@ -317,8 +353,10 @@ public sealed class Stage
         list.RemoveAll(static component => component is null);
         for (var i = 0; i < list.Count; i++)
         {
-            if (early) list[i]!.UpdateSlot = i;
-            else list[i]!.LateUpdateSlot = i;
+            if (early)
+                list[i]!.UpdateSlot = i;
+            else
+                list[i]!.LateUpdateSlot = i;
         }
     }
 
@@ -326,10 +364,14 @@ public sealed class Stage
     {
         for (var round = 0; round < 8; round++)
         {
-            if (Layout.Dirty) Layout.Settle();
-            if (sizesChanged) TellSizes();
-            for (var i = 0; i < scrolls.Count; i++) Element.Guard(scrolls[i], static one => ((ScrollView)one).Notice());
-            if (!Layout.Dirty && !sizesChanged) return;
+            if (Layout.Dirty)
+                Layout.Settle();
+            if (sizesChanged)
+                TellSizes();
+            for (var i = 0; i < scrolls.Count; i++)
+                Element.Guard(scrolls[i], static one => ((ScrollView)one).Notice());
+            if (!Layout.Dirty && !sizesChanged)
+                return;
         }
     }
 
@@ -340,7 +382,8 @@ public sealed class Stage
         {
             var component = resizables[i];
             var size = component.Element.RawSize;
-            if (size == component.KnownSize) continue;
+            if (size == component.KnownSize)
+                continue;
             component.KnownSize = size;
             Element.Guard(component, static one => one.Resized());
         }
@@ -348,12 +391,14 @@ public sealed class Stage
 
     void BuryDead()
     {
-        for (var i = 0; i < graves.Count; i++) graves[i].Bury();
+        for (var i = 0; i < graves.Count; i++)
+            graves[i].Bury();
         graves.Clear();
     }
 
     /// <summary>Tells every listener, also when one of them fails.</summary>
-    static void Tell<T>(T? listeners, Action<T> tell) where T : Delegate
+    static void Tell<T>(T? listeners, Action<T> tell)
+        where T : Delegate
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
         {
@@ -371,23 +416,30 @@ public sealed class Stage
     static bool HasAny(List<Component?> list)
     {
         foreach (var component in list)
-            if (component is not null) return true;
+            if (component is not null)
+                return true;
         return false;
     }
 
     static Element? FindByTag(Element from, string tag)
     {
-        if (!from.Active) return null;
-        if (from.Tag == tag) return from;
+        if (!from.Active)
+            return null;
+        if (from.Tag == tag)
+            return from;
         foreach (var child in from.Children)
-            if (FindByTag(child, tag) is { } found) return found;
+            if (FindByTag(child, tag) is { } found)
+                return found;
         return null;
     }
 
     static void Collect(Element from, string tag, List<Element> found)
     {
-        if (!from.Active) return;
-        if (from.Tag == tag) found.Add(from);
-        foreach (var child in from.Children) Collect(child, tag, found);
+        if (!from.Active)
+            return;
+        if (from.Tag == tag)
+            found.Add(from);
+        foreach (var child in from.Children)
+            Collect(child, tag, found);
     }
 }

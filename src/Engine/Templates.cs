@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Scenes and templates by the path under which code asks for them.</summary>
 public static class Templates
 {
@@ -18,8 +17,10 @@ public static class Templates
         Makers[path] = make;
         return () =>
         {
-            if (before is null) Makers.Remove(path);
-            else Makers[path] = before;
+            if (before is null)
+                Makers.Remove(path);
+            else
+                Makers[path] = before;
         };
     }
 
@@ -27,7 +28,9 @@ public static class Templates
 
     /// <summary>Makes a new copy; it comes to life when it is added to a living element.</summary>
     public static Element Make(string path) =>
-        Makers.TryGetValue(path, out var make) ? make() : throw new KeyNotFoundException($"There is no scene or template \"{path}\".");
+        Makers.TryGetValue(path, out var make)
+            ? make()
+            : throw new KeyNotFoundException($"There is no scene or template \"{path}\".");
 
     /// <summary>Makes a new copy in a later frame, as code expects that waits for a file.</summary>
     public static async Task<Element> Load(string path)

@@ -11,7 +11,9 @@ static class Drawing
     /// <summary>A piece of a larger drawing as WebP.</summary>
     public static byte[] Paint(SKRect area, float density, Action<SKCanvas> draw)
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(area.Width * density), (int)MathF.Ceiling(area.Height * density)));
+        using var surface = SKSurface.Create(
+            new SKImageInfo((int)MathF.Ceiling(area.Width * density), (int)MathF.Ceiling(area.Height * density))
+        );
         surface.Canvas.Scale(density);
         surface.Canvas.Translate(-area.Left, -area.Top);
         draw(surface.Canvas);

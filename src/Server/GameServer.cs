@@ -16,7 +16,9 @@ using Quorvel.Pelliwick.Server.Secrets;
 using Quorvel.Pelliwick.Server.Versus;
 using Quorvel.Pelliwick.Server.Web;
 
-/// <summary>The game's server. It listens to this computer alone. The game's main thread may wait for its start and its end.</summary>
+/// <summary>
+/// The game's server. It listens to this computer alone. The game's main thread may wait for its start and its end.
+/// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
     /// <summary>Many times what any game has to tell.</summary>
@@ -25,7 +27,8 @@ public sealed class GameServer : IAsyncDisposable
     readonly WebApplication web;
     readonly PlayerStore players;
 
-    GameServer(WebApplication web, Broker broker, PlayerStore players) => (this.web, Broker, this.players) = (web, broker, players);
+    GameServer(WebApplication web, Broker broker, PlayerStore players) =>
+        (this.web, Broker, this.players) = (web, broker, players);
 
     /// <summary>Where games find it, with a slash at the end.</summary>
     public string Address => web.Urls.First() + "/";
@@ -38,8 +41,12 @@ public sealed class GameServer : IAsyncDisposable
     /// <param name="port">Without one it is a free one, if possible the same each time: games remember addresses.</param>
     /// <param name="log">Takes what went wrong.</param>
     /// <param name="opponent">Plays with those who find nobody else.</param>
-    public static Task<GameServer> Start(string dataFolder, int? port = null, Action<string>? log = null, IHouseOpponent? opponent = null) =>
-        Task.Run(() => Begin(dataFolder, port, log ?? Console.Error.WriteLine, opponent));
+    public static Task<GameServer> Start(
+        string dataFolder,
+        int? port = null,
+        Action<string>? log = null,
+        IHouseOpponent? opponent = null
+    ) => Task.Run(() => Begin(dataFolder, port, log ?? Console.Error.WriteLine, opponent));
 
     public ValueTask DisposeAsync() => new(Task.Run(End));
 
@@ -90,7 +97,15 @@ public sealed class GameServer : IAsyncDisposable
         players.Dispose();
     }
 
-    static async Task AddAll(Routes routes, PlayerStore players, SharedSecret secret, string folder, Task<Broker> brokering, IHouseOpponent? opponent, Action<string> log)
+    static async Task AddAll(
+        Routes routes,
+        PlayerStore players,
+        SharedSecret secret,
+        string folder,
+        Task<Broker> brokering,
+        IHouseOpponent? opponent,
+        Action<string> log
+    )
     {
         var answers = new FixedAnswers();
         var texts = new Texts();
@@ -144,11 +159,13 @@ public sealed class GameServer : IAsyncDisposable
     static async Task<WebApplication> Listen(Routes routes, Task ready, int port)
     {
         var builder = WebApplication.CreateEmptyBuilder(new());
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
-        {
-            kestrel.Listen(IPAddress.Loopback, port);
-            kestrel.Limits.MaxRequestBodySize = LargestRequest;
-        });
+        builder
+            .WebHost.UseKestrelCore()
+            .ConfigureKestrel(kestrel =>
+            {
+                kestrel.Listen(IPAddress.Loopback, port);
+                kestrel.Limits.MaxRequestBodySize = LargestRequest;
+            });
         builder.Services.AddSingleton<IHostLifetime, Guest>();
         var web = builder.Build();
         web.Run(async request =>
@@ -169,7 +186,8 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     // Below the ports that systems hand out to programs that name none.
-    static int UsualPort(string dataFolder) => 20_000 + (BitConverter.ToUInt16(SHA256.HashData(Encoding.UTF8.GetBytes(dataFolder))) % 12_000);
+    static int UsualPort(string dataFolder) =>
+        20_000 + (BitConverter.ToUInt16(SHA256.HashData(Encoding.UTF8.GetBytes(dataFolder))) % 12_000);
 
     static string MakeFolder(string path)
     {

@@ -10,8 +10,16 @@ public sealed class ControlTests : IDisposable
 
     static ScrollView View(float contentHeight, bool horizontal = false)
     {
-        var content = new Element("content", horizontal ? Place.Left(0, contentHeight).About(0, 0.5f) : Place.Top(0, contentHeight));
-        var view = new ScrollView { Content = content, Horizontal = horizontal, Vertical = !horizontal };
+        var content = new Element(
+            "content",
+            horizontal ? Place.Left(0, contentHeight).About(0, 0.5f) : Place.Top(0, contentHeight)
+        );
+        var view = new ScrollView
+        {
+            Content = content,
+            Horizontal = horizontal,
+            Vertical = !horizontal,
+        };
         _ = new Element("view", Place.Centre(300, 400)) { new Clip(), view, content };
         return view;
     }
@@ -100,7 +108,14 @@ public sealed class ControlTests : IDisposable
     {
         var numbers = new Numbers(1000);
         var view = View(0);
-        view.Element.Add(new ListView { Scroll = view, Spacing = 10, Adapter = numbers });
+        view.Element.Add(
+            new ListView
+            {
+                Scroll = view,
+                Spacing = 10,
+                Adapter = numbers,
+            }
+        );
         player.Show(view);
         Assert.Equal(1000 * 60 - 10, view.Content.Height);
 
@@ -109,8 +124,12 @@ public sealed class ControlTests : IDisposable
             view.Content.Y = top;
             player.Step();
             var inView = view.Content.Children.Where(static row => row.Active).ToList();
-            foreach (var row in inView) Assert.Equal(int.Parse(row.Name) * 60 + 25, -row.Y);
-            var expected = Enumerable.Range(0, 1000).Where(i => i * 60 + 50 > top && i * 60 < top + 400).Select(static i => $"{i}");
+            foreach (var row in inView)
+                Assert.Equal(int.Parse(row.Name) * 60 + 25, -row.Y);
+            var expected = Enumerable
+                .Range(0, 1000)
+                .Where(i => i * 60 + 50 > top && i * 60 < top + 400)
+                .Select(static i => $"{i}");
             Assert.Superset(expected.ToHashSet(), inView.Select(static row => row.Name).ToHashSet());
         }
         Assert.InRange(numbers.Made, 7, 10);
@@ -124,7 +143,13 @@ public sealed class ControlTests : IDisposable
         var (a, b) = (new Toggle { Group = group }, new Toggle { Group = group });
         a.Changed += on => told.Add($"a {on}");
         b.Changed += on => told.Add($"b {on}");
-        player.Show(new Element("scene", Place.Fill) { new Element("a", Place.Centre(50, 50)) { a }, new Element("b", Place.Centre(50, 50, 100)) { b } });
+        player.Show(
+            new Element("scene", Place.Fill)
+            {
+                new Element("a", Place.Centre(50, 50)) { a },
+                new Element("b", Place.Centre(50, 50, 100)) { b },
+            }
+        );
         player.Tap("a");
         player.Tap("a");
         player.Tap("b");
@@ -134,8 +159,19 @@ public sealed class ControlTests : IDisposable
     Field ShowField(int maxLength = int.MaxValue)
     {
         var label = new Label { Align = new(0, 0.5f) }.On("text", Place.Fill);
-        var field = new Field { Label = label, MaxLength = maxLength, Allows = static character => character != '!' };
-        player.Show(new Element("scene", Place.Fill) { new TouchArea(), new Element("field", Place.Centre(200, 50)) { label, field } });
+        var field = new Field
+        {
+            Label = label,
+            MaxLength = maxLength,
+            Allows = static character => character != '!',
+        };
+        player.Show(
+            new Element("scene", Place.Fill)
+            {
+                new TouchArea(),
+                new Element("field", Place.Centre(200, 50)) { label, field },
+            }
+        );
         return field;
     }
 
@@ -192,7 +228,8 @@ public sealed class ControlTests : IDisposable
         field.Submitted += text =>
         {
             told.Add(text);
-            if (text == "x") field.Focus();
+            if (text == "x")
+                field.Focus();
         };
         player.Tap("field");
         player.Type("x");
@@ -218,7 +255,11 @@ public sealed class ControlTests : IDisposable
                 """,
             ["http://here/b?c=1&d=2"] = "<p>Second",
         };
-        var page = new PageView { Fetch = address => pages.TryGetValue(address, out var html) ? Task.FromResult(html) : Task.FromException<string>(new("lost")) }.On("page", Place.Centre(400, 600));
+        var page = new PageView
+        {
+            Fetch = address =>
+                pages.TryGetValue(address, out var html) ? Task.FromResult(html) : Task.FromException<string>(new("lost")),
+        }.On("page", Place.Centre(400, 600));
         var told = new List<string>();
         page.Loaded += told.Add;
         page.Failed += told.Add;
@@ -242,6 +283,11 @@ public sealed class ControlTests : IDisposable
             player.Tap((low + high) / 2);
         }
 
-        string[] Texts() => [.. page.Element.GetBelow<Label>().Select(static label => Regex.Replace(label.Text, "</?(link|color|b)[^>]*>|\u2060", ""))];
+        string[] Texts() =>
+            [
+                .. page
+                    .Element.GetBelow<Label>()
+                    .Select(static label => Regex.Replace(label.Text, "</?(link|color|b)[^>]*>|\u2060", "")),
+            ];
     }
 }

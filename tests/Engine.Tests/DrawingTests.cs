@@ -11,28 +11,41 @@ public sealed class DrawingTests : IDisposable
     static Element Square(string name, float size, string colour, params Component[] more)
     {
         var square = new Element(name, Place.Centre(size, size)) { new Box { Fill = colour } };
-        foreach (var component in more) square.Add(component);
+        foreach (var component in more)
+            square.Add(component);
         return square;
     }
 
     /// <summary>The colours at these points, from the middle of the screen to the right and up, as hexadecimal digits.</summary>
-    string Look(params (float X, float Y)[] points) => string.Join(" ", points.Select(point =>
-    {
-        var colour = player.ColourAt(new(320 + point.X, 568 + point.Y));
-        return $"{colour.Red / 16:x}{colour.Green / 16:x}{colour.Blue / 16:x}";
-    }));
+    string Look(params (float X, float Y)[] points) =>
+        string.Join(
+            " ",
+            points.Select(point =>
+            {
+                var colour = player.ColourAt(new(320 + point.X, 568 + point.Y));
+                return $"{colour.Red / 16:x}{colour.Green / 16:x}{colour.Blue / 16:x}";
+            })
+        );
 
     [Theory]
     [InlineData(1, 255)]
     [InlineData(0.6f, 153)]
     public void A_window_of_another_size_is_filled_to_its_edges_also_while_it_fades(float alpha, byte red)
     {
-        player.Show(new Element("all", Place.Fill) { new Group { Freezes = true, Alpha = alpha }, new Box { Fill = "#ff0000" } });
+        player.Show(
+            new Element("all", Place.Fill)
+            {
+                new Group { Freezes = true, Alpha = alpha },
+                new Box { Fill = "#ff0000" },
+            }
+        );
         foreach (var (width, height) in new[] { (400, 711), (607, 1079), (401, 711), (640, 1136) })
         {
             player.Stage.Resize(width, height);
             using var picture = player.Picture();
-            Assert.All([picture.GetPixel(0, 0), picture.GetPixel(width - 1, height - 1)], corner => Assert.Equal(new(red, 0, 0), corner));
+            Assert.All([picture.GetPixel(0, 0), picture.GetPixel(width - 1, height - 1)], corner =>
+                Assert.Equal(new(red, 0, 0), corner)
+            );
         }
     }
 
@@ -106,7 +119,11 @@ public sealed class DrawingTests : IDisposable
         source.Add(Square("inner", 10, "#00ff00"));
         var mirror = new Mirror { Source = source };
         mirror.Clicked += () => mirrored++;
-        var page = new Element("page", Place.Fill) { source, mirror.On("mirror", Place.Centre(40, 40, 200)).Holding(Square("own", 4, "#ffffff")) };
+        var page = new Element("page", Place.Fill)
+        {
+            source,
+            mirror.On("mirror", Place.Centre(40, 40, 200)).Holding(Square("own", 4, "#ffffff")),
+        };
         player.Show(page);
         mirror.Element.Scale = new(2);
         Assert.Equal("fff 0f0 f00 000", Look((200, 0), (208, 0), (236, 0), (242, 0)));
@@ -128,16 +145,25 @@ public sealed class DrawingTests : IDisposable
     [Fact]
     public void Effects_change_colours_or_make_a_picture_anew()
     {
-        var swap = new Effect("uniform float red; half4 main(half4 colour) { return half4(half(red) * colour.a, colour.gb, colour.a); }");
+        var swap = new Effect(
+            "uniform float red; half4 main(half4 colour) { return half4(half(red) * colour.a, colour.gb, colour.a); }"
+        );
         var box = new Box { Fill = "#00ff00", Effect = swap };
         player.Show(new Element("box", Place.Centre(100, 100)) { box });
         Assert.Equal("0f0", Look((0, 0)));
         swap["red"] = 1;
         Assert.Equal("ff0", Look((0, 0)));
 
-        var halves = new Effect("uniform float2 size; uniform half4 right; uniform shader picture; half4 main(float2 at) { return at.x < size.x / 2 ? picture.eval(at) : right; }");
+        var halves = new Effect(
+            "uniform float2 size; uniform half4 right; uniform shader picture; half4 main(float2 at) { return at.x < size.x / 2 ? picture.eval(at) : right; }"
+        );
         halves.SetColour("right", SKColors.Red);
-        player.Show(new Element("picture", Place.Centre(100, 100)) { new Picture { Effect = halves, Colour = new(255, 128, 255) } });
+        player.Show(
+            new Element("picture", Place.Centre(100, 100))
+            {
+                new Picture { Effect = halves, Colour = new(255, 128, 255) },
+            }
+        );
         Assert.Equal("f8f f00", Look((-30, 0), (30, 0)));
         var copy = halves.Copy();
         copy.SetColour("right", SKColors.Blue);
@@ -150,8 +176,18 @@ public sealed class DrawingTests : IDisposable
         var lines = new List<string>();
         Action<string, Exception?> hear = (line, _) => lines.Add(line);
         Log.Written += hear;
-        player.Show(new Element("both", Place.Centre(100, 100)) { new Box { Fill = "#ff0000", Effect = new("half4 main(half4 colour) { return nonsense; }") } });
-        player.Show(new Element("picture", Place.Centre(50, 50)) { new Picture { Colour = SKColors.Blue, Effect = new("half4 main(float2 at) { return nonsense; }") } });
+        player.Show(
+            new Element("both", Place.Centre(100, 100))
+            {
+                new Box { Fill = "#ff0000", Effect = new("half4 main(half4 colour) { return nonsense; }") },
+            }
+        );
+        player.Show(
+            new Element("picture", Place.Centre(50, 50))
+            {
+                new Picture { Colour = SKColors.Blue, Effect = new("half4 main(float2 at) { return nonsense; }") },
+            }
+        );
         Assert.Equal("00f f00", Look((0, 0), (40, 0)));
         Assert.Equal("00f f00", Look((0, 0), (40, 0)));
         Log.Written -= hear;
@@ -164,10 +200,19 @@ public sealed class DrawingTests : IDisposable
         var box = new Box { Fill = "#ff0000" };
         var group = new Group();
         var element = player.Show(new Element("box", Place.Centre(100, 100)) { box, group });
-        Action[] changes = [() => box.Active = false, () => box.Active = true, () => element.X = 5, () => element.Scale = new(2), () => group.Alpha = 0.5f, () => element.Active = false];
+        Action[] changes =
+        [
+            () => box.Active = false,
+            () => box.Active = true,
+            () => element.X = 5,
+            () => element.Scale = new(2),
+            () => group.Alpha = 0.5f,
+            () => element.Active = false,
+        ];
         foreach (var change in changes)
         {
-            for (var i = 0; i < 3; i++) player.Picture().Dispose();
+            for (var i = 0; i < 3; i++)
+                player.Picture().Dispose();
             player.Step();
             Assert.False(player.Stage.NeedsDrawing);
             change();
@@ -178,14 +223,19 @@ public sealed class DrawingTests : IDisposable
     [Fact]
     public void What_moves_together_keeps_its_shape_on_the_pixels()
     {
-        var group = new Element("group", Place.Centre(100, 100)) { Square("left", 10, "#ff0000").Do(static left => left.X = -20.3f), Square("right", 10, "#00ff00").Do(static right => right.X = 20.4f) };
+        var group = new Element("group", Place.Centre(100, 100))
+        {
+            Square("left", 10, "#ff0000").Do(static left => left.X = -20.3f),
+            Square("right", 10, "#00ff00").Do(static right => right.X = 20.4f),
+        };
         player.Show(group);
         var distances = new HashSet<int>();
         for (var i = 0; i < 20; i++)
         {
             group.X += 0.17f;
             using var picture = player.Picture();
-            int First(Func<SKColor, bool> found) => Enumerable.Range(0, picture.Width).First(x => found(picture.GetPixel(x, 567)));
+            int First(Func<SKColor, bool> found) =>
+                Enumerable.Range(0, picture.Width).First(x => found(picture.GetPixel(x, 567)));
             distances.Add(First(static colour => colour.Green > 200) - First(static colour => colour.Red > 200));
         }
         Assert.Single(distances);

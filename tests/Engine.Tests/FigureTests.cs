@@ -4,10 +4,13 @@ using SkiaSharp;
 
 public sealed class FigureTests : IDisposable
 {
-    static readonly FigureData Data = new FigureData("chest-closed", ["chest-open"],
+    static readonly FigureData Data = new FigureData(
+        "chest-closed",
+        ["chest-open"],
         new Motion("jump", 1).Up("root", (0, 0), (0.5f, 100), (1, 0)).Tell(0.5f, "top"),
         new Motion("rest", 2).Turn("lid", (0, 10)),
-        new Motion("open", 0.5f).Look("lid", (0.25f, "chest-open"))).WithSkin("other", ("chest-closed", "chest-open"));
+        new Motion("open", 0.5f).Look("lid", (0.25f, "chest-open"))
+    ).WithSkin("other", ("chest-closed", "chest-open"));
 
     readonly Player player = new();
     readonly Figure figure = new(Data);
@@ -89,7 +92,8 @@ public sealed class FigureTests : IDisposable
         figure.Play("jump", loop: true);
         player.Play(1);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) player.Stage.Frame(0.01);
+        for (var i = 0; i < 100; i++)
+            player.Stage.Frame(0.01);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
@@ -107,5 +111,7 @@ public sealed class FigureTests : IDisposable
 
     [Fact]
     public void A_motion_that_names_a_missing_part_is_refused_at_once() =>
-        Assert.Throws<KeyNotFoundException>(() => new FigureData("chest-closed", null, new Motion("slip", 1).Turn("lidd", (0, 1))));
+        Assert.Throws<KeyNotFoundException>(() =>
+            new FigureData("chest-closed", null, new Motion("slip", 1).Turn("lidd", (0, 1)))
+        );
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine.Tests;
 
-
 public sealed class InputTests : IDisposable
 {
     readonly Player player = new();
@@ -19,7 +18,8 @@ public sealed class InputTests : IDisposable
 
         public void Drag(PointerEvent pointer) { }
 
-        public void EndDrag(PointerEvent pointer) => told.Add("end " + string.Join(",", Stage.Pointers.Under(pointer.Position).Select(static element => element.Name)));
+        public void EndDrag(PointerEvent pointer) =>
+            told.Add("end " + string.Join(",", Stage.Pointers.Under(pointer.Position).Select(static element => element.Name)));
     }
 
     [Fact]
@@ -30,7 +30,17 @@ public sealed class InputTests : IDisposable
         button.Clicked += () => clicks++;
         var cover = new Element("cover", Place.Fill) { new TouchArea() };
         cover.Active = false;
-        player.Show(new Element("scene", Place.Fill) { new Element("button", Place.Centre(100, 50)) { button, new Element("face", Place.Fill) { new TouchArea() } }, cover });
+        player.Show(
+            new Element("scene", Place.Fill)
+            {
+                new Element("button", Place.Centre(100, 50))
+                {
+                    button,
+                    new Element("face", Place.Fill) { new TouchArea() },
+                },
+                cover,
+            }
+        );
 
         player.Tap("face");
         Assert.Equal(1, clicks);
@@ -60,12 +70,17 @@ public sealed class InputTests : IDisposable
     public void Letting_go_tells_up_before_the_end_of_the_drag_and_finds_covered_things_with_their_ancestors()
     {
         var told = new List<string>();
-        player.Show(new Element("scene", Place.Fill)
-        {
-            new Element("row", Place.Centre(600, 100, 0, 200)) { new Element("cell", Place.Centre(80, 80)) { new TouchArea() } },
-            new Element("shade", Place.Fill) { new TouchArea() },
-            new Element("thing", Place.Centre(100, 100)) { new Draggable(told) },
-        });
+        player.Show(
+            new Element("scene", Place.Fill)
+            {
+                new Element("row", Place.Centre(600, 100, 0, 200))
+                {
+                    new Element("cell", Place.Centre(80, 80)) { new TouchArea() },
+                },
+                new Element("shade", Place.Fill) { new TouchArea() },
+                new Element("thing", Place.Centre(100, 100)) { new Draggable(told) },
+            }
+        );
         player.Drag(new(320, 568), new(320, 768));
         Assert.Equal(["down", "begin", "up", "end shade,scene,Root,cell,row"], told);
         told.Clear();
@@ -78,7 +93,13 @@ public sealed class InputTests : IDisposable
     {
         var button = new Clickable();
         var content = new Element("content", Place.Top(0, 3000)) { new Element("button", Place.Top(400, 100)) { button } };
-        player.Show(new Element("view", Place.Fill) { new ScrollView { Content = content }, content });
+        player.Show(
+            new Element("view", Place.Fill)
+            {
+                new ScrollView { Content = content },
+                content,
+            }
+        );
         var at = button.Element.WorldCentre;
         player.Stage.Pointers.Down(0, at);
         Assert.True(button.Pressed);

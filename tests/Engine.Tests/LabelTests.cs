@@ -29,9 +29,11 @@ public sealed class LabelTests : IDisposable
     {
         var label = Show(text, width, size: 26);
         Assert.All(label.Lines, line => Assert.True(line.Width <= width));
-        if (expected is not null) Assert.Equal(expected.Split('|'), Shown(label));
+        if (expected is not null)
+            Assert.Equal(expected.Split('|'), Shown(label));
         Assert.All(Shown(label), static line => Assert.DoesNotContain(line[0], "、。ー"));
-        if (text[0] == '밤') Assert.All(Shown(label), line => Assert.All(line.Split(' '), word => Assert.Contains(word, text.Split(' '))));
+        if (text[0] == '밤')
+            Assert.All(Shown(label), line => Assert.All(line.Split(' '), word => Assert.Contains(word, text.Split(' '))));
         Assert.Equal(text.Length, label.Lines.Sum(static line => line.Count) + text.Count(static character => character == '\n'));
     }
 
@@ -59,13 +61,20 @@ public sealed class LabelTests : IDisposable
     [Fact]
     public void Tags_colour_size_and_link_and_are_no_text_unless_a_player_typed_them()
     {
-        var label = Show("Say <color=#ff0000>red</color> or <link=terms><size=50%>small</size></link> <3" + Label.Literal("<b>"), 600, 60, 30, static label => label.Rich = true);
+        var label = Show(
+            "Say <color=#ff0000>red</color> or <link=terms><size=50%>small</size></link> <3" + Label.Literal("<b>"),
+            600,
+            60,
+            30,
+            static label => label.Rich = true
+        );
         var tagged = label.WrittenSize.X;
         var (low, high) = label.ScreenAreaOf(label.Text.IndexOf("mall", StringComparison.Ordinal));
         Assert.Equal("terms", label.LinkAt((low + high) / 2));
         Assert.Null(label.LinkAt((low + high) / 2 - new Vector2(150, 0)));
         Assert.Null(label.LinkAt((low + high) / 2 + new Vector2(0, 40)));
-        using (var picture = player.Picture()) Assert.True(Reds(picture, label, label.Text.IndexOf("red", StringComparison.Ordinal)) > 20);
+        using (var picture = player.Picture())
+            Assert.True(Reds(picture, label, label.Text.IndexOf("red", StringComparison.Ordinal)) > 20);
 
         label.Text = "Say red or small <3<b>";
         label.Rich = false;
@@ -78,8 +87,10 @@ public sealed class LabelTests : IDisposable
         var label = Show("</size>A<size=50%>B<color=#00ff00>C</size>D</color>E", change: static label => label.Rich = true);
         var plain = new Label { Text = "ABCDE", Size = 30 }.On("plain", Place.Centre(300, 100));
         player.Show(plain);
-        float Width(Label of, char letter) => of.PlaceOf(of.Text.LastIndexOf(letter)).Right - of.PlaceOf(of.Text.LastIndexOf(letter)).Left;
-        foreach (var (letter, part) in new[] { ('A', 1f), ('B', 0.5f), ('C', 0.5f), ('D', 1), ('E', 1) }) Assert.Equal(Width(plain, letter) * part, Width(label, letter), 1f);
+        float Width(Label of, char letter) =>
+            of.PlaceOf(of.Text.LastIndexOf(letter)).Right - of.PlaceOf(of.Text.LastIndexOf(letter)).Left;
+        foreach (var (letter, part) in new[] { ('A', 1f), ('B', 0.5f), ('C', 0.5f), ('D', 1), ('E', 1) })
+            Assert.Equal(Width(plain, letter) * part, Width(label, letter), 1f);
     }
 
     [Fact]
@@ -99,8 +110,9 @@ public sealed class LabelTests : IDisposable
         var (low, high) = label.ScreenAreaOf(index);
         var reds = 0;
         for (var x = (int)low.X; x < high.X; x++)
-            for (var y = (int)low.Y; y < high.Y; y++)
-                if (picture.GetPixel(x, picture.Height - 1 - y) == SKColors.Red) reds++;
+        for (var y = (int)low.Y; y < high.Y; y++)
+            if (picture.GetPixel(x, picture.Height - 1 - y) == SKColors.Red)
+                reds++;
         return reds;
     }
 
@@ -115,7 +127,11 @@ public sealed class LabelTests : IDisposable
         var label = new Label { Text = "\uffff", Size = 300 }.On("label", Place.Fill);
         small.Show(label);
         var missing = Drawn();
-        foreach (var character in text.EnumerateRunes().Where(static rune => !Rune.IsWhiteSpace(rune)).Select(static rune => rune.ToString()))
+        foreach (
+            var character in text.EnumerateRunes()
+                .Where(static rune => !Rune.IsWhiteSpace(rune))
+                .Select(static rune => rune.ToString())
+        )
         {
             label.Text = character;
             Assert.False(missing.SequenceEqual(Drawn()), $"{character} has no shape");
@@ -131,7 +147,9 @@ public sealed class LabelTests : IDisposable
     [Fact]
     public void A_fading_text_does_not_show_the_outline_below_its_letters()
     {
-        var label = Show("I", size: 120, change: static label => (label.Heavy, label.Outline, label.Alpha) = (true, (SKColors.Red, 12), 0.5f));
+        var label = Show("I", size: 120, change: static label =>
+            (label.Heavy, label.Outline, label.Alpha) = (true, (SKColors.Red, 12), 0.5f)
+        );
         var colour = player.ColourAt(label.Element.WorldCentre);
         Assert.Equal(colour.Red, colour.Blue);
         Assert.InRange(colour.Red, 126, 129);
@@ -140,7 +158,9 @@ public sealed class LabelTests : IDisposable
     [Fact]
     public void Drawing_an_unchanged_text_again_allocates_nothing()
     {
-        var label = Show("It crosses the river", change: static label => (label.Outline, label.Shade) = ((SKColors.Blue, 4), (SKColors.Black, 0, 3)));
+        var label = Show("It crosses the river", change: static label =>
+            (label.Outline, label.Shade) = ((SKColors.Blue, 4), (SKColors.Black, 0, 3))
+        );
         using var bitmap = new SKBitmap(640, 1136);
         using var canvas = new SKCanvas(bitmap);
         long Draw()

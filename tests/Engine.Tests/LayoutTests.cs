@@ -1,6 +1,5 @@
 namespace Quorvel.Engine.Tests;
 
-
 public sealed class LayoutTests : IDisposable
 {
     readonly Player player = new();
@@ -15,8 +14,15 @@ public sealed class LayoutTests : IDisposable
         var wide = new Element("wide", Place.Centre(50, 40)) { new LayoutItem { Flexible = new(1, 1) } };
         var row = new Element("row", Place.Centre(300, 100))
         {
-            new RowLayout { Padding = new(10, 0, 20, 0), Spacing = 5, Align = new(0, 0.5f) },
-            Cell("a", 60, 40), wide, Cell("off", 90, 10),
+            new RowLayout
+            {
+                Padding = new(10, 0, 20, 0),
+                Spacing = 5,
+                Align = new(0, 0.5f),
+            },
+            Cell("a", 60, 40),
+            wide,
+            Cell("off", 90, 10),
         };
         row.Children[2].Active = false;
         player.Show(row);
@@ -43,8 +49,17 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void A_column_that_fits_its_content_grows_with_nested_groups_before_the_next_line_of_code()
     {
-        var inner = new Element("inner", Place.Centre(100, 0)) { new ColumnLayout { FitHeight = true, Spacing = 10 }, Cell("a", 50, 40) };
-        var outer = new Element("outer", Place.Centre(200, 0)) { new ColumnLayout { FitHeight = true, Padding = 5 }, inner, Cell("b", 50, 30) };
+        var inner = new Element("inner", Place.Centre(100, 0))
+        {
+            new ColumnLayout { FitHeight = true, Spacing = 10 },
+            Cell("a", 50, 40),
+        };
+        var outer = new Element("outer", Place.Centre(200, 0))
+        {
+            new ColumnLayout { FitHeight = true, Padding = 5 },
+            inner,
+            Cell("b", 50, 30),
+        };
         player.Show(outer);
         Assert.Equal(40 + 30 + 10, outer.Height);
 
@@ -57,8 +72,18 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void A_grid_fills_row_by_row()
     {
-        var grid = new Element("grid", Place.Centre(230, 400)) { new GridLayout { Cell = new(50), Spacing = 10, RowSpacing = 20, Columns = 3 } };
-        for (var i = 0; i < 5; i++) grid.Add(Cell($"{i}", 1, 1));
+        var grid = new Element("grid", Place.Centre(230, 400))
+        {
+            new GridLayout
+            {
+                Cell = new(50),
+                Spacing = 10,
+                RowSpacing = 20,
+                Columns = 3,
+            },
+        };
+        for (var i = 0; i < 5; i++)
+            grid.Add(Cell($"{i}", 1, 1));
         player.Show(grid);
         Assert.Equal([-90f, -30, 30, -90, -30], grid.Children.Select(static cell => cell.LocalPosition.X));
         Assert.Equal(200 - 25 - 70, grid.Children[3].LocalPosition.Y);
@@ -67,7 +92,14 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void Sizes_are_right_in_the_call_that_makes_things()
     {
-        player.Stage.Root.Add(new Element("row", Place.Centre(300, 100)) { new RowLayout { FitWidth = true }, new Element("cell", Place.Centre(50, 10)) { new AspectFit { Ratio = 0.5f } }, Cell("a", 30, 40) });
+        player.Stage.Root.Add(
+            new Element("row", Place.Centre(300, 100))
+            {
+                new RowLayout { FitWidth = true },
+                new Element("cell", Place.Centre(50, 10)) { new AspectFit { Ratio = 0.5f } },
+                Cell("a", 30, 40),
+            }
+        );
         var cell = player.Find("cell");
         Assert.Equal((100, 80), (cell.Height, cell.Parent!.Width));
         cell.Width = 80;
@@ -79,7 +111,10 @@ public sealed class LayoutTests : IDisposable
     [InlineData(AspectMode.Cover, 800, 400)]
     public void An_aspect_follows_the_size_of_its_parent(AspectMode mode, float width, float height)
     {
-        var child = new Element("child", Place.Fill) { new AspectFit { Ratio = 2, Mode = mode } };
+        var child = new Element("child", Place.Fill)
+        {
+            new AspectFit { Ratio = 2, Mode = mode },
+        };
         var parent = new Element("parent", Place.Centre(100, 100)) { child };
         player.Show(parent);
         parent.Size = new(200, 400);

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine.Tests;
 
-
 public sealed class LinkTests
 {
     [Theory]
@@ -19,6 +18,9 @@ public sealed class LinkTests
     public void A_letter_keeps_its_text()
     {
         Assert.True(Links.Write("zubo@example.org", "You & me", "Hi!\nhttps://example.org/?a=1&b=2"));
-        Assert.Equal("mailto:zubo@example.org?subject=You%20%26%20me&body=Hi%21%0Ahttps%3A%2F%2Fexample.org%2F%3Fa%3D1%26b%3D2", Links.Last);
+        Assert.Equal(
+            "mailto:zubo@example.org?subject=You%20%26%20me&body=Hi%21%0Ahttps%3A%2F%2Fexample.org%2F%3Fa%3D1%26b%3D2",
+            Links.Last
+        );
     }
 }

@@ -71,7 +71,8 @@ public sealed class LoopTests : IDisposable
 
         async Task Work()
         {
-            for (; steps < 10; steps++) await Task.Yield();
+            for (; steps < 10; steps++)
+                await Task.Yield();
         }
     }
 

@@ -6,7 +6,8 @@ public sealed class MovieTests : IDisposable
 {
     readonly Player player = new();
     readonly Movie movie = new();
-    int ready, finished;
+    int ready,
+        finished;
 
     public MovieTests()
     {

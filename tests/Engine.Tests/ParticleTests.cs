@@ -8,7 +8,15 @@ public sealed class ParticleTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    static Particles Still() => new() { Bursts = [(0, 1)], Duration = 0.2f, Size = 60, Lifetime = 1, Colours = [SKColors.Red] };
+    static Particles Still() =>
+        new()
+        {
+            Bursts = [(0, 1)],
+            Duration = 0.2f,
+            Size = 60,
+            Lifetime = 1,
+            Colours = [SKColors.Red],
+        };
 
     bool IsRed(float right, float up) => player.ColourAt(new(320 + right, 568 + up)).Red > 128;
 
@@ -17,7 +25,13 @@ public sealed class ParticleTests : IDisposable
     {
         var (upper, lower) = (Still(), Still());
         (upper.DestroysWhenDone, lower.Lifetime) = (true, 0.5f);
-        var element = player.Show(new Element("upper", Place.Centre(0, 0)) { upper, new Element("lower", Place.Centre(0, 0, 100)) { lower } });
+        var element = player.Show(
+            new Element("upper", Place.Centre(0, 0))
+            {
+                upper,
+                new Element("lower", Place.Centre(0, 0, 100)) { lower },
+            }
+        );
         player.Play(0.5);
         Assert.False(upper.IsPlaying || lower.IsPlaying || IsRed(0, 0));
         upper.Play();
@@ -32,7 +46,15 @@ public sealed class ParticleTests : IDisposable
     [Fact]
     public void Stopping_lets_the_living_finish_and_switching_on_begins_anew()
     {
-        var rain = new Particles { Rate = 20, Loops = true, PlaysAtOnce = true, Size = 60, Lifetime = 0.5f, Colours = [SKColors.Red] };
+        var rain = new Particles
+        {
+            Rate = 20,
+            Loops = true,
+            PlaysAtOnce = true,
+            Size = 60,
+            Lifetime = 0.5f,
+            Colours = [SKColors.Red],
+        };
         var element = player.Show(new Element("rain", Place.Centre(0, 0)) { rain });
         player.Play(3);
         Assert.True(IsRed(0, 0));
@@ -68,10 +90,22 @@ public sealed class ParticleTests : IDisposable
     [Fact]
     public void A_frame_allocates_nothing()
     {
-        player.Show(new Element("many", Place.Centre(200, 200))
-        {
-            new Particles { Rate = 200, Loops = true, PlaysAtOnce = true, Speed = (20, 200), Spin = 90, SizeOverLife = [0, 1, 0], Colours = [SKColors.Red, SKColors.Blue], ColourOverLife = [SKColors.White, SKColors.Yellow] },
-        });
+        player.Show(
+            new Element("many", Place.Centre(200, 200))
+            {
+                new Particles
+                {
+                    Rate = 200,
+                    Loops = true,
+                    PlaysAtOnce = true,
+                    Speed = (20, 200),
+                    Spin = 90,
+                    SizeOverLife = [0, 1, 0],
+                    Colours = [SKColors.Red, SKColors.Blue],
+                    ColourOverLife = [SKColors.White, SKColors.Yellow],
+                },
+            }
+        );
         using var bitmap = new SKBitmap(640, 1136);
         using var canvas = new SKCanvas(bitmap);
         long least = long.MaxValue;
@@ -80,7 +114,8 @@ public sealed class ParticleTests : IDisposable
             var before = GC.GetAllocatedBytesForCurrentThread();
             player.Stage.Frame(1 / 60.0);
             player.Stage.Draw(canvas, new(0, 0, 640, 1136));
-            if (i > 300) least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+            if (i > 300)
+                least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
         }
         Assert.Equal(0, least);
     }

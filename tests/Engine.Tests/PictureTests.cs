@@ -4,27 +4,41 @@ using SkiaSharp;
 
 public sealed class PictureTests : IDisposable
 {
-    static readonly SKColor Red = new(255, 0, 0), Green = new(0, 255, 0), Blue = new(0, 0, 255), Black = SKColors.Black;
+    static readonly SKColor Red = new(255, 0, 0),
+        Green = new(0, 255, 0),
+        Blue = new(0, 0, 255),
+        Black = SKColors.Black;
 
     readonly Player player = new();
     int reads;
 
     public void Dispose() => player.Dispose();
 
-    /// <summary>8 x 8 units at two pixels a unit: a red border 2 wide around a green middle, with a blue upper left corner.</summary>
-    Sprite Framed() => new("framed", new(8, 8), () =>
-    {
-        reads++;
-        using var surface = SKSurface.Create(new SKImageInfo(16, 16));
-        surface.Canvas.Clear(Red);
-        using var paint = new SKPaint { Color = Green };
-        surface.Canvas.DrawRect(4, 4, 8, 8, paint);
-        paint.Color = Blue;
-        surface.Canvas.DrawRect(0, 0, 4, 4, paint);
-        return surface.Snapshot();
-    }, border: 2);
+    /// <summary>
+    /// 8 x 8 units at two pixels a unit: a red border 2 wide around a green middle, with a blue upper left corner.
+    /// </summary>
+    Sprite Framed() =>
+        new(
+            "framed",
+            new(8, 8),
+            () =>
+            {
+                reads++;
+                using var surface = SKSurface.Create(new SKImageInfo(16, 16));
+                surface.Canvas.Clear(Red);
+                using var paint = new SKPaint { Color = Green };
+                surface.Canvas.DrawRect(4, 4, 8, 8, paint);
+                paint.Color = Blue;
+                surface.Canvas.DrawRect(0, 0, 4, 4, paint);
+                return surface.Snapshot();
+            },
+            border: 2
+        );
 
-    /// <summary>Shows the picture in the middle 80 x 80 units of the screen and returns the colours at these points, from its upper left corner.</summary>
+    /// <summary>
+    /// Shows the picture in the middle 80 x 80 units of the screen and returns the colours at these points, from its upper left
+    /// corner.
+    /// </summary>
     SKColor[] Look(Picture picture, params (float X, float Y)[] points)
     {
         player.Stage.Root.DestroyChildren();
@@ -62,8 +76,37 @@ public sealed class PictureTests : IDisposable
     public void A_sliced_picture_keeps_the_width_of_its_borders()
     {
         Assert.Equal([Blue, Blue, Green, Green], Look(new() { Sprite = Framed() }, (3, 3), (10, 10), (30, 30), (50, 50)));
-        Assert.Equal([Blue, Red, Green, Green], Look(new() { Sprite = Framed(), Kind = PictureKind.Sliced, BorderScale = 0.25f }, (3, 3), (12, 3), (12, 12), (40, 40)));
-        Assert.Equal([Blue, Red, Black, Black], Look(new() { Sprite = Framed(), Kind = PictureKind.Sliced, BorderScale = 0.25f, Hollow = true }, (3, 3), (12, 3), (12, 12), (40, 40)));
+        Assert.Equal(
+            [Blue, Red, Green, Green],
+            Look(
+                new()
+                {
+                    Sprite = Framed(),
+                    Kind = PictureKind.Sliced,
+                    BorderScale = 0.25f,
+                },
+                (3, 3),
+                (12, 3),
+                (12, 12),
+                (40, 40)
+            )
+        );
+        Assert.Equal(
+            [Blue, Red, Black, Black],
+            Look(
+                new()
+                {
+                    Sprite = Framed(),
+                    Kind = PictureKind.Sliced,
+                    BorderScale = 0.25f,
+                    Hollow = true,
+                },
+                (3, 3),
+                (12, 3),
+                (12, 12),
+                (40, 40)
+            )
+        );
     }
 
     [Theory]
@@ -76,7 +119,19 @@ public sealed class PictureTests : IDisposable
     [InlineData(FillWay.CounterClockwise, 0, "0000")]
     public void A_filled_picture_shows_a_part(FillWay way, float fill, string clockwise)
     {
-        var colours = Look(new() { Colour = Red, Kind = PictureKind.Filled, FillWay = way, Fill = fill }, (10, 10), (70, 10), (70, 70), (10, 70));
+        var colours = Look(
+            new()
+            {
+                Colour = Red,
+                Kind = PictureKind.Filled,
+                FillWay = way,
+                Fill = fill,
+            },
+            (10, 10),
+            (70, 10),
+            (70, 70),
+            (10, 70)
+        );
         Assert.Equal(clockwise, string.Concat(colours.Select(static colour => colour == Red ? '1' : '0')));
     }
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine.Tests;
 
-
 public sealed class ShareWindowTests : IDisposable
 {
     readonly Player player = new();
@@ -17,8 +16,10 @@ public sealed class ShareWindowTests : IDisposable
             window.Closed += shared => told.Add($"{button} {shared}");
             player.Show(window);
             // The panel covers the middle of the veil.
-            if (button == "Veil") player.Tap(new Vector2(320, 1100));
-            else player.Tap(button);
+            if (button == "Veil")
+                player.Tap(new Vector2(320, 1100));
+            else
+                player.Tap(button);
             player.Play(1);
             Assert.False(window.Exists);
         }

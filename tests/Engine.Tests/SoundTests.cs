@@ -65,7 +65,8 @@ public sealed class SoundTests : IDisposable
             Thread.Sleep(600);
             Sound.Music.Volume = 0;
             Thread.Sleep(400);
-            for (var i = 0; i < 3; i++) Sound.Play(new("sounds/effects/win.ogg"));
+            for (var i = 0; i < 3; i++)
+                Sound.Play(new("sounds/effects/win.ogg"));
             Thread.Sleep(600);
         });
         var music = heard.FindIndex(static level => level > 0.02);
@@ -112,7 +113,8 @@ public sealed class SoundTests : IDisposable
         {
             SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, driver);
             SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
-            using (var speaker = new Speaker()) play(speaker);
+            using (var speaker = new Speaker())
+                play(speaker);
             var samples = MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file)).ToArray();
             return [.. samples.Chunk(8820).Select(static part => part.Average(static sample => Math.Abs(sample / 32768.0)))];
         }

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine.Tests;
 
-
 public sealed class TreeTests : IDisposable
 {
     readonly Player player = new();
@@ -46,7 +45,13 @@ public sealed class TreeTests : IDisposable
     public void Every_component_of_a_scene_is_created_before_one_is_enabled_and_all_before_one_starts()
     {
         var told = new List<string>();
-        player.Stage.Root.Add(new Element("scene") { new Witness("a", told), new Element("child") { new Witness("b", told) } });
+        player.Stage.Root.Add(
+            new Element("scene")
+            {
+                new Witness("a", told),
+                new Element("child") { new Witness("b", told) },
+            }
+        );
         Assert.Equal(["a created", "b created", "a enabled", "b enabled"], told);
 
         told.Clear();
@@ -58,13 +63,27 @@ public sealed class TreeTests : IDisposable
     public void A_component_can_remove_itself_or_add_others_while_it_is_created()
     {
         var told = new List<string>();
-        player.Stage.Root.Add(new Element("scene")
-        {
-            new Witness("maker", told) { AtCreation = maker => maker.Element.Add(new Witness("made", told)) },
-            new Witness("guest", told) { AtCreation = static guest => guest.Remove() },
-            new Witness("last", told),
-        });
-        Assert.Equal(["made created", "made enabled", "maker created", "guest destroyed", "guest created", "last created", "maker enabled", "last enabled"], told);
+        player.Stage.Root.Add(
+            new Element("scene")
+            {
+                new Witness("maker", told) { AtCreation = maker => maker.Element.Add(new Witness("made", told)) },
+                new Witness("guest", told) { AtCreation = static guest => guest.Remove() },
+                new Witness("last", told),
+            }
+        );
+        Assert.Equal(
+            [
+                "made created",
+                "made enabled",
+                "maker created",
+                "guest destroyed",
+                "guest created",
+                "last created",
+                "maker enabled",
+                "last enabled",
+            ],
+            told
+        );
     }
 
     [Fact]
@@ -126,11 +145,13 @@ public sealed class TreeTests : IDisposable
     public void An_exception_in_one_component_is_told_with_its_path_and_the_others_go_on()
     {
         var told = new List<string>();
-        player.Show(new Element("scene")
-        {
-            new Witness("bad", told) { AtStart = () => throw new InvalidOperationException("oops") },
-            new Witness("good", told),
-        });
+        player.Show(
+            new Element("scene")
+            {
+                new Witness("bad", told) { AtStart = () => throw new InvalidOperationException("oops") },
+                new Witness("good", told),
+            }
+        );
         Assert.Contains("good update", told);
         Assert.Contains("Root/scene", Assert.Single(player.TakeFaults()));
     }
@@ -165,7 +186,8 @@ public sealed class TreeTests : IDisposable
         Close(before, child.WorldPosition);
         Assert.Equal((new Vector2(2), 90f, new Vector2(40, 80)), (child.Scale, child.Angle, child.Size));
 
-        static void Close(Vector2 expected, Vector2 actual) => Assert.True(Vector2.Distance(expected, actual) < 0.01f, $"{expected} is not {actual}");
+        static void Close(Vector2 expected, Vector2 actual) =>
+            Assert.True(Vector2.Distance(expected, actual) < 0.01f, $"{expected} is not {actual}");
     }
 
     [Fact]

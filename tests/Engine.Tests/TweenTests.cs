@@ -1,6 +1,5 @@
 namespace Quorvel.Engine.Tests;
 
-
 public sealed class TweenTests : IDisposable
 {
     readonly Player player = new();
@@ -38,7 +37,11 @@ public sealed class TweenTests : IDisposable
     public void Killing_leaves_things_where_they_stand_and_completing_brings_them_to_the_end()
     {
         var told = new List<string>();
-        Sequence Make() => new Sequence().Append(thing.MoveXTo(thing.X + 100, 1).With(Ease.Linear)).CallAt(0.8, () => told.Add("inner")).Then(() => told.Add("end"));
+        Sequence Make() =>
+            new Sequence()
+                .Append(thing.MoveXTo(thing.X + 100, 1).With(Ease.Linear))
+                .CallAt(0.8, () => told.Add("inner"))
+                .Then(() => told.Add("end"));
 
         var killed = Make();
         player.Play(0.5);
@@ -75,7 +78,11 @@ public sealed class TweenTests : IDisposable
     public void A_sequence_restarts_from_the_values_it_began_with()
     {
         var calls = 0;
-        new Sequence().Append(thing.MoveXTo(100, 0.5).With(Ease.Linear)).Append(thing.MoveYTo(50, 0.5).With(Ease.Linear)).CallAt(0.1, () => calls++).Times(3);
+        new Sequence()
+            .Append(thing.MoveXTo(100, 0.5).With(Ease.Linear))
+            .Append(thing.MoveYTo(50, 0.5).With(Ease.Linear))
+            .CallAt(0.1, () => calls++)
+            .Times(3);
         player.Play(1.25);
         Assert.InRange(thing.X, 47, 53);
         Assert.Equal(0, thing.Y);
@@ -117,7 +124,8 @@ public sealed class TweenTests : IDisposable
         var left = new List<string>();
         var animator = new Animator(
             new Sequence().Append(thing.MoveXTo(100, 1).With(Ease.Linear)).Call(() => left.Add("landed")).Named("jump"),
-            thing.MoveXTo(0, 0.5).With(Ease.Linear).Named("vanish"));
+            thing.MoveXTo(0, 0.5).With(Ease.Linear).Named("vanish")
+        );
         animator.Left += left.Add;
         thing.Add(animator);
         player.Play(1);

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine.Tests;
 
-
 public sealed class UserFolderTests : IDisposable
 {
     readonly UserFolder folder = new(Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()));
@@ -25,7 +24,8 @@ public sealed class UserFolderTests : IDisposable
     [Fact]
     public void Only_the_owner_can_read_what_lies_there()
     {
-        if (OperatingSystem.IsWindows()) return;
+        if (OperatingSystem.IsWindows())
+            return;
         folder.Write("pictures/one", "1"u8);
         const UnixFileMode Others = (UnixFileMode)0b000_111_111;
         foreach (var path in new[] { folder.Path, folder.FileFor("game.db"), Path.Combine(folder.Path, "pictures/one") })

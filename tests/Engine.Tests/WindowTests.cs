@@ -46,13 +46,41 @@ public sealed unsafe class WindowTests : IDisposable
     static void Happen(SDL_Event happened) => SDL_PushEvent(&happened);
 
     static SDL_Event Finger(SDL_EventType type, int finger, float x, float y) =>
-        new() { tfinger = new() { type = type, fingerID = (SDL_FingerID)(ulong)(1000 + finger), x = x, y = y } };
+        new()
+        {
+            tfinger = new()
+            {
+                type = type,
+                fingerID = (SDL_FingerID)(ulong)(1000 + finger),
+                x = x,
+                y = y,
+            },
+        };
 
     static SDL_Event Button(int button, bool down, float x, float y) =>
-        new() { button = new() { type = down ? SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN : SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, button = (byte)button, down = down, x = x, y = y } };
+        new()
+        {
+            button = new()
+            {
+                type = down ? SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN : SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP,
+                button = (byte)button,
+                down = down,
+                x = x,
+                y = y,
+            },
+        };
 
     static SDL_Event Pressed(SDL_Keycode key, SDL_Keymod mod = 0) =>
-        new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = key, mod = mod, down = true } };
+        new()
+        {
+            key = new()
+            {
+                type = SDL_EventType.SDL_EVENT_KEY_DOWN,
+                key = key,
+                mod = mod,
+                down = true,
+            },
+        };
 
     [Fact]
     public void Mouse_wheel_and_fingers_reach_what_lies_under_them_each_with_its_number()
@@ -64,7 +92,18 @@ public sealed unsafe class WindowTests : IDisposable
         {
             Happen(Button(SDL_BUTTON_LEFT, true, 10, bottom));
             Happen(Button(SDL_BUTTON_LEFT, false, 10, bottom));
-            Happen(new() { wheel = new() { type = SDL_EventType.SDL_EVENT_MOUSE_WHEEL, y = -1, mouse_x = 10, mouse_y = 10 } });
+            Happen(
+                new()
+                {
+                    wheel = new()
+                    {
+                        type = SDL_EventType.SDL_EVENT_MOUSE_WHEEL,
+                        y = -1,
+                        mouse_x = 10,
+                        mouse_y = 10,
+                    },
+                }
+            );
             Happen(Finger(SDL_EventType.SDL_EVENT_FINGER_DOWN, 7, 0.5f, 0.1f));
             Happen(Finger(SDL_EventType.SDL_EVENT_FINGER_DOWN, 8, 0.5f, 0.9f));
             Happen(Finger(SDL_EventType.SDL_EVENT_FINGER_UP, 7, 0.5f, 0.1f));
@@ -72,10 +111,20 @@ public sealed unsafe class WindowTests : IDisposable
             Happen(Finger(SDL_EventType.SDL_EVENT_FINGER_DOWN, 9, 0.5f, 0.9f));
         });
         Assert.Equal(
-        [
-            "0 down on low", "0 up", "0 click on low", "wheel -1",
-            "0 down on high", "1 down on low", "0 up", "0 click on high", "1 up", "0 down on low",
-        ], told);
+            [
+                "0 down on low",
+                "0 up",
+                "0 click on low",
+                "wheel -1",
+                "0 down on high",
+                "1 down on low",
+                "0 up",
+                "0 click on high",
+                "1 up",
+                "0 down on low",
+            ],
+            told
+        );
     }
 
     [Fact]

@@ -12,7 +12,8 @@ static class GameTexts
         TextFiles.Install();
         CrashReports.NonFatalHandler = static (name, _) =>
         {
-            if (name.StartsWith("Localizable", StringComparison.Ordinal)) throw new KeyNotFoundException(name);
+            if (name.StartsWith("Localizable", StringComparison.Ordinal))
+                throw new KeyNotFoundException(name);
         };
     }
 }

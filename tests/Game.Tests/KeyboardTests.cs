@@ -17,12 +17,20 @@ public sealed class KeyboardTests : IDisposable, IKeyboardHandler
 
     void IKeyboardHandler.OnKeyBoardKeyClick(string key) => typed.Add(key);
 
-    void Setup(string locale, params string[] answers) => keyboard.Setup(new Language(Guid.NewGuid(), locale, locale, false, true), this, answers);
+    void Setup(string locale, params string[] answers) =>
+        keyboard.Setup(new Language(Guid.NewGuid(), locale, locale, false, true), this, answers);
 
     KeyboardKeyController Key(string letter) => keyboard.KeyboardKeysControllers.First(key => key.CompareString(letter));
 
-    string[] Rows() => [.. keyboard.KeysContainer.Children.Select(row =>
-        string.Concat(row.GetBelow<KeyboardKeyController>().Select(static key => key.Key?.MainKey ?? (key.KeyType == KeyType.BACKSPACE ? "<" : ""))))];
+    string[] Rows() =>
+        [
+            .. keyboard.KeysContainer.Children.Select(row =>
+                string.Concat(
+                    row.GetBelow<KeyboardKeyController>()
+                        .Select(static key => key.Key?.MainKey ?? (key.KeyType == KeyType.BACKSPACE ? "<" : ""))
+                )
+            ),
+        ];
 
     [Theory]
     [InlineData("en", "QWERTYUIOP", "ASDFGHJKL", "ZXCVBNM<")]
@@ -50,7 +58,8 @@ public sealed class KeyboardTests : IDisposable, IKeyboardHandler
             keyboard.UseAlphabet(index);
             var keys = keyboard.KeyboardLettersKeysControllers.Select(static key => key.Key!.MainKey).ToArray();
             Assert.Equal(12, keys.Distinct().Count());
-            if (index == 0) Assert.All(answer, letter => Assert.Contains(letter.ToString(), keys));
+            if (index == 0)
+                Assert.All(answer, letter => Assert.Contains(letter.ToString(), keys));
         }
         Assert.Throws<ArgumentException>(() => Setup(locale));
     }

@@ -11,8 +11,8 @@ using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Server.Versus;
 
 /// <summary>
-/// The whole game with all its services and a server of its own, as <c>./play --scene NAME</c> starts it: a new player has logged in, and the screen is open.
-/// Time stands still while the game waits for an answer.
+/// The whole game with all its services and a server of its own, as <c>./play --scene NAME</c> starts it: a new player has logged
+/// in, and the screen is open. Time stands still while the game waits for an answer.
 /// </summary>
 sealed class RunningGame : IDisposable
 {
@@ -20,19 +20,35 @@ sealed class RunningGame : IDisposable
 
     static RunningGame()
     {
-        if (!Templates.Has("Home")) Controller.Screens.Register();
+        if (!Templates.Has("Home"))
+            Controller.Screens.Register();
     }
 
     /// <param name="scene">The screen to begin with; "Gdpr" is where a player arrives who has agreed to nothing yet.</param>
     /// <param name="opponent">Plays for the house when nobody else is there.</param>
     /// <param name="road">Gives the address at which the game finds the server that has this one.</param>
-    public RunningGame(string scene = "Home", string language = "en", IHouseOpponent? opponent = null, Func<string, string>? road = null)
+    public RunningGame(
+        string scene = "Home",
+        string language = "en",
+        IHouseOpponent? opponent = null,
+        Func<string, string>? road = null
+    )
     {
         CrashReports.NonFatalHandler = (name, reason) => Reports.Add($"{name}: {reason}");
         Server = GameServer.Start(Folder.Path, opponent: opponent).Result;
         Database.Instance.Store = new(Path.Combine(Folder.Path, "pelliwick.db"));
-        if (scene != "Gdpr") Shortcut.To(scene);
-        Player.Show(new Element("Game", Place.Fill) { new GameManager { Services = new GameServices(Folder, road?.Invoke(Server.Address) ?? Server.Address, language), FirstScene = "Launch" } });
+        if (scene != "Gdpr")
+            Shortcut.To(scene);
+        Player.Show(
+            new Element("Game", Place.Fill)
+            {
+                new GameManager
+                {
+                    Services = new GameServices(Folder, road?.Invoke(Server.Address) ?? Server.Address, language),
+                    FirstScene = "Launch",
+                },
+            }
+        );
         Arrive(scene);
     }
 
@@ -56,8 +72,14 @@ sealed class RunningGame : IDisposable
     }
 
     /// <summary>Plays until this screen can be seen.</summary>
-    public void Arrive(string scene) => Player.PlayUntil(() => GameManager.SceneStack.TryPeek(out var top) && top.SceneName == scene
-        && SceneController.Current is { Ready: true } && !GameManager.Instance.SceneLoading && !PreloaderController.Instance.IsOpen());
+    public void Arrive(string scene) =>
+        Player.PlayUntil(() =>
+            GameManager.SceneStack.TryPeek(out var top)
+            && top.SceneName == scene
+            && SceneController.Current is { Ready: true }
+            && !GameManager.Instance.SceneLoading
+            && !PreloaderController.Instance.IsOpen()
+        );
 
     public void Dispose()
     {
@@ -79,13 +101,33 @@ sealed class RunningGame : IDisposable
     /// <summary>Gives back what the services answer to those below them.</summary>
     static Action Remember()
     {
-        var (reports, locale, country, playerId) = (CrashReports.NonFatalHandler, PlayerLocale.Source, DeviceCountry.Source, LoadingInfosController.PlayerId);
-        var (first, slow, layout, keys) = (PreloaderController.FirstLoading, LoadingTextController.SlowLoading, KeyboardFacts.PreferredLayout, KeyboardFacts.KoreanKeys);
+        var (reports, locale, country, playerId) = (
+            CrashReports.NonFatalHandler,
+            PlayerLocale.Source,
+            DeviceCountry.Source,
+            LoadingInfosController.PlayerId
+        );
+        var (first, slow, layout, keys) = (
+            PreloaderController.FirstLoading,
+            LoadingTextController.SlowLoading,
+            KeyboardFacts.PreferredLayout,
+            KeyboardFacts.KoreanKeys
+        );
         var (skip, update) = (SkipChestAnimationController.CanSkipChestAnimations, ConfigService.AskForUpdate);
         return () =>
         {
-            (CrashReports.NonFatalHandler, PlayerLocale.Source, DeviceCountry.Source, LoadingInfosController.PlayerId) = (reports, locale, country, playerId);
-            (PreloaderController.FirstLoading, LoadingTextController.SlowLoading, KeyboardFacts.PreferredLayout, KeyboardFacts.KoreanKeys) = (first, slow, layout, keys);
+            (CrashReports.NonFatalHandler, PlayerLocale.Source, DeviceCountry.Source, LoadingInfosController.PlayerId) = (
+                reports,
+                locale,
+                country,
+                playerId
+            );
+            (
+                PreloaderController.FirstLoading,
+                LoadingTextController.SlowLoading,
+                KeyboardFacts.PreferredLayout,
+                KeyboardFacts.KoreanKeys
+            ) = (first, slow, layout, keys);
             (SkipChestAnimationController.CanSkipChestAnimations, ConfigService.AskForUpdate) = (skip, update);
             LaunchSceneController.Shortcut = null;
         };

@@ -34,16 +34,27 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
         var repositories = new RepositoryFactory();
         repositories.RegisterRepository(typeof(ILanguageRepository), typeof(LanguageRepository));
         repositories.RegisterRepository(typeof(ICountryRepository), typeof(CountryRepository));
-        var caller = new ApiCaller(new HttpCallerLibrary(Server.Url), new HttpCallerEngine(Server.Url), this, Server.Url, BaseService.AppVersion, "Android");
+        var caller = new ApiCaller(
+            new HttpCallerLibrary(Server.Url),
+            new HttpCallerEngine(Server.Url),
+            this,
+            Server.Url,
+            BaseService.AppVersion,
+            "Android"
+        );
         container.Bind<IApiCaller>(caller);
         container.Bind<ISessionFactory>(new SessionFactory(new Database2(Store)));
         container.Bind<ILanguageService>(new LanguageService2(caller, GetService<ISessionFactory>(), repositories, this, this));
-        container.Bind<ICountryService>(new CountryService2(caller, GetService<ISessionFactory>(), repositories, this, this, new UserDefaults()));
+        container.Bind<ICountryService>(
+            new CountryService2(caller, GetService<ISessionFactory>(), repositories, this, this, new UserDefaults())
+        );
         container.Bind<IAnalyticsService>(new AnalyticsService());
         container.Bind<ILibraryService>(new LibraryService());
         repositories.RegisterRepository(typeof(ILocalNotificationRepository), typeof(LocalNotificationRepository));
         repositories.RegisterRepository(typeof(ILocalNotificationLibraryRepository), typeof(LocalNotificationLibraryRepository));
-        container.Bind<INotificationService>(new NotificationService(caller, GetService<ISessionFactory>(), repositories, this, new UserDefaults(), Notifications));
+        container.Bind<INotificationService>(
+            new NotificationService(caller, GetService<ISessionFactory>(), repositories, this, new UserDefaults(), Notifications)
+        );
         caller.SetupLanguage(GetService<ILanguageService>().GetPlayerLanguage().Locale);
         Player.Show(new Element("Internet") { new InternetService() });
     }
@@ -65,7 +76,10 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
     public static void Forget()
     {
         ScreenTests.Unstage();
-        AnalyticsService.Initialized = AnalyticsService.LateAppsFlyerCampaign = AnalyticsService.DoneFixingAppsFlyerCampaign = false;
+        AnalyticsService.Initialized =
+            AnalyticsService.LateAppsFlyerCampaign =
+            AnalyticsService.DoneFixingAppsFlyerCampaign =
+                false;
         AnalyticsService.ParametersCache = new();
         AnalyticsService.Firebase = AnalyticsService.AppsFlyer = AnalyticsService.Batches = null;
         RemoteConfigService.Source = null;
@@ -87,20 +101,31 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
     }
 
     bool IApplicationRoot.ShouldUseLowQualityMaps => false;
+
     void IApplicationRoot.SignOut() => Asked.Add("sign out");
+
     void IApplicationRoot.ForgetConsent() => Asked.Add("forget consent");
+
     void IApplicationRoot.Restart() => Asked.Add("restart");
+
     void IApplicationRoot.PreShowAd() => Asked.Add("advertisement");
+
     void IApplicationRoot.PostShowAd() => Asked.Add("back from it");
 
     void IApiResponseStatusListener.OnMessageReceived(string msg) => throw new NotSupportedException();
+
     void IApiResponseStatusListener.OnAuthenticationError() => BaseService.DeleteThis(true);
+
     void IApiResponseStatusListener.OnMaintenance() { }
+
     void IApiResponseStatusListener.OnMustUpdate() { }
+
     void IApiResponseStatusListener.OnRequestFailedBeacauseNoInternet() => InternetService.Instance.StartCheckInternetRoutine();
+
     void IApiResponseStatusListener.OnBadRequest() => Asked.Add("bad request");
 
     string IDeviceInfo.GetLanguage() => "pt";
+
     string IDeviceInfo.GetCountry() => "br";
 
     int IPreferenceSources.VersionCode => 150;
@@ -109,7 +134,10 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
     string? IPreferenceSources.LanguageId => null;
     string IPreferenceSources.CountryCode => "BR";
     string? IPreferenceSources.SocialAccessToken => null;
+
     void IPreferenceSources.SetUserSawDailyPreviously() { }
+
     void IPreferenceSources.SaveToCloud(string value, string key) { }
+
     void IPreferenceSources.DeleteCloud() { }
 }

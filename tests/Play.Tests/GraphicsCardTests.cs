@@ -10,7 +10,8 @@ public sealed class GraphicsCardTests
     [Fact]
     public void A_card_draws_a_window_that_changes_its_size()
     {
-        if (!OperatingSystem.IsLinux()) return;
+        if (!OperatingSystem.IsLinux())
+            return;
         const int Red = 0xff0000;
         using var screen = new VirtualScreen();
         SDL_setenv_unsafe("DISPLAY", screen.Display, 1);

@@ -11,11 +11,13 @@ public sealed class ProgramTests
     [Fact]
     public void A_real_click_in_the_real_window_opens_a_dialog()
     {
-        if (!OperatingSystem.IsLinux()) return;
+        if (!OperatingSystem.IsLinux())
+            return;
         using var screen = new VirtualScreen();
         using var game = screen.Play("--scene", "Gallery/Share");
         var window = screen.Do("search", "--sync", "--name", "Pelliwick");
-        const int Left = 320, Top = 132;
+        const int Left = 320,
+            Top = 132;
         screen.WaitForColour(Left + 220, Top + 613, 0x5a2bd0);
         screen.Do("mousemove", "--window", window, "320", "613", "click", "1");
         screen.WaitForColour(Left + 320, Top + 400, 0xffffff);
@@ -41,7 +43,8 @@ public sealed class ProgramTests
     [Fact]
     public void The_server_runs_alone_until_it_is_asked_to_end()
     {
-        if (!OperatingSystem.IsLinux()) return;
+        if (!OperatingSystem.IsLinux())
+            return;
         var folder = Directory.CreateTempSubdirectory("pelliwick");
         using var server = Start("--serve", "--data", folder.FullName);
         using var web = new HttpClient();
@@ -59,7 +62,8 @@ public sealed class ProgramTests
     [InlineData("No space left on device : '/dev/full'", "--scene", "Gallery", "--offscreen", "--shot", "/dev/full", "--at", "0")]
     public void What_it_cannot_do_it_says_in_one_line(string complaint, params string[] options)
     {
-        if (!OperatingSystem.IsLinux()) return;
+        if (!OperatingSystem.IsLinux())
+            return;
         using var game = Start(options);
         Assert.Equal(complaint + "\n", game.StandardError.ReadToEnd());
         game.WaitForExit();
@@ -82,9 +86,12 @@ public sealed class ProgramTests
         folder.Delete(true);
     }
 
-    static Process Start(params string[] options) => Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), .. options])
-    {
-        RedirectStandardOutput = true,
-        RedirectStandardError = true,
-    })!;
+    static Process Start(params string[] options) =>
+        Process.Start(
+            new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), .. options])
+            {
+                RedirectStandardOutput = true,
+                RedirectStandardError = true,
+            }
+        )!;
 }

@@ -1,8 +1,8 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using System.Threading;
 using System.Buffers.Binary;
 using System.Diagnostics;
+using System.Threading;
 
 /// <summary>A screen of our own with a real pointer, on which programs open real windows.</summary>
 sealed class VirtualScreen : IDisposable
@@ -12,11 +12,16 @@ sealed class VirtualScreen : IDisposable
 
     public VirtualScreen()
     {
-        server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x1400x24", "-nolisten", "tcp", "-fbdir", folder])
-        {
-            RedirectStandardOutput = true,
-            RedirectStandardError = true,
-        })!;
+        server = Process.Start(
+            new ProcessStartInfo(
+                "Xvfb",
+                ["-displayfd", "1", "-screen", "0", "1280x1400x24", "-nolisten", "tcp", "-fbdir", folder]
+            )
+            {
+                RedirectStandardOutput = true,
+                RedirectStandardError = true,
+            }
+        )!;
         Display = ":" + server.StandardOutput.ReadLine();
     }
 
@@ -60,7 +65,8 @@ sealed class VirtualScreen : IDisposable
         var patience = Stopwatch.StartNew();
         while (ColourAt(x, y) is var found && found != colour)
         {
-            if (patience.Elapsed.TotalSeconds > 30) throw new TimeoutException($"({x}, {y}) is #{found:x6}, not #{colour:x6}");
+            if (patience.Elapsed.TotalSeconds > 30)
+                throw new TimeoutException($"({x}, {y}) is #{found:x6}, not #{colour:x6}");
             Thread.Sleep(20);
         }
     }
@@ -68,7 +74,12 @@ sealed class VirtualScreen : IDisposable
     // The server keeps its screen in a file of the format XWD: numbers of the header, colours of the palette, pixels.
     int ColourAt(int x, int y)
     {
-        using var file = new FileStream(Path.Combine(folder, "Xvfb_screen0"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        using var file = new FileStream(
+            Path.Combine(folder, "Xvfb_screen0"),
+            FileMode.Open,
+            FileAccess.Read,
+            FileShare.ReadWrite
+        );
         var header = new byte[100];
         file.ReadExactly(header);
         file.Position = Number(0) + Number(19) * 12 + y * Number(12) + x * 4;

@@ -19,7 +19,11 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
 
         // Who reads the server's file cannot play as the player.
         await server.Restart();
-        var kept = string.Concat(Directory.GetFiles(Path.Combine(server.Folder, "server"), "players*").Select(file => File.ReadAllText(file, Encoding.Latin1)));
+        var kept = string.Concat(
+            Directory
+                .GetFiles(Path.Combine(server.Folder, "server"), "players*")
+                .Select(file => File.ReadAllText(file, Encoding.Latin1))
+        );
         Assert.Contains(player.Id.ToString(), kept);
         Assert.DoesNotContain(player.Token.ToString(), kept);
         Assert.DoesNotContain(device.ToString(), kept);
@@ -30,7 +34,12 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
     public async Task Another_account_on_the_device_is_left_to_the_player_to_choose()
     {
         var (here, wanted) = (await server.LogIn(), await server.LogIn());
-        var record = await server.Ask("Player/login", ("deviceId", Guid.NewGuid()), ("recoveryGuid", wanted), ("tokenAtual", here));
+        var record = await server.Ask(
+            "Player/login",
+            ("deviceId", Guid.NewGuid()),
+            ("recoveryGuid", wanted),
+            ("tokenAtual", here)
+        );
         Assert.Equal(wanted, new Player(record).Token);
         Assert.Equal(await IdOf(here), new PlayerLoginConflict(record["PlayerConflict"].AsObject()).Id);
         var conflict = new PlayerLoginConflict(record["NewPlayerConflict"].AsObject());
@@ -53,7 +62,10 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
         Assert.NotEqual(linked.Id, new Player(await LogIn(other, ("tokenAtual", here))).Id);
         Assert.Equal(linked.FacebookId, (await server.Ask("Profile/Me", ("token", here)))["FacebookId"].AsText());
         foreach (var forged in (string[])[linked.FacebookId, "x"])
-            Assert.Equal(ResponseStatus.InputError, (await server.Post("Player/login", ("deviceId", Guid.NewGuid()), ("fbAccessToken", forged))).Status);
+            Assert.Equal(
+                ResponseStatus.InputError,
+                (await server.Post("Player/login", ("deviceId", Guid.NewGuid()), ("fbAccessToken", forged))).Status
+            );
 
         Task<Dictionary<string, object?>> LogIn(string token, (string, object) current) =>
             server.Ask("Player/login", ("deviceId", Guid.NewGuid()), ("fbAccessToken", token), current);
@@ -76,7 +88,10 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
         var player = new Player(await server.Ask("Player/login", ("deviceId", device)));
         Assert.True((await server.Post("Player/ErasePersonalData", ("token", player.Token))).Ok);
         Assert.Equal(ResponseStatus.AuthenticationError, (await server.Post("Profile/Me", ("token", player.Token))).Status);
-        Assert.Equal(ResponseStatus.AuthenticationError, (await server.Post("Player/login", ("tokenAtual", player.Token))).Status);
+        Assert.Equal(
+            ResponseStatus.AuthenticationError,
+            (await server.Post("Player/login", ("tokenAtual", player.Token))).Status
+        );
         Assert.NotEqual(player.Id, new Player(await server.Ask("Player/login", ("deviceId", device))).Id);
     }
 
@@ -85,14 +100,41 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
     {
         var token = await server.LogIn();
         var avatars = (await server.Ask("Avatar/Config", ("token", token)))["Avatars"].AsRecords(avatar => new Avatar(avatar));
-        var (free, locked) = (avatars.Last(avatar => avatar.UnlockMethodEnum == AvatarUnlockMethod.EMBEDDED), avatars.First(avatar => avatar.UnlockMethodEnum == AvatarUnlockMethod.PROGRESS));
+        var (free, locked) = (
+            avatars.Last(avatar => avatar.UnlockMethodEnum == AvatarUnlockMethod.EMBEDDED),
+            avatars.First(avatar => avatar.UnlockMethodEnum == AvatarUnlockMethod.PROGRESS)
+        );
 
-        var profile = new MyProfile(await server.Ask("Profile/Edit",
-            ("token", token), ("Username", "Ünal <b>"), ("UseFacebookAvatar", "True"), ("avatar", free.Id), ("UseFacebookAvatar", "false"), ("ShowOnlineStatus", "False")));
-        Assert.Equal(("Ünal <b>", free.Id, false, false), (profile.Username, profile.CurrentAvatar, profile.ShowOnlineStatus, profile.UseFacebookAvatar));
+        var profile = new MyProfile(
+            await server.Ask(
+                "Profile/Edit",
+                ("token", token),
+                ("Username", "Ünal <b>"),
+                ("UseFacebookAvatar", "True"),
+                ("avatar", free.Id),
+                ("UseFacebookAvatar", "false"),
+                ("ShowOnlineStatus", "False")
+            )
+        );
+        Assert.Equal(
+            ("Ünal <b>", free.Id, false, false),
+            (profile.Username, profile.CurrentAvatar, profile.ShowOnlineStatus, profile.UseFacebookAvatar)
+        );
 
-        foreach (var (field, value) in new (string, object)[] { ("Username", "Ü"), ("Username", new string('x', 17)), ("avatar", locked.Id), ("avatar", Guid.NewGuid()), ("Anonymous", "maybe") })
-            Assert.Equal(ResponseStatus.InputError, (await server.Post("Profile/Edit", ("token", token), ("Username", "Nobody"), (field, value))).Status);
+        foreach (
+            var (field, value) in new (string, object)[]
+            {
+                ("Username", "Ü"),
+                ("Username", new string('x', 17)),
+                ("avatar", locked.Id),
+                ("avatar", Guid.NewGuid()),
+                ("Anonymous", "maybe"),
+            }
+        )
+            Assert.Equal(
+                ResponseStatus.InputError,
+                (await server.Post("Profile/Edit", ("token", token), ("Username", "Nobody"), (field, value))).Status
+            );
         Assert.Equal("Ünal <b>", new MyProfile(await server.Ask("Profile/Me", ("token", token))).Username);
 
         using var picture = await server.Get($"Avatar/Get?id={free.Id}");

@@ -12,17 +12,37 @@ public sealed class AdventureTests(RunningServer server) : IClassFixture<Running
     [InlineData(Korean, "ko", 16)]
     public async Task A_world_comes_with_all_its_puzzles(string language, string locale, int number)
     {
-        var records = (await server.Post("Puzzle/GetMundo", ("token", Guid.NewGuid()), ("lang", language), ("mundo", number))).Records!;
+        var records = (
+            await server.Post("Puzzle/GetMundo", ("token", Guid.NewGuid()), ("lang", language), ("mundo", number))
+        ).Records!;
         var world = new Mundo(server.Decipher(records[0]).AsObject());
-        var puzzles = server.Decipher(records[1]).AsRecords(puzzle => new Puzzle(puzzle, locale)).ToDictionary(puzzle => puzzle.Id);
+        var puzzles = server
+            .Decipher(records[1])
+            .AsRecords(puzzle => new Puzzle(puzzle, locale))
+            .ToDictionary(puzzle => puzzle.Id);
         Assert.Equal((number, Guid.Parse(language)), (world.Numero, world.Language));
         Assert.Equal([.. Enumerable.Repeat(5, 20)], world.GruposDeFases.Select(group => group.Fases.Count));
         Assert.All(world.GruposDeFases.SelectMany(group => group.Fases), place => Assert.Contains(place.Puzzle, puzzles));
-        Assert.All(puzzles.Values, puzzle => Assert.Equal(puzzle.RespostaNormalizada, string.Concat(puzzle.Cifras.Select(clue => clue.RespostaNormalizada[clue.IndiceDaRespostaPrincipal]))));
+        Assert.All(puzzles.Values, puzzle =>
+            Assert.Equal(
+                puzzle.RespostaNormalizada,
+                string.Concat(puzzle.Cifras.Select(clue => clue.RespostaNormalizada[clue.IndiceDaRespostaPrincipal]))
+            )
+        );
 
         var place = (Group: 19, Place: 4);
-        var single = await server.Post("Puzzle/Get", ("token", Guid.NewGuid()), ("lang", language), ("mundo", number), ("grupo", place.Group), ("fase", place.Place));
-        Assert.Equal(world.GruposDeFases[place.Group].Fases[place.Place].Puzzle, new Puzzle(server.Decipher(single.Records!.Single()).AsObject(), locale).Id);
+        var single = await server.Post(
+            "Puzzle/Get",
+            ("token", Guid.NewGuid()),
+            ("lang", language),
+            ("mundo", number),
+            ("grupo", place.Group),
+            ("fase", place.Place)
+        );
+        Assert.Equal(
+            world.GruposDeFases[place.Group].Fases[place.Place].Puzzle,
+            new Puzzle(server.Decipher(single.Records!.Single()).AsObject(), locale).Id
+        );
     }
 
     [Fact]
@@ -46,11 +66,31 @@ public sealed class AdventureTests(RunningServer server) : IClassFixture<Running
     {
         var token = await server.LogIn();
         var good = server.Progress(token, 1, 0, 2);
-        foreach (var (name, value) in new (string, object)[] { ("mundo", 2), ("grupo", 1), ("fases[0]", 3), ("fases[0]", 5), ("ts", "1"), ("hsh", ""), ("lang", Guid.NewGuid()), ("mundo", "x") })
-            Assert.Equal(ResponseStatus.InputError, (await server.Post("Player/SalvarProgresso", [.. good, (name, value)])).Status);
-        foreach (var impossible in new[] { server.Progress(token, 57, 0), server.Progress(token, 1, 20), server.Progress(token, 0, 0) })
+        foreach (
+            var (name, value) in new (string, object)[]
+            {
+                ("mundo", 2),
+                ("grupo", 1),
+                ("fases[0]", 3),
+                ("fases[0]", 5),
+                ("ts", "1"),
+                ("hsh", ""),
+                ("lang", Guid.NewGuid()),
+                ("mundo", "x"),
+            }
+        )
+            Assert.Equal(
+                ResponseStatus.InputError,
+                (await server.Post("Player/SalvarProgresso", [.. good, (name, value)])).Status
+            );
+        foreach (
+            var impossible in new[] { server.Progress(token, 57, 0), server.Progress(token, 1, 20), server.Progress(token, 0, 0) }
+        )
             Assert.Equal(ResponseStatus.InputError, (await server.Post("Player/SalvarProgresso", impossible)).Status);
-        Assert.Equal(1, new Progresso(await server.Ask("Player/Progresso", ("token", token), ("lang", RunningServer.English))).NumeroDoPuzzle);
+        Assert.Equal(
+            1,
+            new Progresso(await server.Ask("Player/Progresso", ("token", token), ("lang", RunningServer.English))).NumeroDoPuzzle
+        );
     }
 
     async Task<Progresso> Save(Guid token, int world, int group, params int[] places) =>

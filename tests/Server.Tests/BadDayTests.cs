@@ -25,7 +25,9 @@ public sealed class BadDayTests : IDisposable
         var waiting = new List<(Guid Token, string Reward, int Coins, bool Paid)>();
         for (var kill = 0; kill < Kills; kill++)
         {
-            using var server = Process.Start(new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
+            using var server = Process.Start(
+                new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, folder]) { RedirectStandardOutput = true }
+            )!;
             var address = server.StandardOutput.ReadLine()!;
 
             foreach (var (token, reward, coins, paid) in waiting)
@@ -43,16 +45,17 @@ public sealed class BadDayTests : IDisposable
                 {
                     var token = Guid.NewGuid();
                     var coins = Coins(await Post(address, "Player/AppAberto", token));
-                    var achievements = (await Post(address, "Achievement/Track", token, ("identificadores[0]", "achievement.puzzle")))["Records"].AsList()!;
+                    var achievements = (
+                        await Post(address, "Achievement/Track", token, ("identificadores[0]", "achievement.puzzle"))
+                    )["Records"]
+                        .AsList()!;
                     var reward = achievements[0].AsObject()["Id"].AsText();
                     waiting.Add((token, reward, coins, false));
                     var paid = (bool)(await Post(address, "Achievement/ClaimReward", token, ("achievement", reward)))["Ok"]!;
                     waiting[^1] = (token, reward, coins, paid);
                 }
             }
-            catch (HttpRequestException)
-            {
-            }
+            catch (HttpRequestException) { }
 
             await end;
             await server.WaitForExitAsync();
@@ -85,9 +88,19 @@ public sealed class BadDayTests : IDisposable
         Assert.True((bool)(await Post(server.Address, "Profile/Me", tokens[0]))["Ok"]!);
     }
 
-    async Task<Dictionary<string, object?>> Post(string address, string route, Guid token, params (string Name, string Value)[] fields)
+    async Task<Dictionary<string, object?>> Post(
+        string address,
+        string route,
+        Guid token,
+        params (string Name, string Value)[] fields
+    )
     {
-        using var answer = await web.PostAsync(address + route, new FormUrlEncodedContent(fields.Append(("token", $"{token}")).Select(field => KeyValuePair.Create(field.Item1, field.Item2))));
+        using var answer = await web.PostAsync(
+            address + route,
+            new FormUrlEncodedContent(
+                fields.Append(("token", $"{token}")).Select(field => KeyValuePair.Create(field.Item1, field.Item2))
+            )
+        );
         return JsonText.Read(await answer.Content.ReadAsStringAsync()).AsObject();
     }
 

@@ -16,7 +16,17 @@ public sealed class BrokerTests(RunningServer server) : IClassFixture<RunningSer
     {
         var (me, other, match) = (await server.LogIn(), await server.LogIn(), Guid.NewGuid());
         using var game = await Connect();
-        foreach (var topic in new[] { "#", "zubo/prd/i/p/+", "zubo/#", $"zubo/prd/i/p/{Guid.NewGuid()}", "zubo/prd/i/p/", "$SYS/broker" })
+        foreach (
+            var topic in new[]
+            {
+                "#",
+                "zubo/prd/i/p/+",
+                "zubo/#",
+                $"zubo/prd/i/p/{Guid.NewGuid()}",
+                "zubo/prd/i/p/",
+                "$SYS/broker",
+            }
+        )
             Assert.Equal(MqttClientSubscribeResultCode.UnspecifiedError, await game.Subscribe(topic));
         Assert.Equal(MqttClientSubscribeResultCode.GrantedQoS1, await game.Subscribe($"zubo/prd/i/p/{me}"));
         Assert.Equal(MqttClientSubscribeResultCode.UnspecifiedError, await game.Subscribe($"zubo/prd/i/p/{other}"));
@@ -50,36 +60,69 @@ public sealed class BrokerTests(RunningServer server) : IClassFixture<RunningSer
         await Seek(ben, "NewMatch", answered);
         var match = await ben.News(10);
         Assert.Equal([ana.Player, ben.Player], match["PlayersInfos"].AsRecords(static player => player["Id"].AsGuid()));
-        Assert.Equal((ana.Player, answered, 1), (match["Master"].AsGuid(), match["RequestId"].AsGuid(), match["LobbyType"].AsInt()));
+        Assert.Equal(
+            (ana.Player, answered, 1),
+            (match["Master"].AsGuid(), match["RequestId"].AsGuid(), match["LobbyType"].AsInt())
+        );
         Assert.Equal(asked, (await ana.News(10))["RequestId"].AsGuid());
 
         // A streak grows once a match, whoever is told of its end how often.
         for (var i = 0; i < 2; i++)
         {
-            var end = await server.Ask("Multiplayer/MatchEnded", ("token", ana.Token), ("match", match["Id"]!), ("winner", ana.Player));
+            var end = await server.Ask(
+                "Multiplayer/MatchEnded",
+                ("token", ana.Token),
+                ("match", match["Id"]!),
+                ("winner", ana.Player)
+            );
             Assert.Equal((1, 0), (end["VersusCurrentAllTimeWinStreak"].AsInt(), end["Result"].AsInt()));
         }
 
-        Assert.False((await server.Post("Multiplayer/MatchEnded", ("token", await server.LogIn()), ("match", match["Id"]!), ("winner", ana.Player))).Ok);
+        Assert.False(
+            (
+                await server.Post(
+                    "Multiplayer/MatchEnded",
+                    ("token", await server.LogIn()),
+                    ("match", match["Id"]!),
+                    ("winner", ana.Player)
+                )
+            ).Ok
+        );
 
         // Friends hear of each other once, and not whenever one of them looks away for a moment.
         await server.Ask("Profile/AddFriend", ("token", ana.Token), ("friendId", ben.Player), ("mutual", "True"));
-        foreach (var sign in (string[])["Ping", "Offline", "Ping"]) await server.Post("Profile/" + sign, ("token", ana.Token));
+        foreach (var sign in (string[])["Ping", "Offline", "Ping"])
+            await server.Post("Profile/" + sign, ("token", ana.Token));
         Assert.Equal(ana.Player, (await ben.News(40))["Player"].AsGuid());
 
         // Who was called while away hears of it, if the caller is still there.
         Assert.True((await server.Post("Multiplayer/Notify", ("token", ana.Token), ("player", ben.Player))).Ok);
-        for (var i = 0; i < 3; i++) await server.Post("Profile/Ping", ("token", ben.Token));
+        for (var i = 0; i < 3; i++)
+            await server.Post("Profile/Ping", ("token", ben.Token));
         Assert.Equal(ben.Player, (await ana.News(40))["Player"].AsGuid());
         Assert.Equal(ana.Player, (await ben.News(40))["Player"].AsGuid());
 
         await Seek(ana, "Invite", asked, ("player", ben.Player));
         Assert.Equal(ana.Player, (await ben.News(30))["Player"].AsGuid());
-        var stranger = await server.Post("Multiplayer/AcceptInvite", ("token", await server.LogIn()), ("lang", RunningServer.English), ("request", asked));
+        var stranger = await server.Post(
+            "Multiplayer/AcceptInvite",
+            ("token", await server.LogIn()),
+            ("lang", RunningServer.English),
+            ("request", asked)
+        );
         Assert.False(stranger.Ok);
         await Seek(ben, "DeclineInvite", asked);
         Assert.Equal(asked, (await ana.News(31))["RequestId"].AsGuid());
-        Assert.False((await server.Post("Multiplayer/AcceptInvite", ("token", ben.Token), ("lang", RunningServer.English), ("request", asked))).Ok);
+        Assert.False(
+            (
+                await server.Post(
+                    "Multiplayer/AcceptInvite",
+                    ("token", ben.Token),
+                    ("lang", RunningServer.English),
+                    ("request", asked)
+                )
+            ).Ok
+        );
 
         await Seek(ana, "Invite", asked, ("player", ben.Player));
         await ben.News(30);
@@ -95,8 +138,21 @@ public sealed class BrokerTests(RunningServer server) : IClassFixture<RunningSer
             return game;
         }
 
-        async Task Seek(Game game, string route, Guid request, params (string, object)[] more) => Assert.True(
-            (await server.Post("Multiplayer/" + route, [("token", game.Token), ("lang", RunningServer.English), ("appVersion", "1.50.0"), ("request", request), .. more])).Ok);
+        async Task Seek(Game game, string route, Guid request, params (string, object)[] more) =>
+            Assert.True(
+                (
+                    await server.Post(
+                        "Multiplayer/" + route,
+                        [
+                            ("token", game.Token),
+                            ("lang", RunningServer.English),
+                            ("appVersion", "1.50.0"),
+                            ("request", request),
+                            .. more,
+                        ]
+                    )
+                ).Ok
+            );
     }
 
     async Task<Game> Connect(bool withCertificate = true)
@@ -105,15 +161,18 @@ public sealed class BrokerTests(RunningServer server) : IClassFixture<RunningSer
         var authority = X509CertificateLoader.LoadCertificate(Convert.FromBase64String(keys["BrokerAuthority"].AsText()));
         var certificate = X509CertificateLoader.LoadPkcs12(Convert.FromBase64String(keys["GameCertificate"].AsText()), null);
         var game = new Game();
-        await game.Client.ConnectAsync(new MqttClientOptionsBuilder()
-            .WithTcpServer("127.0.0.1", keys["BrokerPort"].AsInt())
-            .WithProtocolVersion(MqttProtocolVersion.V311)
-            .WithTlsOptions(tls => tls
-                .WithSslProtocols(SslProtocols.Tls12)
-                .WithTrustChain([authority])
-                .WithRevocationMode(X509RevocationMode.NoCheck)
-                .WithClientCertificates(withCertificate ? new X509Certificate2Collection(certificate) : []))
-            .Build());
+        await game.Client.ConnectAsync(
+            new MqttClientOptionsBuilder()
+                .WithTcpServer("127.0.0.1", keys["BrokerPort"].AsInt())
+                .WithProtocolVersion(MqttProtocolVersion.V311)
+                .WithTlsOptions(tls =>
+                    tls.WithSslProtocols(SslProtocols.Tls12)
+                        .WithTrustChain([authority])
+                        .WithRevocationMode(X509RevocationMode.NoCheck)
+                        .WithClientCertificates(withCertificate ? new X509Certificate2Collection(certificate) : [])
+                )
+                .Build()
+        );
         return game;
     }
 
@@ -121,11 +180,12 @@ public sealed class BrokerTests(RunningServer server) : IClassFixture<RunningSer
     {
         readonly BlockingCollection<string> messages = [];
 
-        public Game() => Client.ApplicationMessageReceivedAsync += message =>
-        {
-            messages.Add(message.ApplicationMessage.ConvertPayloadToString());
-            return Task.CompletedTask;
-        };
+        public Game() =>
+            Client.ApplicationMessageReceivedAsync += message =>
+            {
+                messages.Add(message.ApplicationMessage.ConvertPayloadToString());
+                return Task.CompletedTask;
+            };
 
         public Guid Token { get; set; }
 
@@ -139,9 +199,11 @@ public sealed class BrokerTests(RunningServer server) : IClassFixture<RunningSer
             return Assert.Single(answer.Items).ResultCode;
         }
 
-        public Task Send(string topic, string text) => Client.PublishStringAsync(topic, text, MqttQualityOfServiceLevel.AtLeastOnce);
+        public Task Send(string topic, string text) =>
+            Client.PublishStringAsync(topic, text, MqttQualityOfServiceLevel.AtLeastOnce);
 
-        public Task<string> Next() => Task.Run(() => messages.TryTake(out var message, TimeSpan.FromSeconds(10)) ? message : throw new TimeoutException());
+        public Task<string> Next() =>
+            Task.Run(() => messages.TryTake(out var message, TimeSpan.FromSeconds(10)) ? message : throw new TimeoutException());
 
         /// <summary>What the next message says, which has to be of this type.</summary>
         public async Task<Dictionary<string, object?>> News(int type)

@@ -11,7 +11,9 @@ public sealed class CrosswordTests(RunningServer server) : IClassFixture<Running
         for (var day = 1; day <= 5; day++)
             foreach (var number in (int[])[0, 1])
             {
-                var clues = (await server.Open("Crossword/getPuzzle", InLastDecember(day, number)))["CrosswordPuzzle"].AsObject()["Cifras"].AsList()!;
+                var clues = (await server.Open("Crossword/getPuzzle", InLastDecember(day, number)))["CrosswordPuzzle"]
+                    .AsObject()["Cifras"]
+                    .AsList()!;
                 asking += clues.Select(static clue => clue.AsObject()["NeedsRating"].AsBoolean()).Distinct().Single() ? 1 : 0;
             }
         Assert.Equal(2, asking);
@@ -23,8 +25,18 @@ public sealed class CrosswordTests(RunningServer server) : IClassFixture<Running
     [InlineData("day", 32)]
     [InlineData("fase", 2)]
     public async Task There_is_none_outside_the_archive(string field, int value) =>
-        Assert.Equal(ResponseStatus.InputError, (await server.Post("Crossword/getPuzzle", [.. InLastDecember(1, 0), (field, value)])).Status);
+        Assert.Equal(
+            ResponseStatus.InputError,
+            (await server.Post("Crossword/getPuzzle", [.. InLastDecember(1, 0), (field, value)])).Status
+        );
 
     static (string, object)[] InLastDecember(int day, int number) =>
-        [("lang", RunningServer.English), ("country", "US"), ("year", DateTime.UtcNow.Year - 1), ("month", 12), ("day", day), ("fase", number)];
+        [
+            ("lang", RunningServer.English),
+            ("country", "US"),
+            ("year", DateTime.UtcNow.Year - 1),
+            ("month", 12),
+            ("day", day),
+            ("fase", number),
+        ];
 }

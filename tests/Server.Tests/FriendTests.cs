@@ -7,10 +7,16 @@ public sealed class FriendTests(RunningServer server) : IClassFixture<RunningSer
     async Task<MyProfile> Me(Guid token) => new(await server.Ask("Profile/Me", ("token", token)));
 
     async Task<List<PlayerProfile>> Friends(Guid token, params (string, object)[] fields) =>
-        (await server.Ask("Profile/Friends", [("token", token), .. fields]))["Friends"].AsRecords(static friend => new PlayerProfile(friend));
+        (await server.Ask("Profile/Friends", [("token", token), .. fields]))["Friends"]
+            .AsRecords(static friend => new PlayerProfile(friend));
 
     async Task<List<bool>> Online(Guid token, params Guid[] ids) =>
-        (await server.Ask("Profile/Friends/OnlineStatus", [("token", token), .. ids.Select(static (id, place) => ($"ids[{place}]", (object)id))]))["Friends"]
+        (
+            await server.Ask(
+                "Profile/Friends/OnlineStatus",
+                [("token", token), .. ids.Select(static (id, place) => ($"ids[{place}]", (object)id))]
+            )
+        )["Friends"]
             .AsRecords(static status => status["Online"].AsBoolean());
 
     [Fact]
@@ -18,7 +24,9 @@ public sealed class FriendTests(RunningServer server) : IClassFixture<RunningSer
     {
         var (ana, ben) = (await server.LogIn(), await server.LogIn());
         var (anasProfile, bensProfile) = (await Me(ana), await Me(ben));
-        var found = new PlayerProfile(await server.Ask("Profile/Get", ("token", ana), ("code", bensProfile.Code!.ToLowerInvariant())));
+        var found = new PlayerProfile(
+            await server.Ask("Profile/Get", ("token", ana), ("code", bensProfile.Code!.ToLowerInvariant()))
+        );
         Assert.Equal((bensProfile.Id, bensProfile.Username), (found.Id, found.Username));
         Assert.False((await server.Post("Profile/Get", ("token", ana), ("code", "NOBODY"))).Ok);
 
@@ -29,7 +37,10 @@ public sealed class FriendTests(RunningServer server) : IClassFixture<RunningSer
         Assert.Equal([true], await Online(ana, found.Id));
         await server.Ask("Profile/Edit", ("token", ben), ("ShowOnlineStatus", "False"));
         Assert.Equal([false], await Online(ana, found.Id));
-        Assert.Equal(ResponseStatus.InputError, (await server.Post("Profile/AddFriend", ("token", ana), ("friendId", anasProfile.Id), ("mutual", "False"))).Status);
+        Assert.Equal(
+            ResponseStatus.InputError,
+            (await server.Post("Profile/AddFriend", ("token", ana), ("friendId", anasProfile.Id), ("mutual", "False"))).Status
+        );
 
         await server.Ask("Profile/Block", ("token", ben), ("player", anasProfile.Id));
         Assert.Empty(await Friends(ana));
@@ -57,13 +68,33 @@ public sealed class FriendTests(RunningServer server) : IClassFixture<RunningSer
             Assert.Equal(before + paid["Coins"].AsInt(), new PlayerRefresh(paid["Player"].AsObject()).Coins);
             Assert.False((await server.Post("Share/" + route, ("token", player))).Ok);
         }
-        Assert.Equal(ResponseStatus.InputError, (await server.Post("Share/AppInviteAccept", ("token", guest), ("invite", code), ("hardwareid", "x"), ("hash", "0"))).Status);
-        Assert.Contains(code, await (await server.Get($"Share/FriendAppInvite?lang=de&playerId={code}&playerName=%3Cb%3E")).Content.ReadAsStringAsync());
+        Assert.Equal(
+            ResponseStatus.InputError,
+            (
+                await server.Post("Share/AppInviteAccept", ("token", guest), ("invite", code), ("hardwareid", "x"), ("hash", "0"))
+            ).Status
+        );
+        Assert.Contains(
+            code,
+            await (
+                await server.Get($"Share/FriendAppInvite?lang=de&playerId={code}&playerName=%3Cb%3E")
+            ).Content.ReadAsStringAsync()
+        );
 
         async Task<PlayerAppInvite> Accept(Guid token, string inviter, string device)
         {
-            var hash = MD5Helper.CalculateMD5Hash($"{token}{server.Secret.Word("invite.1", 7)}{inviter}{server.Secret.Word("invite.2", 7)}{device}{server.Secret.Word("invite.3", 1)}");
-            return new(await server.Ask("Share/AppInviteAccept", ("token", token), ("inviterPlayerId", inviter), ("hardwareid", device), ("hash", hash)));
+            var hash = MD5Helper.CalculateMD5Hash(
+                $"{token}{server.Secret.Word("invite.1", 7)}{inviter}{server.Secret.Word("invite.2", 7)}{device}{server.Secret.Word("invite.3", 1)}"
+            );
+            return new(
+                await server.Ask(
+                    "Share/AppInviteAccept",
+                    ("token", token),
+                    ("inviterPlayerId", inviter),
+                    ("hardwareid", device),
+                    ("hash", hash)
+                )
+            );
         }
     }
 }

@@ -19,22 +19,33 @@ public sealed class LaunchTests(RunningServer server) : IClassFixture<RunningSer
     {
         ["language/list"] = records =>
         {
-            var languages = records.ConvertAll(record => Mapped<LanguageModel>(record))
-                .ConvertAll(language => new Language(language.Id, language.Nome!, language.Locale!, language.Default, current: false));
+            var languages = records
+                .ConvertAll(record => Mapped<LanguageModel>(record))
+                .ConvertAll(language => new Language(
+                    language.Id,
+                    language.Nome!,
+                    language.Locale!,
+                    language.Default,
+                    current: false
+                ));
             Assert.Equal(11, languages.Count);
             Assert.All(languages, language => Assert.Equal(language.Locale, BuiltInLanguages.LocaleOf(language.Id)));
             Assert.Equal("en", Assert.Single(languages, language => language.Default).Locale);
         },
         ["country/list"] = records =>
         {
-            var countries = records.ConvertAll(record => Mapped<CountryModel>(record)).ConvertAll(country => new Country(country.Code!, country.Name!, current: false));
+            var countries = records
+                .ConvertAll(record => Mapped<CountryModel>(record))
+                .ConvertAll(country => new Country(country.Code!, country.Name!, current: false));
             Assert.Equal(countries.Count, countries.DistinctBy(country => country.CountryCode).Count());
             Assert.Contains(countries, country => country is { CountryCode: "BR", Name: "Brasilien" });
         },
         ["Texto/List"] = records =>
         {
             var texts = records.ConvertAll(record => new ServerString(record.AsObject())).ToDictionary(text => text.Key);
-            Assert.All(texts.Values, text => Assert.Equal(11, text.TranslatedValues!.Count(translation => translation.Value.Length > 0)));
+            Assert.All(texts.Values, text =>
+                Assert.Equal(11, text.TranslatedValues!.Count(translation => translation.Value.Length > 0))
+            );
             Assert.Equal("Willkommen an Bord!", texts["modal_gdpr_title"].TranslatedValues!["de"]);
         },
         ["Gdpr/Get"] = One(record => new GdprConsent(record)),
@@ -52,7 +63,9 @@ public sealed class LaunchTests(RunningServer server) : IClassFixture<RunningSer
             _ = LiveOpsHelper.ToDomain(new LiveOpsConfigModel(record["LiveOps"].AsObject()));
             _ = BookLibraryConfigHelper.ToDomain(new BookLibraryConfigModel(record["BookLibraryConfig"].AsObject()));
         }),
-        ["Player/GetAlgoritmoDePropagacao"] = One(record => Assert.NotEmpty(new TestePropagacao(record["Propagacao"].AsObject()).ValoresDePropagacao())),
+        ["Player/GetAlgoritmoDePropagacao"] = One(record =>
+            Assert.NotEmpty(new TestePropagacao(record["Propagacao"].AsObject()).ValoresDePropagacao())
+        ),
         ["Powerup/Config"] = One(record => new PowerupsConfig(record)),
         ["Puzzle/MundoResumo"] = One(record =>
         {
@@ -84,7 +97,9 @@ public sealed class LaunchTests(RunningServer server) : IClassFixture<RunningSer
             Assert.Contains(avatars, avatar => avatar.Id == new AvatarConfig(record["Config"].AsObject()).DefaultAvatarId);
         }),
         ["Profile/Me"] = One(record => Assert.False(string.IsNullOrWhiteSpace(new MyProfile(record).Username))),
-        ["Library/GetPlayerBookLibrary"] = One(record => Assert.Equal(2, Mapped<PlayerBookLibrary>(record["PlayerBookLibrary"]).PlayerBookThemes!.Count)),
+        ["Library/GetPlayerBookLibrary"] = One(record =>
+            Assert.Equal(2, Mapped<PlayerBookLibrary>(record["PlayerBookLibrary"]).PlayerBookThemes!.Count)
+        ),
         ["Player/AppAberto"] = One(record => Assert.True(new PlayerRefresh(record) is { Coins: > 0, DailyRewardAmount: > 0 })),
         ["Player/Progresso"] = One(record => Assert.Equal(1, new Progresso(record).NumeroDoPuzzle)),
         ["Player/SincronizarJogadaGuiada"] = records => Assert.Empty(records),
@@ -104,9 +119,18 @@ public sealed class LaunchTests(RunningServer server) : IClassFixture<RunningSer
         // At every start some are asked twice, and many at the same time.
         await Parallel.ForEachAsync(calls.Concat(calls), async (route, _) =>
         {
-            var answer = await server.Post(route,
-                ("token", token), ("lang", RunningServer.English), ("country", "US"), ("countryCode", "US"), ("mundo", 1), ("dificuldadeDoPuzzle", 2),
-                ("androidLang", route == "country/list" ? "de" : "en"), ("deviceType", "Android"), ("appVersion", "1.50.0"));
+            var answer = await server.Post(
+                route,
+                ("token", token),
+                ("lang", RunningServer.English),
+                ("country", "US"),
+                ("countryCode", "US"),
+                ("mundo", 1),
+                ("dificuldadeDoPuzzle", 2),
+                ("androidLang", route == "country/list" ? "de" : "en"),
+                ("deviceType", "Android"),
+                ("appVersion", "1.50.0")
+            );
             Assert.True(answer.Ok, $"{route}: {answer.Message}");
             Checks[route](answer.Records!);
         });
@@ -115,9 +139,14 @@ public sealed class LaunchTests(RunningServer server) : IClassFixture<RunningSer
         Assert.Empty(server.Log);
     }
 
-    static Action<List<object?>> One(Action<Dictionary<string, object?>> check) => records => check(Assert.Single(records).AsObject());
+    static Action<List<object?>> One(Action<Dictionary<string, object?>> check) =>
+        records => check(Assert.Single(records).AsObject());
 
-    static Action<List<object?>> One(Func<Dictionary<string, object?>, object> read) => One(record => { _ = read(record); });
+    static Action<List<object?>> One(Func<Dictionary<string, object?>, object> read) =>
+        One(record =>
+        {
+            _ = read(record);
+        });
 
     static T Mapped<T>(object? record) => Qson.ParseThenFromQson<T>(JsonText.Write(record))!;
 }

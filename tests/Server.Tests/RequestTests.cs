@@ -12,7 +12,12 @@ public sealed class RequestTests(RunningServer server) : IClassFixture<RunningSe
     [InlineData("No/Such/Route", "token=1", "application/x-www-form-urlencoded", ResponseStatus.Error)]
     [InlineData("Profile/Me", "", "application/x-www-form-urlencoded", ResponseStatus.InputError)]
     [InlineData("Profile/Me", "token=me", "application/x-www-form-urlencoded", ResponseStatus.InputError)]
-    [InlineData("Profile/Me", "token=00000000-0000-0000-0000-000000000000", "application/x-www-form-urlencoded", ResponseStatus.InputError)]
+    [InlineData(
+        "Profile/Me",
+        "token=00000000-0000-0000-0000-000000000000",
+        "application/x-www-form-urlencoded",
+        ResponseStatus.InputError
+    )]
     [InlineData("Profile/Me", "{\"token\":", "application/json", ResponseStatus.InputError)]
     [InlineData("Profile/Me", "[]", "application/json", ResponseStatus.InputError)]
     [InlineData("Profile/Me", "\u0000\u0001", "multipart/form-data", ResponseStatus.InputError)]
@@ -33,8 +38,12 @@ public sealed class RequestTests(RunningServer server) : IClassFixture<RunningSe
     [InlineData(10_000, 1)]
     public async Task A_short_request_cannot_fill_the_memory(int nameLength, int elements)
     {
-        var body = $$"""{"token":"{{Guid.NewGuid()}}","{{new string('x', nameLength)}}":[{{string.Join(',', Enumerable.Repeat(0, elements))}}]}""";
-        Assert.Equal(ResponseStatus.InputError, (await server.Post("Profile/Me", new StringContent(body, Encoding.UTF8, "application/json"))).Status);
+        var body =
+            $$"""{"token":"{{Guid.NewGuid()}}","{{new string('x', nameLength)}}":[{{string.Join(',', Enumerable.Repeat(0, elements))}}]}""";
+        Assert.Equal(
+            ResponseStatus.InputError,
+            (await server.Post("Profile/Me", new StringContent(body, Encoding.UTF8, "application/json"))).Status
+        );
     }
 
     [Fact]
@@ -48,12 +57,21 @@ public sealed class RequestTests(RunningServer server) : IClassFixture<RunningSe
     public async Task Reported_events_are_written_down_without_the_player()
     {
         var token = Guid.NewGuid();
-        await server.Post("analytics/trackB", new StringContent(
-            $$$"""{"token":"{{{token}}}","e":[{"EName":"puzzle_complete","EDate":"2026-03-01T08:00:00.0000000Z","EParams":{"online":"1"}},{"EName":"two\nlines","EParams":{}}]}""", Encoding.UTF8, "application/json"));
+        await server.Post(
+            "analytics/trackB",
+            new StringContent(
+                $$$"""{"token":"{{{token}}}","e":[{"EName":"puzzle_complete","EDate":"2026-03-01T08:00:00.0000000Z","EParams":{"online":"1"}},{"EName":"two\nlines","EParams":{}}]}""",
+                Encoding.UTF8,
+                "application/json"
+            )
+        );
         await server.Post("analytics/TrackA", ("eventName", "modal_gdpr_appeared"), ("eventParams[newUser]", "True"));
 
         var log = File.ReadAllLines(Path.Combine(server.Folder, "server", "events.log"));
-        Assert.Equal(["puzzle_complete online=1", "two lines", "modal_gdpr_appeared newUser=True"], log.Select(line => line[20..].Trim()));
+        Assert.Equal(
+            ["puzzle_complete online=1", "two lines", "modal_gdpr_appeared newUser=True"],
+            log.Select(line => line[20..].Trim())
+        );
         Assert.DoesNotContain(log, line => line.Contains($"{token}"));
     }
 

@@ -10,18 +10,25 @@ using PlayerRefresh = Quorvel.Pelliwick.Domain.PlayerRefresh;
 public sealed class RewardTests(RunningServer server) : IClassFixture<RunningServer>
 {
     /// <summary>What is in the wallet, by the number of the reward.</summary>
-    static Dictionary<int, int> Contents(PlayerRefresh wallet) => wallet.Powerups.ToDictionary(stock => stock.Key + 1, stock => stock.Value).Append(new(1, wallet.Coins)).ToDictionary();
+    static Dictionary<int, int> Contents(PlayerRefresh wallet) =>
+        wallet.Powerups.ToDictionary(stock => stock.Key + 1, stock => stock.Value).Append(new(1, wallet.Coins)).ToDictionary();
 
     async Task<PlayerRefresh> Wallet(Guid token) => new(await server.Ask("Player/AppAberto", ("token", token)));
 
     Task<Response> Claim(string route, Guid token, params (string, object)[] fields)
     {
         var coins = fields.FirstOrDefault(static field => field.Item1 == "coins").Item2;
-        var hash = MD5Helper.CalculateMD5Hash($"{server.Secret.Word("reward.1", 9)}{coins}{token}{server.Secret.Word("reward.2", 14)}");
-        return server.Post("Reward/" + route, [("token", token), ("hsh", hash), ("lang", RunningServer.English), ("country", "GB"), .. fields]);
+        var hash = MD5Helper.CalculateMD5Hash(
+            $"{server.Secret.Word("reward.1", 9)}{coins}{token}{server.Secret.Word("reward.2", 14)}"
+        );
+        return server.Post(
+            "Reward/" + route,
+            [("token", token), ("hsh", hash), ("lang", RunningServer.English), ("country", "GB"), .. fields]
+        );
     }
 
-    static List<ConsumableReward> Won(Response answer) => answer.Records!.Single().AsObject()["ChestContents"].AsRecords(static reward => new ConsumableReward(reward));
+    static List<ConsumableReward> Won(Response answer) =>
+        answer.Records!.Single().AsObject()["ChestContents"].AsRecords(static reward => new ConsumableReward(reward));
 
     /// <summary>Eight claims at once; whoever is answered is told of the same rewards, and they are paid once.</summary>
     async Task<List<ConsumableReward>> PaysOnce(string route, Guid token, params (string, object)[] fields)
@@ -32,7 +39,8 @@ public sealed class RewardTests(RunningServer server) : IClassFixture<RunningSer
         var won = Won(answers[0]);
         Assert.NotEmpty(won);
         Assert.All(answers, answer => Assert.Equal(won.Select(Of), Won(answer).Select(Of)));
-        foreach (var reward in won) before[(int)reward.Item] += reward.Count;
+        foreach (var reward in won)
+            before[(int)reward.Item] += reward.Count;
         Assert.Equal(before.OrderBy(static stock => stock.Key), Contents(await Wallet(token)).OrderBy(static stock => stock.Key));
         return won;
 
@@ -45,12 +53,17 @@ public sealed class RewardTests(RunningServer server) : IClassFixture<RunningSer
         var token = await server.LogIn();
         Assert.Equal(0, (await Wallet(token)).NextReward);
         Assert.False((await Claim("Claim/DDR", token)).Ok);
-        Assert.False((await server.Post("Reward/Claim/Daily", ("token", token), ("hsh", "0"), ("lang", RunningServer.English))).Ok);
+        Assert.False(
+            (await server.Post("Reward/Claim/Daily", ("token", token), ("hsh", "0"), ("lang", RunningServer.English))).Ok
+        );
 
         var first = await PaysOnce("Claim/Daily", token);
         Assert.Equal((await Wallet(token)).DailyRewardAmount, first.Find(static reward => reward.Item == RewardType.COIN)!.Count);
         Assert.InRange((await Wallet(token)).NextReward, 86_000, 86_400);
-        Assert.Equal(first.Sum(static reward => reward.Count), (await PaysOnce("Claim/Premium_Chest", token)).Sum(static reward => reward.Count));
+        Assert.Equal(
+            first.Sum(static reward => reward.Count),
+            (await PaysOnce("Claim/Premium_Chest", token)).Sum(static reward => reward.Count)
+        );
     }
 
     [Fact]
@@ -59,7 +72,10 @@ public sealed class RewardTests(RunningServer server) : IClassFixture<RunningSer
         var token = await server.LogIn();
         foreach (var (offer, coins) in ((string, int)[])[("Zuzozur", 0), ("You_Won", 7), ("You_Won", 1_000_000)])
         {
-            var draw = new PreSorteio((await Claim("PreSorteioPlacement/" + offer, token, ("coins", coins))).Records!.Single().AsObject(), ClaimRewardType.UNKNOWN);
+            var draw = new PreSorteio(
+                (await Claim("PreSorteioPlacement/" + offer, token, ("coins", coins))).Records!.Single().AsObject(),
+                ClaimRewardType.UNKNOWN
+            );
             Assert.InRange(draw.AmountOfRewards(), 1, 10);
             var won = await PaysOnce("Claim/" + offer, token, ("coins", coins), ("drawId", draw.Id));
             Assert.Equal(draw.AmountOfRewards(), won.Sum(static reward => reward.Count));
@@ -68,7 +84,8 @@ public sealed class RewardTests(RunningServer server) : IClassFixture<RunningSer
 
         var before = (await Wallet(token)).Coins;
         var paid = 0;
-        while (await Claim("Claim/Free_Tokens", token) is { Ok: true } answer) paid += Won(answer).Single().Count;
+        while (await Claim("Claim/Free_Tokens", token) is { Ok: true } answer)
+            paid += Won(answer).Single().Count;
         Assert.Equal((250, before + 250), (paid, (await Wallet(token)).Coins));
     }
 
@@ -78,10 +95,15 @@ public sealed class RewardTests(RunningServer server) : IClassFixture<RunningSer
         var token = await server.LogIn();
         Assert.False((await Claim("Claim/Map_Chest", token, ("indiceGrupo", 2))).Ok);
         await server.Ask("Player/SalvarProgresso", server.Progress(token, world: 1, group: 7));
-        foreach (var closed in (int[])[1, 3, 8]) Assert.False((await Claim("Claim/Map_Chest", token, ("indiceGrupo", closed))).Ok);
+        foreach (var closed in (int[])[1, 3, 8])
+            Assert.False((await Claim("Claim/Map_Chest", token, ("indiceGrupo", closed))).Ok);
         await PaysOnce("Claim/Map_Chest", token, ("indiceGrupo", 2));
         await PaysOnce("Claim/Map_Chest", token, ("indiceGrupo", 5));
-        Assert.Equal(5, (await server.Ask("MapChest/Update", ("token", token), ("lang", RunningServer.English)))["LastOpenedGroupIndex"].AsInt());
+        Assert.Equal(
+            5,
+            (await server.Ask("MapChest/Update", ("token", token), ("lang", RunningServer.English)))["LastOpenedGroupIndex"]
+                .AsInt()
+        );
     }
 
     [Fact]
@@ -89,13 +111,19 @@ public sealed class RewardTests(RunningServer server) : IClassFixture<RunningSer
     {
         var token = await server.LogIn();
         var before = await Wallet(token);
-        foreach (var (code, result) in ((string, int)[])[("ZUBOZUB", 1), ("NOTHING", 4), ("OPENING", 5), ("READING", 2), ("ZUBOZUB", 1)]) Assert.Equal(result, await Redeem(code));
+        foreach (
+            var (code, result) in ((string, int)[])
+                [("ZUBOZUB", 1), ("NOTHING", 4), ("OPENING", 5), ("READING", 2), ("ZUBOZUB", 1)]
+        )
+            Assert.Equal(result, await Redeem(code));
         var after = await Wallet(token);
         Assert.Equal((before.Coins + 10, before.Powerups[1] + 2), (after.Coins, after.Powerups[1]));
 
         async Task<int> Redeem(string code)
         {
-            var gift = Qson.ParseThenFromQson<RedeemCode>(JsonText.Write(await server.Ask("Reward/Claim/RedeemCode", ("token", token), ("code", code))))!.Reward!;
+            var gift = Qson.ParseThenFromQson<RedeemCode>(
+                JsonText.Write(await server.Ask("Reward/Claim/RedeemCode", ("token", token), ("code", code)))
+            )!.Reward!;
             Assert.Equal(code == "READING", gift.BookReward?.RewardedBooks is [{ Book: not null, Theme: not null }]);
             return gift.ResultType;
         }

@@ -60,7 +60,11 @@ public sealed class RunningServer : IAsyncLifetime
     public async Task<Response> Post(string path, HttpContent content)
     {
         using var answer = await web.PostAsync(Address + path, content);
-        return new((Dictionary<string, object?>)JsonText.Read(await answer.Content.ReadAsStringAsync())!, 3, (int)answer.StatusCode);
+        return new(
+            (Dictionary<string, object?>)JsonText.Read(await answer.Content.ReadAsStringAsync())!,
+            3,
+            (int)answer.StatusCode
+        );
     }
 
     /// <summary>The only record of an answer that has to be a yes.</summary>
@@ -86,26 +90,40 @@ public sealed class RunningServer : IAsyncLifetime
         for (var i = 0; i < 4096; i++)
             key = SHA1.HashData(key);
         aes.Key = key[..16];
-        return JsonText.Read(Encoding.UTF8.GetString(aes.DecryptCbc(Convert.FromBase64String((string)record!), Encoding.ASCII.GetBytes(Secret.Word("cipher.start", 16)))));
+        return JsonText.Read(
+            Encoding.UTF8.GetString(
+                aes.DecryptCbc(
+                    Convert.FromBase64String((string)record!),
+                    Encoding.ASCII.GetBytes(Secret.Word("cipher.start", 16))
+                )
+            )
+        );
     }
 
     /// <summary>Lets something have happened to a player.</summary>
     internal void Change(Guid token, Action<Server.Players.Player> change) => server.Players.Serve(token, player =>
-    {
-        change(player);
-        return true;
-    });
+        {
+            change(player);
+            return true;
+        });
 
     /// <summary>How a game tells where its player is in the English adventure.</summary>
     public (string, object)[] Progress(Guid token, int world, int group, params int[] places)
     {
         const string Seconds = "12,25";
         var hash = MD5Helper.CalculateMD5Hash(
-            $"{Secret.Word("progress.1", 1)}{token}{English}{Secret.Word("progress.2", 5)}{world}{Secret.Word("progress.3", 6)};{string.Join(';', places)};{Seconds}{group}");
+            $"{Secret.Word("progress.1", 1)}{token}{English}{Secret.Word("progress.2", 5)}{world}{Secret.Word("progress.3", 6)};{string.Join(';', places)};{Seconds}{group}"
+        );
         return
         [
-            ("token", token), ("lang", English), ("mundo", world), ("grupo", group), .. places.Select((place, i) => ($"fases[{i}]", (object)place)),
-            ("versao", 0), ("ts", Seconds), ("hsh", hash),
+            ("token", token),
+            ("lang", English),
+            ("mundo", world),
+            ("grupo", group),
+            .. places.Select((place, i) => ($"fases[{i}]", (object)place)),
+            ("versao", 0),
+            ("ts", Seconds),
+            ("hsh", hash),
         ];
     }
 

@@ -39,7 +39,9 @@ public sealed class SecretTests
         var folder = Directory.CreateTempSubdirectory("secret");
         var draft = Path.Combine(folder.FullName, "shared-secret.new");
         File.CreateSymbolicLink(draft, "/dev/full");
-        await Assert.ThrowsAnyAsync<IOException>(() => Task.Run(() => SharedSecret.Load(folder.FullName)).WaitAsync(TimeSpan.FromSeconds(10)));
+        await Assert.ThrowsAnyAsync<IOException>(() =>
+            Task.Run(() => SharedSecret.Load(folder.FullName)).WaitAsync(TimeSpan.FromSeconds(10))
+        );
         File.Delete(draft);
         SharedSecret.Load(folder.FullName);
 

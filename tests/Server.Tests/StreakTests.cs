@@ -1,11 +1,12 @@
 namespace Quorvel.Pelliwick.Tests;
 
-
 public sealed class StreakTests(RunningServer server) : IClassFixture<RunningServer>
 {
     readonly string now = DateTimeOffset.Now.ToString("o");
 
-    /// <summary>How long ago the last day of a streak of six is, what the player does, and how many days there are then.</summary>
+    /// <summary>
+    /// How long ago the last day of a streak of six is, what the player does, and how many days there are then.
+    /// </summary>
     [Theory]
     [InlineData(0, null, 6, 0)]
     [InlineData(1, null, 7, 20)]
@@ -15,11 +16,18 @@ public sealed class StreakTests(RunningServer server) : IClassFixture<RunningSer
     public async Task A_day_counts_once_and_a_streak_can_be_mended_for_one_day(int daysAgo, int? recovery, int days, int coins)
     {
         var token = await server.LogIn();
-        server.Change(token, player => (player.Days, player.LastDay, player.Coins) = (6, DateOnly.FromDateTime(DateTime.Now).AddDays(-daysAgo), 100));
+        server.Change(token, player =>
+            (player.Days, player.LastDay, player.Coins) = (6, DateOnly.FromDateTime(DateTime.Now).AddDays(-daysAgo), 100)
+        );
         var status = await server.Ask("Streak/Get", ("token", token), ("dtu", now));
-        Assert.Equal((daysAgo > 1, daysAgo > 2), (Passed(status, "TimeUntilExpiration"), Passed(status, "TimeUntilUnrecoverable")));
+        Assert.Equal(
+            (daysAgo > 1, daysAgo > 2),
+            (Passed(status, "TimeUntilExpiration"), Passed(status, "TimeUntilUnrecoverable"))
+        );
 
-        (string, object)[] solved = recovery is { } option ? [("token", token), ("dtu", now), ("recoveryOption", option)] : [("token", token), ("dtu", now)];
+        (string, object)[] solved = recovery is { } option
+            ? [("token", token), ("dtu", now), ("recoveryOption", option)]
+            : [("token", token), ("dtu", now)];
         for (var time = 0; time < 2; time++)
         {
             var answer = await server.Ask("Streak/PuzzleComplete", solved);
@@ -27,14 +35,17 @@ public sealed class StreakTests(RunningServer server) : IClassFixture<RunningSer
             Assert.Equal(100 + coins, new PlayerRefresh(answer["RewardChest"].AsObject()["PlayerRefresh"].AsObject()).Coins);
         }
 
-        static bool Passed(Dictionary<string, object?> status, string time) => TimeSpan.Parse(status[time].AsString()!) < TimeSpan.Zero;
+        static bool Passed(Dictionary<string, object?> status, string time) =>
+            TimeSpan.Parse(status[time].AsString()!) < TimeSpan.Zero;
     }
 
     [Fact]
     public async Task A_clock_that_is_wrong_by_years_neither_stops_a_streak_nor_brings_a_gift_twice()
     {
         var token = await server.LogIn();
-        foreach (var (clock, isNew) in ((string, bool)[])[("2001-01-01T12:00:00+02:00", true), ("2040-01-01T12:00:00+02:00", false)])
+        foreach (
+            var (clock, isNew) in ((string, bool)[])[("2001-01-01T12:00:00+02:00", true), ("2040-01-01T12:00:00+02:00", false)]
+        )
         {
             var solved = await server.Ask("Streak/PuzzleComplete", ("token", token), ("dtu", clock));
             Assert.Equal(1, solved["DailyStreakStatus"].AsObject()["StreakNumber"].AsInt());

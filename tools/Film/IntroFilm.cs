@@ -2,13 +2,18 @@ namespace Quorvel.Pelliwick.Film;
 
 using System.Numerics;
 
-/// <summary>Zubo's ship comes out of a portal and sinks to the meadow, where his friends meet him. It ends as the home screen begins.</summary>
+/// <summary>
+/// Zubo's ship comes out of a portal and sinks to the meadow, where his friends meet him. It ends as the home screen begins.
+/// </summary>
 sealed class IntroFilm
 {
     public const double Length = 13;
 
     const float Middle = 426;
-    const double Sinks = 3.5, Arrives = 6.1, Friends = 6.9, Title = 9.5;
+    const double Sinks = 3.5,
+        Arrives = 6.1,
+        Friends = 6.9,
+        Title = 9.5;
 
     readonly Sequence script = new();
     readonly Element world = new("World", Place.Centre(852, 1136));
@@ -56,7 +61,10 @@ sealed class IntroFilm
         ship.Angle = -25;
         // Out of the portal towards us, too far, and back.
         script.Insert(1.8, ship.ScaleTo(0.35f, 0.5).With(Ease.InQuad));
-        script.Insert(1.8, ship.MoveThrough([At(560, 330), At(640, 470), At(470, 640), At(Middle, 560)], 1.7).With(Ease.InOutSine));
+        script.Insert(
+            1.8,
+            ship.MoveThrough([At(560, 330), At(640, 470), At(470, 640), At(Middle, 560)], 1.7).With(Ease.InOutSine)
+        );
         script.Insert(2.3, ship.ScaleTo(1.12f, 0.9).With(Ease.OutQuad));
         script.Insert(3.2, ship.ScaleTo(1, 0.5).With(Ease.InOutSine));
         script.Insert(2.0, ship.TurnTo(18, 0.7).With(Ease.InOutSine));
@@ -111,12 +119,14 @@ sealed class IntroFilm
     static void Bob(Element part, float height, double seconds) =>
         part.Children[0].MoveBy(new(0, height), seconds).With(Ease.InOutSine).Forever(LoopKind.BackAndForth);
 
-    static void Drift(Element cloud, float way) =>
-        cloud.Children[0].MoveBy(new(way, 0), Length).With(Ease.Linear);
+    static void Drift(Element cloud, float way) => cloud.Children[0].MoveBy(new(way, 0), Length).With(Ease.Linear);
 
     Element Put(string picture, float left, float top, float width, float height)
     {
-        var element = new Element(picture, Place.At(left, top, width, height)) { new Element("Picture", Place.Fill) { new Picture { Sprite = picture } } };
+        var element = new Element(picture, Place.At(left, top, width, height))
+        {
+            new Element("Picture", Place.Fill) { new Picture { Sprite = picture } },
+        };
         world.Add(element);
         return element;
     }

@@ -3,10 +3,16 @@ namespace Quorvel.Pelliwick.Film;
 using System.Globalization;
 using SkiaSharp;
 
-/// <summary>Films the intro: "dotnet run --project tools/Film" in the folder of the repository. With seconds and a file it takes a single picture.</summary>
+/// <summary>
+/// Films the intro: "dotnet run --project tools/Film" in the folder of the repository. With seconds and a file it takes a single
+/// picture.
+/// </summary>
 static class Program
 {
-    const int Width = 852, Height = 1136, Milliseconds = 40, Quality = 50;
+    const int Width = 852,
+        Height = 1136,
+        Milliseconds = 40,
+        Quality = 50;
 
     static void Main(string[] arguments)
     {
@@ -22,7 +28,10 @@ static class Program
         for (var time = 0.0; time < IntroFilm.Length; time += Milliseconds / 1000.0)
         {
             using var picture = player.Picture();
-            using var encoded = picture.PeekPixels().WithAlphaType(SKAlphaType.Opaque).Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, Quality))!;
+            using var encoded = picture
+                .PeekPixels()
+                .WithAlphaType(SKAlphaType.Opaque)
+                .Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, Quality))!;
             pictures.Add(encoded.ToArray());
             player.Stage.Frame(Milliseconds / 1000.0);
         }

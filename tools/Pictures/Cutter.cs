@@ -11,7 +11,8 @@ using Svg.Skia;
 sealed partial class Cutter(string file)
 {
     const float Density = 2;
-    const int SheetWidth = 2048, Gap = 2;
+    const int SheetWidth = 2048,
+        Gap = 2;
 
     sealed record Bone(string Name, int Parent, float X, float Y, float Angle, float Right, float Down);
 
@@ -21,7 +22,8 @@ sealed partial class Cutter(string file)
     readonly List<Bone> bones = [];
     readonly List<Piece> pieces = [];
     readonly HashSet<int> behind = [];
-    float width, height;
+    float width,
+        height;
 
     public static bool HasParts(string file) => File.ReadAllText(file).Contains("data-pivot", StringComparison.Ordinal);
 
@@ -37,20 +39,40 @@ sealed partial class Cutter(string file)
         using (var canvas = new SKCanvas(sheet))
         {
             canvas.Clear();
-            for (var i = 0; i < pieces.Count; i++) canvas.DrawBitmap(pieces[i].Pixels, places[i].X, places[i].Y, SKSamplingOptions.Default);
+            for (var i = 0; i < pieces.Count; i++)
+                canvas.DrawBitmap(pieces[i].Pixels, places[i].X, places[i].Y, SKSamplingOptions.Default);
         }
         using var cropped = new SKBitmap();
         var right = pieces.Select((piece, i) => places[i].X + piece.Pixels.Width).DefaultIfEmpty(1).Max();
         sheet.ExtractSubset(cropped, new(0, 0, right, sheet.Height));
-        using (var stream = File.Create(target + ".png")) cropped.Encode(stream, SKEncodedImageFormat.Png, 100);
-        File.WriteAllText(target + ".json", JsonSerializer.Serialize(new
-        {
-            Width = width,
-            Height = height,
-            Density,
-            Bones = bones,
-            Pieces = pieces.Select((piece, i) => new { piece.Bone, piece.Left, piece.Top, places[i].X, places[i].Y, piece.Pixels.Width, piece.Pixels.Height, piece.Behind }),
-        }));
+        using (var stream = File.Create(target + ".png"))
+            cropped.Encode(stream, SKEncodedImageFormat.Png, 100);
+        File.WriteAllText(
+            target + ".json",
+            JsonSerializer.Serialize(
+                new
+                {
+                    Width = width,
+                    Height = height,
+                    Density,
+                    Bones = bones,
+                    Pieces = pieces.Select(
+                        (piece, i) =>
+                            new
+                            {
+                                piece.Bone,
+                                piece.Left,
+                                piece.Top,
+                                places[i].X,
+                                places[i].Y,
+                                piece.Pixels.Width,
+                                piece.Pixels.Height,
+                                piece.Behind,
+                            }
+                    ),
+                }
+            )
+        );
     }
 
     /// <summary>Draws each run of shapes between two parts as one piece.</summary>
@@ -60,7 +82,8 @@ sealed partial class Cutter(string file)
         var run = new List<XElement>();
         foreach (var child in part.Elements())
         {
-            if (child.Name.LocalName is "defs" or "title") continue;
+            if (child.Name.LocalName is "defs" or "title")
+                continue;
             var transform = (string?)child.Attribute("transform") ?? "";
             if (child.Attribute("data-pivot") is { } pivot)
             {
@@ -70,30 +93,45 @@ sealed partial class Cutter(string file)
                 var posed = Pose(transform, at, out var angle, out var shift);
                 shift = matrix.MapVector(shift);
                 bones.Add(new((string)child.Attribute("id")!, bone, joint.X, joint.Y, angle, shift.X, shift.Y));
-                if ((string?)child.Attribute("data-behind") == "true") behind.Add(bones.Count - 1);
-                if (posed) Cut(child, bones.Count - 1, around, matrix);
-                else Cut(child, bones.Count - 1, $"{around} {transform}", matrix.PreConcat(Read(transform)));
+                if ((string?)child.Attribute("data-behind") == "true")
+                    behind.Add(bones.Count - 1);
+                if (posed)
+                    Cut(child, bones.Count - 1, around, matrix);
+                else
+                    Cut(child, bones.Count - 1, $"{around} {transform}", matrix.PreConcat(Read(transform)));
             }
-            else if (child.Attribute("clip-path") is null && child.Descendants().Any(static below => below.Attribute("data-pivot") is not null))
+            else if (
+                child.Attribute("clip-path") is null
+                && child.Descendants().Any(static below => below.Attribute("data-pivot") is not null)
+            )
             {
                 Draw(run, bone, around);
                 Cut(child, bone, $"{around} {transform}", matrix.PreConcat(Read(transform)));
             }
-            else run.Add(child);
+            else
+                run.Add(child);
         }
         Draw(run, bone, around);
     }
 
     void Draw(List<XElement> run, int bone, string around)
     {
-        if (run.Count == 0) return;
+        if (run.Count == 0)
+            return;
         var name = picture.Name;
         var group = new XElement(name.Namespace + "g", run);
-        if (!string.IsNullOrWhiteSpace(around)) group.SetAttributeValue("transform", around.Trim());
-        var alone = new XElement(name, picture.Attributes(), picture.Elements().Where(static child => child.Name.LocalName == "defs"), group);
+        if (!string.IsNullOrWhiteSpace(around))
+            group.SetAttributeValue("transform", around.Trim());
+        var alone = new XElement(
+            name,
+            picture.Attributes(),
+            picture.Elements().Where(static child => child.Name.LocalName == "defs"),
+            group
+        );
         run.Clear();
         using var svg = new SKSvg();
-        if (svg.FromSvg(alone.ToString()) is not { } drawing) return;
+        if (svg.FromSvg(alone.ToString()) is not { } drawing)
+            return;
         // A margin around the picture keeps what the drawing hides beyond its edge.
         var margin = (int)(Math.Max(width, height) * Density / 4);
         using var whole = new SKBitmap((int)(width * Density) + 2 * margin, (int)(height * Density) + 2 * margin);
@@ -104,7 +142,8 @@ sealed partial class Cutter(string file)
             canvas.Scale(Density);
             canvas.DrawPicture(drawing);
         }
-        if (Trim(whole) is not { } area) return;
+        if (Trim(whole) is not { } area)
+            return;
         var pixels = new SKBitmap(area.Width, area.Height);
         using (var canvas = new SKCanvas(pixels))
         {
@@ -119,14 +158,22 @@ sealed partial class Cutter(string file)
         var pixels = bitmap.GetPixelSpan();
         var (left, top, right, bottom) = (int.MaxValue, int.MaxValue, -1, -1);
         for (var y = 0; y < bitmap.Height; y++)
-            for (var x = 0; x < bitmap.Width; x++)
-            {
-                if (pixels[y * bitmap.RowBytes + x * 4 + 3] == 0) continue;
-                (left, right) = (Math.Min(left, x), Math.Max(right, x));
-                (top, bottom) = (Math.Min(top, y), y);
-            }
+        for (var x = 0; x < bitmap.Width; x++)
+        {
+            if (pixels[y * bitmap.RowBytes + x * 4 + 3] == 0)
+                continue;
+            (left, right) = (Math.Min(left, x), Math.Max(right, x));
+            (top, bottom) = (Math.Min(top, y), y);
+        }
         // The clear pixels around it keep its edge smooth when it turns.
-        return right < 0 ? null : new SKRectI(Math.Max(0, left - 2), Math.Max(0, top - 2), Math.Min(bitmap.Width, right + 3), Math.Min(bitmap.Height, bottom + 3));
+        return right < 0
+            ? null
+            : new SKRectI(
+                Math.Max(0, left - 2),
+                Math.Max(0, top - 2),
+                Math.Min(bitmap.Width, right + 3),
+                Math.Min(bitmap.Height, bottom + 3)
+            );
     }
 
     /// <summary>Places the pieces in rows, the highest first.</summary>
@@ -137,7 +184,8 @@ sealed partial class Cutter(string file)
         foreach (var i in Enumerable.Range(0, pieces.Count).OrderByDescending(i => pieces[i].Pixels.Height))
         {
             var size = pieces[i].Pixels.Info.Size;
-            if (x + size.Width > SheetWidth) (x, y, row) = (0, y + row + Gap, 0);
+            if (x + size.Width > SheetWidth)
+                (x, y, row) = (0, y + row + Gap, 0);
             places[i] = new(x, y);
             x += size.Width + Gap;
             row = Math.Max(row, size.Height);
@@ -153,8 +201,10 @@ sealed partial class Cutter(string file)
         foreach (Match step in Steps().Matches(transform))
         {
             var numbers = Numbers(step.Groups[2].Value);
-            if (step.Groups[1].Value == "translate") shift += new SKSize(numbers[0], numbers.Length > 1 ? numbers[1] : 0);
-            else if (step.Groups[1].Value == "rotate" && numbers.Length == 3 && numbers[1] == pivot[0] && numbers[2] == pivot[1]) angle += numbers[0];
+            if (step.Groups[1].Value == "translate")
+                shift += new SKSize(numbers[0], numbers.Length > 1 ? numbers[1] : 0);
+            else if (step.Groups[1].Value == "rotate" && numbers.Length == 3 && numbers[1] == pivot[0] && numbers[2] == pivot[1])
+                angle += numbers[0];
             else
             {
                 (angle, shift) = (0, SKPoint.Empty);
@@ -170,20 +220,25 @@ sealed partial class Cutter(string file)
         foreach (Match step in Steps().Matches(transform))
         {
             var n = Numbers(step.Groups[2].Value);
-            matrix = matrix.PreConcat(step.Groups[1].Value switch
-            {
-                "translate" => SKMatrix.CreateTranslation(n[0], n.Length > 1 ? n[1] : 0),
-                "scale" => SKMatrix.CreateScale(n[0], n.Length > 1 ? n[1] : n[0]),
-                "rotate" when n.Length == 3 => SKMatrix.CreateRotationDegrees(n[0], n[1], n[2]),
-                "rotate" => SKMatrix.CreateRotationDegrees(n[0]),
-                var other => throw new NotSupportedException($"a part is transformed by \"{other}\""),
-            });
+            matrix = matrix.PreConcat(
+                step.Groups[1].Value switch
+                {
+                    "translate" => SKMatrix.CreateTranslation(n[0], n.Length > 1 ? n[1] : 0),
+                    "scale" => SKMatrix.CreateScale(n[0], n.Length > 1 ? n[1] : n[0]),
+                    "rotate" when n.Length == 3 => SKMatrix.CreateRotationDegrees(n[0], n[1], n[2]),
+                    "rotate" => SKMatrix.CreateRotationDegrees(n[0]),
+                    var other => throw new NotSupportedException($"a part is transformed by \"{other}\""),
+                }
+            );
         }
         return matrix;
     }
 
     static float[] Numbers(string text) =>
-        [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(static number => float.Parse(number, CultureInfo.InvariantCulture))];
+        [
+            .. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries)
+                .Select(static number => float.Parse(number, CultureInfo.InvariantCulture)),
+        ];
 
     [GeneratedRegex(@"(\w+)\(([^)]*)\)")]
     private static partial Regex Steps();

@@ -39,7 +39,8 @@ static class Program
             try
             {
                 sizes[name] = Draw(svg, png);
-                if (Cutter.HasParts(svg)) new Cutter(svg).Write(Path.ChangeExtension(png, ".parts"));
+                if (Cutter.HasParts(svg))
+                    new Cutter(svg).Write(Path.ChangeExtension(png, ".parts"));
             }
             catch (Exception fault)
             {
@@ -47,11 +48,17 @@ static class Program
             }
         });
         foreach (var gone in known.Keys.Except(sizes.Keys))
-            foreach (var ending in (string[])[".png", ".parts.png", ".parts.json"]) File.Delete(Path.Combine(target, gone + ending));
-        foreach (var line in failed) Console.Error.WriteLine(line);
-        if (!failed.IsEmpty) return 1;
+        foreach (var ending in (string[])[".png", ".parts.png", ".parts.json"])
+            File.Delete(Path.Combine(target, gone + ending));
+        foreach (var line in failed)
+            Console.Error.WriteLine(line);
+        if (!failed.IsEmpty)
+            return 1;
         Directory.CreateDirectory(target);
-        File.WriteAllLines(index, sizes.OrderBy(static pair => pair.Key, StringComparer.Ordinal).Select(static pair => $"{pair.Key}\t{pair.Value}"));
+        File.WriteAllLines(
+            index,
+            sizes.OrderBy(static pair => pair.Key, StringComparer.Ordinal).Select(static pair => $"{pair.Key}\t{pair.Value}")
+        );
         return 0;
     }
 
@@ -62,8 +69,14 @@ static class Program
         var picture = drawing.Load(svg) ?? throw new InvalidDataException("not an SVG");
         var area = picture.CullRect;
         var (width, height, border) = Facts(svg);
-        if (width <= 0 || height <= 0) (width, height) = (area.Width, area.Height);
-        var info = new SKImageInfo((int)MathF.Ceiling(width * Density), (int)MathF.Ceiling(height * Density), SKColorType.Rgba8888, SKAlphaType.Premul);
+        if (width <= 0 || height <= 0)
+            (width, height) = (area.Width, area.Height);
+        var info = new SKImageInfo(
+            (int)MathF.Ceiling(width * Density),
+            (int)MathF.Ceiling(height * Density),
+            SKColorType.Rgba8888,
+            SKAlphaType.Premul
+        );
         using var bitmap = new SKBitmap(info);
         using (var canvas = new SKCanvas(bitmap))
         {
@@ -73,20 +86,25 @@ static class Program
         }
         Directory.CreateDirectory(Path.GetDirectoryName(png)!);
         // Pixels without filter are read twice as fast; an opaque picture is drawn several times as fast.
-        if (IsOpaque(bitmap)) info = info.WithAlphaType(SKAlphaType.Opaque);
+        if (IsOpaque(bitmap))
+            info = info.WithAlphaType(SKAlphaType.Opaque);
         using (var pixels = new SKPixmap(info, bitmap.GetPixels(), bitmap.RowBytes))
-        using (var file = File.Create(png)) pixels.Encode(file, new SKPngEncoderOptions(SKPngEncoderFilterFlags.None, 6));
+        using (var file = File.Create(png))
+            pixels.Encode(file, new SKPngEncoderOptions(SKPngEncoderFilterFlags.None, 6));
         return string.Create(CultureInfo.InvariantCulture, $"{width}\t{height}{border}");
     }
 
     static bool IsOpaque(SKBitmap bitmap)
     {
         foreach (var pixel in MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()))
-            if (pixel >> 24 != 255) return false;
+            if (pixel >> 24 != 255)
+                return false;
         return true;
     }
 
-    /// <summary>The size that the file names, which the drawing has rounded, and its data-border: four widths that slicing keeps.</summary>
+    /// <summary>
+    /// The size that the file names, which the drawing has rounded, and its data-border: four widths that slicing keeps.
+    /// </summary>
     static (float Width, float Height, string Border) Facts(string svg)
     {
         using var reader = XmlReader.Create(svg);
@@ -99,5 +117,9 @@ static class Program
     static string ThisFile([CallerFilePath] string file = "") => file;
 
     static Dictionary<string, string> ReadIndex(string file) =>
-        File.Exists(file) ? File.ReadLines(file).Select(static line => line.Split('\t', 2)).ToDictionary(static parts => parts[0], static parts => parts[1]) : [];
+        File.Exists(file)
+            ? File.ReadLines(file)
+                .Select(static line => line.Split('\t', 2))
+                .ToDictionary(static parts => parts[0], static parts => parts[1])
+            : [];
 }

@@ -5,6 +5,7 @@ public enum EstadoDaResposta
     NaoPreenchida,
     Incorreta,
     Correta,
+
     /// <summary>Wrong by a letter or two.</summary>
     Typo,
 }

@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.Domain.Interface;
 public enum PuzzleLanguage
 {
     UNKNOWN,
+
     /// <summary>Every language written with an alphabet.</summary>
     DEFAULT,
     KOREAN,

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-
 /// <summary>A classic puzzle as it travels.</summary>
 public sealed class PuzzleModel
 {

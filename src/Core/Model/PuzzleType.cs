@@ -4,10 +4,21 @@ using System.ComponentModel;
 
 public enum PuzzleType
 {
-    [Description("undefined")] UNDEFINED,
-    [Description("map")] MAP,
-    [Description("pack")] PACK,
-    [Description("secret_message")] SECRET_MESSAGE,
-    [Description("mp_versus")] MULTIPLAYER_VERSUS,
-    [Description("crossword")] CROSSWORD,
+    [Description("undefined")]
+    UNDEFINED,
+
+    [Description("map")]
+    MAP,
+
+    [Description("pack")]
+    PACK,
+
+    [Description("secret_message")]
+    SECRET_MESSAGE,
+
+    [Description("mp_versus")]
+    MULTIPLAYER_VERSUS,
+
+    [Description("crossword")]
+    CROSSWORD,
 }

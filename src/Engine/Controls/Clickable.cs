@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Answers clicks; how it looks when pressed is told by <see cref="PressChanged"/>.</summary>
 public class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
 {
@@ -16,7 +15,11 @@ public class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, IPo
     public bool Interactable { get; set; } = true;
 
     /// <summary>Held down with the pointer over it.</summary>
-    public bool Pressed { get; private set => Set(ref field, value); }
+    public bool Pressed
+    {
+        get;
+        private set => Set(ref field, value);
+    }
 
     /// <summary>Its own switch and those of the groups above.</summary>
     public bool CanAnswer => Interactable && Element.Interactable;
@@ -24,7 +27,8 @@ public class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, IPo
     /// <summary>Acts as if it had been clicked.</summary>
     public void Click()
     {
-        if (CanAnswer) Clicked?.Invoke();
+        if (CanAnswer)
+            Clicked?.Invoke();
     }
 
     public void ClearClicked() => Clicked = null;
@@ -43,7 +47,8 @@ public class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, IPo
 
     void Set(ref bool pressed, bool value)
     {
-        if (pressed == value) return;
+        if (pressed == value)
+            return;
         pressed = value;
         PressChanged?.Invoke(value);
     }

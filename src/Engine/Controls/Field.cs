@@ -8,9 +8,11 @@ public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick,
     const double Blink = 0.5;
     const float CaretWidth = 3;
 
-    readonly Element caret = new("Caret", Place.Centre(CaretWidth, 0)), marked = new("Selection", Place.Centre(0, 0).About(0, 0.5f));
+    readonly Element caret = new("Caret", Place.Centre(CaretWidth, 0)),
+        marked = new("Selection", Place.Centre(0, 0).About(0, 0.5f));
     string text = "";
-    int position, anchor;
+    int position,
+        anchor;
     float scrolled;
     Routine? blinking;
 
@@ -51,7 +53,14 @@ public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick,
     {
         (Label.Wrap, Label.Rich) = (false, false);
         marked.Add(new Box { Fill = "#38c6ff66", Touchable = false });
-        caret.Add(new Box { Fill = Label.Colour.WithAlpha(255), Radius = CaretWidth / 2, Touchable = false });
+        caret.Add(
+            new Box
+            {
+                Fill = Label.Colour.WithAlpha(255),
+                Radius = CaretWidth / 2,
+                Touchable = false,
+            }
+        );
         Label.Element.Add(marked);
         Label.Element.Add(caret);
         Show();
@@ -59,15 +68,18 @@ public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick,
 
     protected internal override void Disabled()
     {
-        if (Focused) Stage.Focus = null;
+        if (Focused)
+            Stage.Focus = null;
     }
 
     void ITextTarget.FocusChanged(bool focused)
     {
         (anchor, position) = (0, focused ? text.Length : 0);
         Show();
-        if (focused) Selected?.Invoke();
-        else if (Exists) Deselected?.Invoke();
+        if (focused)
+            Selected?.Invoke();
+        else if (Exists)
+            Deselected?.Invoke();
     }
 
     void ITextTarget.TextTyped(string typed) => Insert(typed);
@@ -77,23 +89,49 @@ public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick,
         var (first, last) = (Math.Min(anchor, position), Math.Max(anchor, position));
         switch (key)
         {
-            case Key.Backspace: Replace(first < last ? first : Before(first), last, ""); break;
-            case Key.Delete: Replace(first, first < last ? last : Behind(last), ""); break;
-            case Key.Left: MoveTo(first < last ? first : Before(first)); break;
-            case Key.Right: MoveTo(first < last ? last : Behind(last)); break;
-            case Key.Home or Key.Up: MoveTo(0); break;
-            case Key.End or Key.Down: MoveTo(text.Length); break;
-            case Key.SelectLeft: Select(anchor, Before(position)); break;
-            case Key.SelectRight: Select(anchor, Behind(position)); break;
-            case Key.SelectHome: Select(anchor, 0); break;
-            case Key.SelectEnd: Select(anchor, text.Length); break;
-            case Key.SelectAll: Select(0, text.Length); break;
-            case Key.Copy when first < last: Clipboard.Text = text[first..last]; break;
+            case Key.Backspace:
+                Replace(first < last ? first : Before(first), last, "");
+                break;
+            case Key.Delete:
+                Replace(first, first < last ? last : Behind(last), "");
+                break;
+            case Key.Left:
+                MoveTo(first < last ? first : Before(first));
+                break;
+            case Key.Right:
+                MoveTo(first < last ? last : Behind(last));
+                break;
+            case Key.Home or Key.Up:
+                MoveTo(0);
+                break;
+            case Key.End or Key.Down:
+                MoveTo(text.Length);
+                break;
+            case Key.SelectLeft:
+                Select(anchor, Before(position));
+                break;
+            case Key.SelectRight:
+                Select(anchor, Behind(position));
+                break;
+            case Key.SelectHome:
+                Select(anchor, 0);
+                break;
+            case Key.SelectEnd:
+                Select(anchor, text.Length);
+                break;
+            case Key.SelectAll:
+                Select(0, text.Length);
+                break;
+            case Key.Copy when first < last:
+                Clipboard.Text = text[first..last];
+                break;
             case Key.Cut when first < last:
                 Clipboard.Text = text[first..last];
                 Insert("");
                 break;
-            case Key.Paste: Insert(Clipboard.Text); break;
+            case Key.Paste:
+                Insert(Clipboard.Text);
+                break;
             case Key.Enter:
                 Stage.Focus = null;
                 Submitted?.Invoke(text);
@@ -103,9 +141,12 @@ public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick,
 
     void IPointerDown.PointerDown(PointerEvent pointer)
     {
-        if (!Interactable || !Element.Interactable) return;
-        if (Focused) MoveTo(Label.IndexAt(pointer.Position));
-        else Focus();
+        if (!Interactable || !Element.Interactable)
+            return;
+        if (Focused)
+            MoveTo(Label.IndexAt(pointer.Position));
+        else
+            Focus();
     }
 
     // Keeps the click from what lies behind.
@@ -119,12 +160,14 @@ public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick,
             pointer.Dragged = around.Element;
             around.BeginDrag(pointer);
         }
-        else if (Focused) MoveTo(Label.IndexAt(pointer.PressPosition));
+        else if (Focused)
+            MoveTo(Label.IndexAt(pointer.PressPosition));
     }
 
     void IDrag.Drag(PointerEvent pointer)
     {
-        if (Focused) Select(anchor, Label.IndexAt(pointer.Position));
+        if (Focused)
+            Select(anchor, Label.IndexAt(pointer.Position));
     }
 
     void Insert(string typed) => Replace(Math.Min(anchor, position), Math.Max(anchor, position), typed);
@@ -135,23 +178,27 @@ public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick,
         var before = text;
         text = text[..from] + typed + text[to..];
         MoveTo(from + typed.Length);
-        if (text != before) Changed?.Invoke(text);
+        if (text != before)
+            Changed?.Invoke(text);
     }
 
     /// <summary>What of the typed text may come in; a character of several parts comes whole or not at all.</summary>
     string Admit(string typed, int room)
     {
         typed = new([.. typed.Where(character => !char.IsControl(character) && Allows(character))]);
-        if (typed.Length <= room) return typed;
+        if (typed.Length <= room)
+            return typed;
         var end = 0;
-        while (end + LengthAt(typed, end) <= room) end += LengthAt(typed, end);
+        while (end + LengthAt(typed, end) <= room)
+            end += LengthAt(typed, end);
         return typed[..end];
     }
 
     int Before(int index)
     {
         var at = 0;
-        while (at + LengthAt(text, at) < index) at += LengthAt(text, at);
+        while (at + LengthAt(text, at) < index)
+            at += LengthAt(text, at);
         return at;
     }
 
@@ -169,14 +216,17 @@ public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick,
 
     void Show()
     {
-        if ((Life & Life.Created) == 0) return;
+        if ((Life & Life.Created) == 0)
+            return;
         Label.Text = text;
-        if (Placeholder is not null) Placeholder.Element.Active = text.Length == 0;
+        if (Placeholder is not null)
+            Placeholder.Element.Active = text.Length == 0;
         Scroll();
         blinking?.Stop();
         caret.Active = Focused;
         marked.Active = Focused && anchor != position;
-        if (!Focused) return;
+        if (!Focused)
+            return;
         blinking = Run(BlinkCaret());
         var (low, high) = (Label.PlaceOf(Math.Min(anchor, position)), Label.PlaceOf(Math.Max(anchor, position)));
         var height = Label.ShownSize * 1.2f;
@@ -191,7 +241,8 @@ public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick,
     void Scroll()
     {
         var hidden = Label.WrittenSize.X + CaretWidth - Label.Element.Width;
-        if (hidden <= 0) scrolled = 0;
+        if (hidden <= 0)
+            scrolled = 0;
         else
         {
             var caretAt = Label.PlaceOf(position).Left - Label.PlaceOf(0).Left;

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Tells which link of the label on its element was touched.</summary>
 public sealed class LinkArea : Component, IPointerClick
 {
@@ -9,6 +8,7 @@ public sealed class LinkArea : Component, IPointerClick
 
     void IPointerClick.PointerClick(PointerEvent pointer)
     {
-        if (Element.Interactable && Get<Label>()?.LinkAt(pointer.Position) is { } link) Touched?.Invoke(link);
+        if (Element.Interactable && Get<Label>()?.LinkAt(pointer.Position) is { } link)
+            Touched?.Invoke(link);
     }
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>What a <see cref="ListView"/> shows.</summary>
 public interface IListAdapter
 {
@@ -26,7 +25,15 @@ public sealed class ListView : Component
 
     public required ScrollView Scroll { get; init; }
 
-    public IListAdapter? Adapter { get; set { field = value; DataChanged(); } }
+    public IListAdapter? Adapter
+    {
+        get;
+        set
+        {
+            field = value;
+            DataChanged();
+        }
+    }
 
     public float Spacing { get; init; }
 
@@ -38,8 +45,10 @@ public sealed class ListView : Component
     /// <summary>Shows everything anew; call it when things were added, removed or moved.</summary>
     public void DataChanged()
     {
-        if ((Life & Life.Created) == 0) return;
-        foreach (var row in shown.Values) PutAway(row);
+        if ((Life & Life.Created) == 0)
+            return;
+        foreach (var row in shown.Values)
+            PutAway(row);
         shown.Clear();
         var count = Adapter?.Count ?? 0;
         if (count > 0 && rowLength == 0)
@@ -57,18 +66,22 @@ public sealed class ListView : Component
     /// <summary>Refreshes the rows in view.</summary>
     public void Refresh()
     {
-        foreach (var (index, row) in shown) Adapter!.Refresh(row, index);
+        foreach (var (index, row) in shown)
+            Adapter!.Refresh(row, index);
     }
 
     /// <summary>Moves the list so that this row comes first, as far as there are rows behind it.</summary>
     public void ScrollTo(int index)
     {
         var hidden = Scroll.Content.Size[Axis] - Scroll.Element.Size[Axis];
-        if (hidden <= 0) return;
+        if (hidden <= 0)
+            return;
         var part = Math.Clamp((Margin + index * (rowLength + Spacing)) / hidden, 0, 1);
         Scroll.StopMovement();
-        if (Axis == 1) Scroll.VerticalPosition = 1 - part;
-        else Scroll.HorizontalPosition = part;
+        if (Axis == 1)
+            Scroll.VerticalPosition = 1 - part;
+        else
+            Scroll.HorizontalPosition = part;
         ShowVisible();
     }
 
@@ -82,20 +95,23 @@ public sealed class ListView : Component
 
     void ShowVisible()
     {
-        if (Adapter is null || rowLength <= 0) return;
+        if (Adapter is null || rowLength <= 0)
+            return;
         var step = rowLength + Spacing;
         var view = Scroll.Element;
         var content = Scroll.Content;
         // Distance from the beginning of the content to the beginning of the view.
         var way = view.ToLocal(content.WorldPosition);
-        var begin = Axis == 1
-            ? way.Y + (1 - content.Pivot.Y) * content.Height - (1 - view.Pivot.Y) * view.Height
-            : -view.Pivot.X * view.Width - (way.X - content.Pivot.X * content.Width);
+        var begin =
+            Axis == 1
+                ? way.Y + (1 - content.Pivot.Y) * content.Height - (1 - view.Pivot.Y) * view.Height
+                : -view.Pivot.X * view.Width - (way.X - content.Pivot.X * content.Width);
         var first = Math.Max(0, (int)MathF.Floor((begin - Margin + Spacing) / step));
         var last = Math.Min(Adapter.Count - 1, (int)MathF.Floor((begin - Margin + view.Size[Axis]) / step));
 
         foreach (var index in shown.Keys)
-            if (index < first || index > last) leaving.Add(index);
+            if (index < first || index > last)
+                leaving.Add(index);
         foreach (var index in leaving)
         {
             PutAway(shown[index]);
@@ -104,7 +120,8 @@ public sealed class ListView : Component
         leaving.Clear();
         for (var index = first; index <= last; index++)
         {
-            if (shown.ContainsKey(index)) continue;
+            if (shown.ContainsKey(index))
+                continue;
             var row = spare.Count > 0 ? spare.Pop() : Make();
             row.Active = true;
             shown.Add(index, row);

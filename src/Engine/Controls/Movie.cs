@@ -1,13 +1,13 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Plays an animated WebP over its whole element, with the Ogg file of the same name as its sound.</summary>
 public sealed class Movie : Graphic
 {
     Reel? reel;
     Voice? sound;
     SKImage? picture;
-    double position, since;
+    double position,
+        since;
 
     public Movie() => Updates = false;
 
@@ -26,18 +26,21 @@ public sealed class Movie : Graphic
         var stage = Stage;
         Reel? opened = null;
         opened = reel = new(path, () => stage.Post(() =>
-        {
-            if (reel != opened || !Exists) return;
-            Show(0);
-            Ready?.Invoke();
-        }));
+            {
+                if (reel != opened || !Exists)
+                    return;
+                Show(0);
+                Ready?.Invoke();
+            }));
         var track = Path.ChangeExtension(path, ".ogg");
-        if (Assets.Find(track) is not null) sound = new(stage.Sound) { Clip = new(track) };
+        if (Assets.Find(track) is not null)
+            sound = new(stage.Sound) { Clip = new(track) };
     }
 
     public void Play()
     {
-        if (reel is null || Playing) return;
+        if (reel is null || Playing)
+            return;
         since = Stage.Sound.Clock;
         Updates = true;
         sound?.Play();
@@ -46,7 +49,8 @@ public sealed class Movie : Graphic
     /// <summary>Stands still until <see cref="Play"/>.</summary>
     public void Halt()
     {
-        if (!Playing) return;
+        if (!Playing)
+            return;
         position += Stage.Sound.Clock - since;
         Updates = false;
         sound?.Pause();
@@ -67,7 +71,8 @@ public sealed class Movie : Graphic
     {
         var now = position + Stage.Sound.Clock - since;
         Show(now);
-        if (now < reel!.Length) return;
+        if (now < reel!.Length)
+            return;
         Halt();
         Finished?.Invoke();
     }
@@ -78,11 +83,18 @@ public sealed class Movie : Graphic
 
     protected internal override void Draw(Painter painter, Vector2 size)
     {
-        if (picture is null) return;
+        if (picture is null)
+            return;
         // One film serves every shape of screen: what is too wide or too high is left out at both ends.
         var seen = new SKRect(0, 0, picture.Width, picture.Height).AspectFit(new(size.X, size.Y));
         painter.Brush.Color = painter.Tint(Colour);
-        painter.Canvas.DrawImage(picture, seen, new SKRect(0, 0, size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear), painter.Brush);
+        painter.Canvas.DrawImage(
+            picture,
+            seen,
+            new SKRect(0, 0, size.X, size.Y),
+            new SKSamplingOptions(SKFilterMode.Linear),
+            painter.Brush
+        );
     }
 
     void Show(double now)

@@ -1,7 +1,9 @@
 namespace Quorvel.Engine;
 
-
-/// <summary>Shows plain HTML pages inside the window, such as help and terms. Links to the same server are followed here, others go to the browser.</summary>
+/// <summary>
+/// Shows plain HTML pages inside the window, such as help and terms. Links to the same server are followed here, others go to the
+/// browser.
+/// </summary>
 public sealed class PageView : Component
 {
     const float Indent = 30;
@@ -12,7 +14,16 @@ public sealed class PageView : Component
     }
 
     readonly Stack<Visit> visits = [];
-    readonly Element content = new("Page", Place.Top(0, 0)) { new ColumnLayout { Padding = new(28, 18, 28, 28), Spacing = 9, FitHeight = true, Stretch = true } };
+    readonly Element content = new("Page", Place.Top(0, 0))
+    {
+        new ColumnLayout
+        {
+            Padding = new(28, 18, 28, 28),
+            Spacing = 9,
+            FitHeight = true,
+            Stretch = true,
+        },
+    };
     readonly Dictionary<string, Element> named = [];
     int asked;
 
@@ -48,25 +59,30 @@ public sealed class PageView : Component
         }
         catch (Exception fault)
         {
-            if (Exists && turn == asked) Failed?.Invoke(fault.Message);
+            if (Exists && turn == asked)
+                Failed?.Invoke(fault.Message);
             return;
         }
-        if (Exists && turn == asked) Show(html, address);
+        if (Exists && turn == asked)
+            Show(html, address);
     }
 
     /// <summary>Shows a page; its links start from the address.</summary>
     public void Show(string html, string address = "")
     {
         asked++;
-        if (visits.TryPeek(out var left)) left.Scrolled = content.Y;
+        if (visits.TryPeek(out var left))
+            left.Scrolled = content.Y;
         visits.Push(new(Uri.TryCreate(address, UriKind.Absolute, out var full) ? full : null, html));
         Open(visits.Peek());
-        if (full is not null) GoTo(full.Fragment);
+        if (full is not null)
+            GoTo(full.Fragment);
     }
 
     public void GoBack()
     {
-        if (!CanGoBack) return;
+        if (!CanGoBack)
+            return;
         asked++;
         visits.Pop();
         Open(visits.Peek());
@@ -87,7 +103,8 @@ public sealed class PageView : Component
         foreach (var block in page.Blocks)
         {
             var part = Make(block, page.Links);
-            foreach (var id in block.Ids) named.TryAdd(id, part);
+            foreach (var id in block.Ids)
+                named.TryAdd(id, part);
             content.Add(part);
         }
         Scroll.StopMovement();
@@ -98,25 +115,66 @@ public sealed class PageView : Component
     Element Make(HtmlBlock block, List<string> links)
     {
         var indent = block.Depth * Indent;
-        var size = TextSize * block.Heading switch { 0 => 1, 1 => 1.65f, 2 => 1.35f, _ => 1.15f };
-        var text = new Label { Text = block.Text, Rich = true, Size = size, Heavy = block.Heading > 0, Colour = Ink, Align = default, Margin = new(indent, 0, 0, 0) };
-        var part = new Element("Part", Place.Default) { new FitContent { FitWidth = false }, text };
-        if (block.Marker != "") part.Add(new Label { Text = block.Marker, Size = size, Colour = Ink, Align = default, Wrap = false, Margin = new(indent - Indent + 4, 0, 0, 0) });
-        if (block.Text.Contains("<link=")) part.With(new LinkArea()).Touched += link => Follow(links[int.Parse(link)]);
+        var size =
+            TextSize
+            * block.Heading switch
+            {
+                0 => 1,
+                1 => 1.65f,
+                2 => 1.35f,
+                _ => 1.15f,
+            };
+        var text = new Label
+        {
+            Text = block.Text,
+            Rich = true,
+            Size = size,
+            Heavy = block.Heading > 0,
+            Colour = Ink,
+            Align = default,
+            Margin = new(indent, 0, 0, 0),
+        };
+        var part = new Element("Part", Place.Default)
+        {
+            new FitContent { FitWidth = false },
+            text,
+        };
+        if (block.Marker != "")
+            part.Add(
+                new Label
+                {
+                    Text = block.Marker,
+                    Size = size,
+                    Colour = Ink,
+                    Align = default,
+                    Wrap = false,
+                    Margin = new(indent - Indent + 4, 0, 0, 0),
+                }
+            );
+        if (block.Text.Contains("<link="))
+            part.With(new LinkArea()).Touched += link => Follow(links[int.Parse(link)]);
         return part;
     }
 
     void Follow(string link)
     {
         var here = visits.Peek().Address;
-        if (link.StartsWith('#')) GoTo(link);
-        else if (here is not null && Uri.TryCreate(here, link, out var full) && full.GetLeftPart(UriPartial.Authority) == here.GetLeftPart(UriPartial.Authority)) Load(full.AbsoluteUri);
-        else Links.Open(link);
+        if (link.StartsWith('#'))
+            GoTo(link);
+        else if (
+            here is not null
+            && Uri.TryCreate(here, link, out var full)
+            && full.GetLeftPart(UriPartial.Authority) == here.GetLeftPart(UriPartial.Authority)
+        )
+            Load(full.AbsoluteUri);
+        else
+            Links.Open(link);
     }
 
     void GoTo(string fragment)
     {
-        if (fragment.Length < 2 || !named.TryGetValue(Uri.UnescapeDataString(fragment[1..]), out var part)) return;
+        if (fragment.Length < 2 || !named.TryGetValue(Uri.UnescapeDataString(fragment[1..]), out var part))
+            return;
         Scroll.StopMovement();
         content.Y = Math.Clamp(-part.LocalPosition.Y - part.Height / 2 - 16, 0, Math.Max(0, content.Height - Element.Height));
     }

@@ -9,6 +9,7 @@ sealed class Reel : IDisposable
 
     readonly string path;
     readonly ConcurrentQueue<(SKImage Picture, double Start)> ready = new();
+
     // The owner is one, work in the background another; the last one cleans up.
     int users = 1;
     volatile bool working;
@@ -42,8 +43,10 @@ sealed class Reel : IDisposable
     /// <summary>The next picture, when its time has come; the caller disposes of it.</summary>
     public SKImage? Next(double now)
     {
-        if (!working && decoded < pictures.Length && ready.Count < Ahead) Work(DecodeAhead);
-        if (!ready.TryPeek(out var next) || next.Start > now) return null;
+        if (!working && decoded < pictures.Length && ready.Count < Ahead)
+            Work(DecodeAhead);
+        if (!ready.TryPeek(out var next) || next.Start > now)
+            return null;
         ready.TryDequeue(out _);
         return next.Picture;
     }
@@ -61,7 +64,8 @@ sealed class Reel : IDisposable
             catch (Exception fault)
             {
                 Log.Write($"The movie \"{path}\" cannot be played: {fault.Message}");
-                if (decoded > 0) Length = end;
+                if (decoded > 0)
+                    Length = end;
                 decoded = pictures.Length;
             }
             working = false;
@@ -72,23 +76,28 @@ sealed class Reel : IDisposable
 
     void DecodeAhead()
     {
-        while (decoded < pictures.Length && ready.Count < Ahead) Decode();
+        while (decoded < pictures.Length && ready.Count < Ahead)
+            Decode();
     }
 
     /// <summary>Paints the picture over the one before it, which is still in the bitmap.</summary>
     void Decode()
     {
         var result = codec!.GetPixels(bitmap!.Info, bitmap.GetPixels(), new SKCodecOptions(decoded, decoded - 1));
-        if (result != SKCodecResult.Success) throw new InvalidDataException($"picture {decoded + 1} is damaged");
+        if (result != SKCodecResult.Success)
+            throw new InvalidDataException($"picture {decoded + 1} is damaged");
         ready.Enqueue((SKImage.FromPixelCopy(bitmap.PeekPixels()), end));
         end += pictures[decoded].Duration / 1000.0;
-        if (++decoded == pictures.Length) Length = end;
+        if (++decoded == pictures.Length)
+            Length = end;
     }
 
     void Leave()
     {
-        if (Interlocked.Decrement(ref users) > 0) return;
-        while (ready.TryDequeue(out var left)) left.Picture.Dispose();
+        if (Interlocked.Decrement(ref users) > 0)
+            return;
+        while (ready.TryDequeue(out var left))
+            left.Picture.Dispose();
         bitmap?.Dispose();
         codec?.Dispose();
         stream?.Dispose();

@@ -1,12 +1,16 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Moves its content under the pointer, lets it run on and brings it back from beyond its ends.</summary>
 public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, IWheel
 {
-    const float Softness = 0.55f, ReturnTime = 0.1f, Slowest = 4, WheelStep = 110;
+    const float Softness = 0.55f,
+        ReturnTime = 0.1f,
+        Slowest = 4,
+        WheelStep = 110;
 
-    Vector2 grabbed, start, velocity;
+    Vector2 grabbed,
+        start,
+        velocity;
     (Vector2 Place, Vector2 Size, Vector2 Room)? shown;
     bool dragging;
 
@@ -77,8 +81,16 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
         var (low, high) = (Local(corners[0]), Local(corners[2]));
         var (viewLow, viewHigh) = View();
         var way = Vector2.Zero;
-        if (Horizontal) way.X = low.X < viewLow.X || high.X - low.X > viewHigh.X - viewLow.X ? viewLow.X - low.X : Math.Min(0, viewHigh.X - high.X);
-        if (Vertical) way.Y = high.Y > viewHigh.Y || high.Y - low.Y > viewHigh.Y - viewLow.Y ? viewHigh.Y - high.Y : Math.Max(0, viewLow.Y - low.Y);
+        if (Horizontal)
+            way.X =
+                low.X < viewLow.X || high.X - low.X > viewHigh.X - viewLow.X
+                    ? viewLow.X - low.X
+                    : Math.Min(0, viewHigh.X - high.X);
+        if (Vertical)
+            way.Y =
+                high.Y > viewHigh.Y || high.Y - low.Y > viewHigh.Y - viewLow.Y
+                    ? viewHigh.Y - high.Y
+                    : Math.Max(0, viewLow.Y - low.Y);
         StopMovement();
         Content.AnchoredPosition += way;
     }
@@ -97,22 +109,27 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
     internal void Notice()
     {
         var now = (Content.LocalPosition, Content.Size, Element.Size);
-        if (shown == now) return;
+        if (shown == now)
+            return;
         var first = shown is null;
         shown = now;
-        if (!first) Changed?.Invoke();
+        if (!first)
+            Changed?.Invoke();
     }
 
     protected internal override void Update()
     {
-        if (dragging) return;
+        if (dragging)
+            return;
         var step = Stage.Time.Delta;
-        if (step <= 0) return;
+        if (step <= 0)
+            return;
         var beyond = Beyond();
         var way = Vector2.Zero;
         for (var axis = 0; axis < 2; axis++)
         {
-            if (!Moves(axis)) continue;
+            if (!Moves(axis))
+                continue;
             if (beyond[axis] != 0)
             {
                 velocity[axis] = 0;
@@ -121,14 +138,18 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
             else if (Inertia)
             {
                 velocity[axis] *= MathF.Pow(DecelerationRate, step);
-                if (Math.Abs(velocity[axis]) < Slowest) velocity[axis] = 0;
+                if (Math.Abs(velocity[axis]) < Slowest)
+                    velocity[axis] = 0;
                 way[axis] = velocity[axis] * step;
             }
-            else velocity[axis] = 0;
+            else
+                velocity[axis] = 0;
         }
         Content.AnchoredPosition += way;
-        if (!Elastic) Content.AnchoredPosition -= Beyond();
-        if (velocity == Vector2.Zero && Beyond() == Vector2.Zero) Updates = false;
+        if (!Elastic)
+            Content.AnchoredPosition -= Beyond();
+        if (velocity == Vector2.Zero && Beyond() == Vector2.Zero)
+            Updates = false;
     }
 
     protected internal override void Disabled()
@@ -156,22 +177,28 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
 
     public virtual void Drag(PointerEvent pointer)
     {
-        if (!dragging) return;
+        if (!dragging)
+            return;
         var before = Content.AnchoredPosition;
         var way = Local(pointer.Position) - grabbed;
-        if (!Horizontal) way.X = 0;
-        if (!Vertical) way.Y = 0;
+        if (!Horizontal)
+            way.X = 0;
+        if (!Vertical)
+            way.Y = 0;
         Content.AnchoredPosition = start + way;
         var beyond = Beyond();
-        if (beyond != Vector2.Zero) Content.AnchoredPosition -= Elastic ? new(Soften(beyond.X, Element.Width), Soften(beyond.Y, Element.Height)) : beyond;
+        if (beyond != Vector2.Zero)
+            Content.AnchoredPosition -= Elastic ? new(Soften(beyond.X, Element.Width), Soften(beyond.Y, Element.Height)) : beyond;
         var moved = Content.AnchoredPosition - before;
-        if (moved == Vector2.Zero) return;
+        if (moved == Vector2.Zero)
+            return;
         velocity = Vector2.Lerp(velocity, moved / Math.Max(Stage.Time.Delta, 0.001f), 0.5f);
     }
 
     public virtual void EndDrag(PointerEvent pointer)
     {
-        if (!dragging) return;
+        if (!dragging)
+            return;
         dragging = false;
         DragEnded?.Invoke();
     }
@@ -183,7 +210,8 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
             outer.Wheel(pointer, steps);
             return;
         }
-        if (Endless) return;
+        if (Endless)
+            return;
         StopMovement();
         Content.AnchoredPosition += (Vertical ? new Vector2(0, -steps.Y) : new Vector2(steps.Y + steps.X, 0)) * WheelStep;
         Content.AnchoredPosition -= Beyond();
@@ -202,14 +230,19 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
     {
         var (low, high, room) = Extent(axis);
         var hidden = high - low - room.Length;
-        return hidden <= 0 ? 1 - axis == 1 ? 0 : 1 : Math.Clamp((room.Low - low) / hidden, 0, 1);
+        return hidden <= 0
+            ? 1 - axis == 1
+                ? 0
+                : 1
+            : Math.Clamp((room.Low - low) / hidden, 0, 1);
     }
 
     void SetPosition(int axis, float value)
     {
         var (low, high, room) = Extent(axis);
         var hidden = high - low - room.Length;
-        if (hidden <= 0) return;
+        if (hidden <= 0)
+            return;
         var way = Vector2.Zero;
         way[axis] = room.Low - value * hidden - low;
         Content.AnchoredPosition += way;
@@ -221,14 +254,19 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
         var beyond = Vector2.Zero;
         for (var axis = 0; axis < 2; axis++)
         {
-            if (!Moves(axis) || Endless) continue;
+            if (!Moves(axis) || Endless)
+                continue;
             var (low, high, room) = Extent(axis);
             var roomHigh = room.Low + room.Length;
             // What fits stays at the upper or left end.
-            if (high - low <= room.Length) beyond[axis] = axis == 1 ? high - roomHigh : low - room.Low;
-            else if (low > room.Low) beyond[axis] = low - room.Low;
-            else if (high < roomHigh) beyond[axis] = high - roomHigh;
-            if (Math.Abs(beyond[axis]) < 0.01f) beyond[axis] = 0;
+            if (high - low <= room.Length)
+                beyond[axis] = axis == 1 ? high - roomHigh : low - room.Low;
+            else if (low > room.Low)
+                beyond[axis] = low - room.Low;
+            else if (high < roomHigh)
+                beyond[axis] = high - roomHigh;
+            if (Math.Abs(beyond[axis]) < 0.01f)
+                beyond[axis] = 0;
         }
         return beyond;
     }
@@ -256,7 +294,8 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
     /// <summary>The part of a pull beyond the end that is not followed.</summary>
     static float Soften(float beyond, float room)
     {
-        if (beyond == 0 || room <= 0) return 0;
+        if (beyond == 0 || room <= 0)
+            return 0;
         var pull = Math.Abs(beyond);
         return Math.Sign(beyond) * (pull - (1 - 1 / (pull * Softness / room + 1)) * room);
     }

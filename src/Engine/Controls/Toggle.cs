@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>A switch; how it looks is told by <see cref="Turned"/>.</summary>
 public sealed class Toggle : Component, IPointerClick
 {
@@ -15,15 +14,25 @@ public sealed class Toggle : Component, IPointerClick
     public bool Interactable { get; set; } = true;
 
     /// <summary>Toggles of one group: only one is on.</summary>
-    public ToggleGroup? Group { get; init { field = value; value?.Toggles.Add(this); } }
+    public ToggleGroup? Group
+    {
+        get;
+        init
+        {
+            field = value;
+            value?.Toggles.Add(this);
+        }
+    }
 
     public bool On
     {
         get => on;
         set
         {
-            if (on == value) return;
-            if (!value && Group is { Choosing: false, MayBeEmpty: false }) return;
+            if (on == value)
+                return;
+            if (!value && Group is { Choosing: false, MayBeEmpty: false })
+                return;
             SetSilently(value);
             Group?.Chosen(this);
             Changed?.Invoke(value);
@@ -33,14 +42,16 @@ public sealed class Toggle : Component, IPointerClick
     /// <summary>Sets the value without raising <see cref="Changed"/>.</summary>
     public void SetSilently(bool value)
     {
-        if (on == value) return;
+        if (on == value)
+            return;
         on = value;
         Turned?.Invoke(value);
     }
 
     void IPointerClick.PointerClick(PointerEvent pointer)
     {
-        if (Interactable && Element.Interactable) On = !On;
+        if (Interactable && Element.Interactable)
+            On = !On;
     }
 }
 
@@ -56,10 +67,12 @@ public sealed class ToggleGroup
 
     internal void Chosen(Toggle toggle)
     {
-        if (!toggle.On) return;
+        if (!toggle.On)
+            return;
         Choosing = true;
         foreach (var other in Toggles)
-            if (other != toggle) other.On = false;
+            if (other != toggle)
+                other.On = false;
         Choosing = false;
     }
 }

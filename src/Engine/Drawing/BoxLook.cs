@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>All that makes up a box but its size. Boxes that look the same share their pixels.</summary>
 /// <param name="corners">Radii, clockwise from the upper left.</param>
 sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glints) : IPixels, IEquatable<BoxLook>
@@ -14,14 +13,22 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
     public float Margin { get; } = Reach(shadows);
 
     /// <summary>The colour of a plain rectangle; null for anything more.</summary>
-    public SKColor? Plain => fill is { Colours: [var colour] } && corners == default && shadows.Length == 0 && glints.Length == 0 ? colour : null;
+    public SKColor? Plain =>
+        fill is { Colours: [var colour] } && corners == default && shadows.Length == 0 && glints.Length == 0 ? colour : null;
 
     /// <summary>The same with all colours multiplied by this one.</summary>
-    public BoxLook Tinted(SKColor tint) => new(
-        fill is null ? null : fill with { Colours = Array.ConvertAll(fill.Colours, colour => Colours.Multiply(colour, tint)) },
-        corners,
-        Array.ConvertAll(shadows, shadow => shadow with { Colour = Colours.Multiply(shadow.Colour, tint) }),
-        Array.ConvertAll(glints, glint => glint with { Colour = Colours.Multiply(glint.Colour, tint) }));
+    public BoxLook Tinted(SKColor tint) =>
+        new(
+            fill is null
+                ? null
+                : fill with
+                {
+                    Colours = Array.ConvertAll(fill.Colours, colour => Colours.Multiply(colour, tint)),
+                },
+            corners,
+            Array.ConvertAll(shadows, shadow => shadow with { Colour = Colours.Multiply(shadow.Colour, tint) }),
+            Array.ConvertAll(glints, glint => glint with { Colour = Colours.Multiply(glint.Colour, tint) })
+        );
 
     bool IPixels.Held => PixelStore.Drawing - copies.LastUsed < PixelStore.Patience;
 
@@ -30,7 +37,8 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
     /// <summary>The pixels of a box of this size, with its margin on every side.</summary>
     public PixelCopy At(in BoxSize size)
     {
-        if (!Shared.TryGetValue(this, out var shared)) Shared[this] = shared = this;
+        if (!Shared.TryGetValue(this, out var shared))
+            Shared[this] = shared = this;
         PixelStore.Add(shared);
         return shared.copies.Find(size) ?? shared.copies.Add(size, Make(size));
     }
@@ -40,7 +48,8 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
     {
         using var shape = Shape(area, 0);
         for (var i = shadows.Length - 1; i >= 0; i--)
-            if (!shadows[i].Inside) DrawOuter(canvas, area, shape, shadows[i]);
+            if (!shadows[i].Inside)
+                DrawOuter(canvas, area, shape, shadows[i]);
         if (fill is not null)
         {
             using var shader = fill.Shader(area);
@@ -49,7 +58,8 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
             canvas.DrawRoundRect(shape, Brush);
             Brush.Shader = null;
         }
-        if (glints.Length == 0 && !Array.Exists(shadows, static shadow => shadow.Inside)) return;
+        if (glints.Length == 0 && !Array.Exists(shadows, static shadow => shadow.Inside))
+            return;
         canvas.Save();
         canvas.ClipRoundRect(shape, SKClipOperation.Intersect, true);
         foreach (var glint in glints)
@@ -58,21 +68,28 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
             canvas.DrawOval(area.Left + glint.X, area.Top + glint.Y, glint.RadiusX, glint.RadiusY, Brush);
         }
         for (var i = shadows.Length - 1; i >= 0; i--)
-            if (shadows[i].Inside) DrawInner(canvas, area, shadows[i]);
+            if (shadows[i].Inside)
+                DrawInner(canvas, area, shadows[i]);
         canvas.Restore();
     }
 
-    public bool Equals(BoxLook? other) => other is not null && Equals(Facts.Fill, other.Facts.Fill) && Facts.Corners == other.Facts.Corners
-        && Facts.Shadows.AsSpan().SequenceEqual(other.Facts.Shadows) && Facts.Glints.AsSpan().SequenceEqual(other.Facts.Glints);
+    public bool Equals(BoxLook? other) =>
+        other is not null
+        && Equals(Facts.Fill, other.Facts.Fill)
+        && Facts.Corners == other.Facts.Corners
+        && Facts.Shadows.AsSpan().SequenceEqual(other.Facts.Shadows)
+        && Facts.Glints.AsSpan().SequenceEqual(other.Facts.Glints);
 
     public override bool Equals(object? other) => Equals(other as BoxLook);
 
-    public override int GetHashCode() => HashCode.Combine(fill, corners, shadows.Length, shadows.Length > 0 ? shadows[0] : default, glints.Length);
+    public override int GetHashCode() =>
+        HashCode.Combine(fill, corners, shadows.Length, shadows.Length > 0 ? shadows[0] : default, glints.Length);
 
     bool IPixels.Tidy()
     {
         copies.Tidy(alsoNewest: true);
-        if (copies.Count > 0) return true;
+        if (copies.Count > 0)
+            return true;
         Shared.Remove(this);
         return false;
     }
@@ -100,7 +117,8 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
     {
         canvas.Save();
         // Below an opaque box the shadow goes on, so that nothing shines through along its soft edge.
-        if (fill is not { IsOpaque: true }) canvas.ClipRoundRect(shape, SKClipOperation.Difference, true);
+        if (fill is not { IsOpaque: true })
+            canvas.ClipRoundRect(shape, SKClipOperation.Difference, true);
         using var outline = Shape(area, shadow.Spread);
         using var blur = Blur(shadow);
         Brush.MaskFilter = blur;
@@ -141,12 +159,14 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
         }
     }
 
-    static SKMaskFilter? Blur(in Shadow shadow) => shadow.Blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, shadow.Blur / 2) : null;
+    static SKMaskFilter? Blur(in Shadow shadow) =>
+        shadow.Blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, shadow.Blur / 2) : null;
 
     static float Reach(Shadow[] shadows)
     {
         var reach = 0f;
-        foreach (var shadow in shadows) reach = MathF.Max(reach, shadow.Reach);
+        foreach (var shadow in shadows)
+            reach = MathF.Max(reach, shadow.Reach);
         return reach;
     }
 }
@@ -172,14 +192,16 @@ struct BoxShown
     {
         var before = changes;
         changes = look is not null && look != newLook;
-        if (look != newLook) copy = null;
+        if (look != newLook)
+            copy = null;
         look = newLook;
         return changes && before;
     }
 
     public PixelCopy Find(in BoxSize newSize)
     {
-        if (copy is { Pixels: not null } && size == newSize) return copy;
+        if (copy is { Pixels: not null } && size == newSize)
+            return copy;
         size = newSize;
         return copy = look!.At(size);
     }

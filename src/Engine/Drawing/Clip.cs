@@ -1,19 +1,42 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Cuts off what children draw outside the element's rectangle.</summary>
 public sealed class Clip : Component
 {
     readonly SKRoundRect shape = new();
 
     /// <summary>Rounds the corners of the cut.</summary>
-    public float Radius { get; set { field = value; Redraw(); } }
+    public float Radius
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
 
     /// <summary>Widens the cut beyond the rectangle.</summary>
-    public Edges Margin { get; set { field = value; Redraw(); } }
+    public Edges Margin
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
 
     /// <summary>Cuts by the shape of a picture instead.</summary>
-    public Sprite? Mask { get; set { field = value; Redraw(); } }
+    public Sprite? Mask
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
 
     /// <summary>Whether a point of the screen lies in the cut; its round corners count as well.</summary>
     internal bool Shows(Vector2 point)

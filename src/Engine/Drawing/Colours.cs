@@ -11,11 +11,17 @@ public static class Colours
     /// <summary>Null for a text that is no colour.</summary>
     public static SKColor? TryParse(string text)
     {
-        if (text.Length is not (7 or 9) || text[0] != '#' || !uint.TryParse(text.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var value)) return null;
+        if (
+            text.Length is not (7 or 9)
+            || text[0] != '#'
+            || !uint.TryParse(text.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var value)
+        )
+            return null;
         return text.Length == 7 ? new(value | 0xff000000) : new(value >> 8 | value << 24);
     }
 
-    public static SKColor WithAlpha(this SKColor colour, float alpha) => colour.WithAlpha((byte)MathF.Round(Math.Clamp(alpha, 0, 1) * 255));
+    public static SKColor WithAlpha(this SKColor colour, float alpha) =>
+        colour.WithAlpha((byte)MathF.Round(Math.Clamp(alpha, 0, 1) * 255));
 
     public static SKColor Mix(SKColor a, SKColor b, float part)
     {
@@ -26,5 +32,10 @@ public static class Colours
 
     /// <summary>The colour under light of another one; its alpha stays.</summary>
     public static SKColor Multiply(SKColor colour, SKColor light) =>
-        new((byte)(colour.Red * light.Red / 255), (byte)(colour.Green * light.Green / 255), (byte)(colour.Blue * light.Blue / 255), colour.Alpha);
+        new(
+            (byte)(colour.Red * light.Red / 255),
+            (byte)(colour.Green * light.Green / 255),
+            (byte)(colour.Blue * light.Blue / 255),
+            colour.Alpha
+        );
 }

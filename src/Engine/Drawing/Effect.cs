@@ -10,7 +10,8 @@ using System.Text.RegularExpressions;
 public sealed partial class Effect
 {
     // The processor takes up to 0.1 µs for a pixel of a shader: what moves is made coarser, and the rest is kept.
-    const float MostMoving = 20_000, MostResting = 400_000;
+    const float MostMoving = 20_000,
+        MostResting = 400_000;
 
     static readonly Dictionary<string, SKRuntimeEffect?> Compiled = [];
 
@@ -24,9 +25,11 @@ public sealed partial class Effect
         ChangesColours = TakesColour().IsMatch(source);
         // A number that is never set would be a random one.
         foreach (Match match in Uniform().Matches(source))
-            foreach (var name in match.Groups["names"].Value.Split(',', StringSplitOptions.TrimEntries))
-                if (match.Groups["four"].Success) colours[name] = SKColors.Empty;
-                else numbers[name] = 0;
+        foreach (var name in match.Groups["names"].Value.Split(',', StringSplitOptions.TrimEntries))
+            if (match.Groups["four"].Success)
+                colours[name] = SKColors.Empty;
+            else
+                numbers[name] = 0;
     }
 
     public string Source { get; }
@@ -56,15 +59,19 @@ public sealed partial class Effect
     public Effect Copy()
     {
         var copy = new Effect(Source);
-        foreach (var (name, value) in numbers) copy.numbers[name] = value;
-        foreach (var (name, colour) in colours) copy.colours[name] = colour;
-        foreach (var (name, picture) in pictures) copy.pictures[name] = picture;
+        foreach (var (name, value) in numbers)
+            copy.numbers[name] = value;
+        foreach (var (name, colour) in colours)
+            copy.colours[name] = colour;
+        foreach (var (name, picture) in pictures)
+            copy.pictures[name] = picture;
         return copy;
     }
 
     internal SKColorFilter? Filter()
     {
-        if (Program is not { } program) return null;
+        if (Program is not { } program)
+            return null;
         using var uniforms = Uniforms(program, default, 1);
         return program.ToColorFilter(uniforms);
     }
@@ -72,38 +79,53 @@ public sealed partial class Effect
     /// <summary>Makes a part of the picture anew, in canvas units; null when the source is wrong.</summary>
     internal PixelCopy? Draw(SKImage picture, SKSize size, SKRect part, float scale, bool rests)
     {
-        if (Program is not { } program) return null;
+        if (Program is not { } program)
+            return null;
         var (width, height) = (part.Width * scale, part.Height * scale);
         var coarseness = MathF.Max(1, MathF.Sqrt(width * height / (rests ? MostResting : MostMoving)));
         var unit = scale / coarseness;
-        return PixelCopy.Draw(Math.Max(1, (int)(width / coarseness)), Math.Max(1, (int)(height / coarseness)), opaque: false, canvas =>
-        {
-            using var uniforms = Uniforms(program, size, scale);
-            using var children = new SKRuntimeEffectChildren(program);
-            var parts = new List<SKShader>();
-            foreach (var name in program.Children)
+        return PixelCopy.Draw(
+            Math.Max(1, (int)(width / coarseness)),
+            Math.Max(1, (int)(height / coarseness)),
+            opaque: false,
+            canvas =>
             {
-                var part = name == "picture" ? Read(picture, SKShaderTileMode.Clamp, size)
-                    : pictures.TryGetValue(name, out var own) && own.Image is { } pixels ? Read(pixels, SKShaderTileMode.Repeat, new(own.Size.X, own.Size.Y))
-                    : SKShader.CreateColor(SKColors.Transparent);
-                parts.Add(part);
-                children[name] = part;
+                using var uniforms = Uniforms(program, size, scale);
+                using var children = new SKRuntimeEffectChildren(program);
+                var parts = new List<SKShader>();
+                foreach (var name in program.Children)
+                {
+                    var part =
+                        name == "picture" ? Read(picture, SKShaderTileMode.Clamp, size)
+                        : pictures.TryGetValue(name, out var own) && own.Image is { } pixels
+                            ? Read(pixels, SKShaderTileMode.Repeat, new(own.Size.X, own.Size.Y))
+                        : SKShader.CreateColor(SKColors.Transparent);
+                    parts.Add(part);
+                    children[name] = part;
+                }
+                using var shader = program.ToShader(uniforms, children);
+                using var paint = new SKPaint { Shader = shader };
+                canvas.Scale(unit);
+                canvas.Translate(-part.Left, -part.Top);
+                canvas.DrawPaint(paint);
+                foreach (var part in parts)
+                    part.Dispose();
             }
-            using var shader = program.ToShader(uniforms, children);
-            using var paint = new SKPaint { Shader = shader };
-            canvas.Scale(unit);
-            canvas.Translate(-part.Left, -part.Top);
-            canvas.DrawPaint(paint);
-            foreach (var part in parts) part.Dispose();
-        });
+        );
 
         static SKShader Read(SKImage image, SKShaderTileMode beyond, SKSize size) =>
-            image.ToShader(beyond, beyond, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale(size.Width / image.Width, size.Height / image.Height));
+            image.ToShader(
+                beyond,
+                beyond,
+                new SKSamplingOptions(SKFilterMode.Linear),
+                SKMatrix.CreateScale(size.Width / image.Width, size.Height / image.Height)
+            );
     }
 
     void Set<T>(Dictionary<string, T> values, string name, T value)
     {
-        if (values.TryGetValue(name, out var old) && EqualityComparer<T>.Default.Equals(old, value)) return;
+        if (values.TryGetValue(name, out var old) && EqualityComparer<T>.Default.Equals(old, value))
+            return;
         values[name] = value;
         Version++;
         Stage.Current?.Redraw();
@@ -114,18 +136,25 @@ public sealed partial class Effect
         var uniforms = new SKRuntimeEffectUniforms(program);
         foreach (var name in program.Uniforms)
         {
-            if (name == "size") uniforms[name] = size;
-            else if (name == "scale") uniforms[name] = scale;
-            else if (numbers.TryGetValue(name, out var value)) uniforms[name] = value;
-            else if (colours.TryGetValue(name, out var colour)) uniforms[name] = colour;
+            if (name == "size")
+                uniforms[name] = size;
+            else if (name == "scale")
+                uniforms[name] = scale;
+            else if (numbers.TryGetValue(name, out var value))
+                uniforms[name] = value;
+            else if (colours.TryGetValue(name, out var colour))
+                uniforms[name] = colour;
         }
         return uniforms;
     }
 
     SKRuntimeEffect? Compile()
     {
-        var program = ChangesColours ? SKRuntimeEffect.CreateColorFilter(Source, out var errors) : SKRuntimeEffect.CreateShader(Source, out errors);
-        if (program is null) Log.Write($"a shader does not compile: {errors.Trim()}");
+        var program = ChangesColours
+            ? SKRuntimeEffect.CreateColorFilter(Source, out var errors)
+            : SKRuntimeEffect.CreateShader(Source, out errors);
+        if (program is null)
+            Log.Write($"a shader does not compile: {errors.Trim()}");
         return program;
     }
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Something that can be seen, drawn into the rectangle of its element.</summary>
 public abstract class Graphic : Component
 {
@@ -13,7 +12,8 @@ public abstract class Graphic : Component
         get => colour;
         set
         {
-            if (colour == value) return;
+            if (colour == value)
+                return;
             colour = value;
             Redraw();
         }
@@ -25,7 +25,8 @@ public abstract class Graphic : Component
         get => alpha;
         set
         {
-            if (alpha == value) return;
+            if (alpha == value)
+                return;
             alpha = value;
             Redraw();
         }
@@ -35,7 +36,15 @@ public abstract class Graphic : Component
     public bool Touchable { get; set; } = true;
 
     /// <summary>A shader in place of the plain colour, or null.</summary>
-    public Effect? Effect { get; set { field = value; Redraw(); } }
+    public Effect? Effect
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
 
     /// <summary>How far it draws beyond its rectangle.</summary>
     protected internal virtual float Overhang => 0;
@@ -44,7 +53,8 @@ public abstract class Graphic : Component
     protected internal abstract void Draw(Painter painter, Vector2 size);
 
     /// <summary>Whether the point, from the upper left corner downwards, hits it.</summary>
-    protected internal virtual bool Hits(Vector2 point, Vector2 size) => point.X >= 0 && point.Y >= 0 && point.X <= size.X && point.Y <= size.Y;
+    protected internal virtual bool Hits(Vector2 point, Vector2 size) =>
+        point.X >= 0 && point.Y >= 0 && point.X <= size.X && point.Y <= size.Y;
 }
 
 /// <summary>Catches pointers without being seen.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Fades its element with all below it, and can keep pointers away from them.</summary>
 public sealed class Group : Component
 {
@@ -10,14 +9,26 @@ public sealed class Group : Component
         set
         {
             value = Math.Clamp(value, 0, 1);
-            if (field == value) return;
+            if (field == value)
+                return;
             field = value;
             Redraw();
         }
     } = 1;
 
-    /// <summary>Lets all below fade as one picture, which stands still meanwhile: nothing shows through another, and it takes no time to draw.</summary>
-    public bool Freezes { get; set { field = value; Redraw(); } }
+    /// <summary>
+    /// Lets all below fade as one picture, which stands still meanwhile: nothing shows through another, and it takes no time to
+    /// draw.
+    /// </summary>
+    public bool Freezes
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
 
     /// <summary>False greys nothing but lets no control below answer.</summary>
     public bool Interactable { get; set; } = true;
@@ -26,7 +37,15 @@ public sealed class Group : Component
     public bool CatchesTouches { get; set; } = true;
 
     /// <summary>True leaves the groups above out of account.</summary>
-    public bool IgnoresParents { get; set { field = value; Redraw(); } }
+    public bool IgnoresParents
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
 
     internal PixelCopy? Frozen { get; set; }
 

@@ -1,7 +1,9 @@
 namespace Quorvel.Engine;
 
-
-/// <summary>Where a character stands, seen from the pivot of its element: where it starts, where the next one does, and the baseline; a lower line has a smaller one.</summary>
+/// <summary>
+/// Where a character stands, seen from the pivot of its element: where it starts, where the next one does, and the baseline; a
+/// lower line has a smaller one.
+/// </summary>
 public readonly record struct CharacterPlace(float Left, float Right, float Baseline);
 
 // A character has the same index here as in the text; tags have one each too, but no width.
@@ -21,7 +23,8 @@ public partial class Label
         get
         {
             var left = float.PositiveInfinity;
-            foreach (var line in Layout.Lines) left = Math.Min(left, line.Left);
+            foreach (var line in Layout.Lines)
+                left = Math.Min(left, line.Left);
             return left - Element.Pivot.X * laidOutFor.X;
         }
     }
@@ -38,7 +41,10 @@ public partial class Label
     {
         var place = PlaceOf(index);
         var size = Layout.Size * Shaped.StyleOf(index).Scale;
-        var (a, b) = (OnScreen(place.Left, place.Baseline - Fonts.Main.Descent * size), OnScreen(place.Right, place.Baseline + Fonts.Main.Ascent * size));
+        var (a, b) = (
+            OnScreen(place.Left, place.Baseline - Fonts.Main.Descent * size),
+            OnScreen(place.Right, place.Baseline + Fonts.Main.Ascent * size)
+        );
         return (Vector2.Min(a, b), Vector2.Max(a, b));
 
         Vector2 OnScreen(float x, float y) => Vector2.Transform(new(x, y), Element.World);
@@ -49,7 +55,8 @@ public partial class Label
     {
         var (x, _, line) = Locate(point);
         for (var i = line.First; i <= line.Last; i++)
-            if (x < (layout!.LeftOf(i, line) + layout.LeftOf(i + 1, line)) / 2) return i;
+            if (x < (layout!.LeftOf(i, line) + layout.LeftOf(i + 1, line)) / 2)
+                return i;
         return line.Last + 1;
     }
 
@@ -57,9 +64,11 @@ public partial class Label
     public string? LinkAt(Vector2 point)
     {
         var (x, y, line) = Locate(point);
-        if (y < line.Baseline - Fonts.Main.Ascent * layout!.Size || y > line.Baseline + Fonts.Main.Descent * layout.Size) return null;
+        if (y < line.Baseline - Fonts.Main.Ascent * layout!.Size || y > line.Baseline + Fonts.Main.Descent * layout.Size)
+            return null;
         for (var i = line.First; i <= line.Last; i++)
-            if (x >= layout.LeftOf(i, line) && x < layout.LeftOf(i + 1, line)) return Shaped.StyleOf(i).Link;
+            if (x >= layout.LeftOf(i, line) && x < layout.LeftOf(i + 1, line))
+                return Shaped.StyleOf(i).Link;
         return null;
     }
 
@@ -72,7 +81,8 @@ public partial class Label
         var lines = Layout.Lines;
         var local = Element.ToLocal(point) - Corner;
         var at = 0;
-        while (at < lines.Count - 1 && -local.Y > lines[at].Baseline + Fonts.Main.Descent * layout!.Size) at++;
+        while (at < lines.Count - 1 && -local.Y > lines[at].Baseline + Fonts.Main.Descent * layout!.Size)
+            at++;
         return (local.X, -local.Y, lines[at]);
     }
 }

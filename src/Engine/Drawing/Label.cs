@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Text in the rectangle of its element.</summary>
 public partial class Label : Graphic, IMeasured
 {
@@ -16,45 +15,137 @@ public partial class Label : Graphic, IMeasured
 
     public Label() => Touchable = false;
 
-    public string Text { get; set { if (field != (value ??= "")) { field = value; Reshape(); } } } = "";
+    public string Text
+    {
+        get;
+        set
+        {
+            if (field != (value ??= ""))
+            {
+                field = value;
+                Reshape();
+            }
+        }
+    } = "";
 
     /// <summary>Height of the letters in canvas units; the largest one when <see cref="AutoSize"/> is on.</summary>
-    public float Size { get; set => Change(ref field, value); } = 26;
+    public float Size
+    {
+        get;
+        set => Change(ref field, value);
+    } = 26;
 
     /// <summary>The smallest size that <see cref="AutoSize"/> may take.</summary>
-    public float MinSize { get; set => Change(ref field, value); } = 10;
+    public float MinSize
+    {
+        get;
+        set => Change(ref field, value);
+    } = 10;
 
     /// <summary>Takes the largest size at which the whole text fits.</summary>
-    public bool AutoSize { get; set => Change(ref field, value); }
+    public bool AutoSize
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     /// <summary>Black letters (900) in place of extra bold ones (800).</summary>
-    public bool Heavy { get; set { if (field != value) { field = value; Reshape(); } } }
+    public bool Heavy
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Reshape();
+            }
+        }
+    }
 
     /// <summary>Where the text lies: 0 left or top, 0.5 the middle, 1 right or bottom.</summary>
-    public Vector2 Align { get; set => Change(ref field, value); } = new(0.5f);
+    public Vector2 Align
+    {
+        get;
+        set => Change(ref field, value);
+    } = new(0.5f);
 
     /// <summary>Breaks lines at the width of the element, if it has one.</summary>
-    public bool Wrap { get; set => Change(ref field, value); } = true;
+    public bool Wrap
+    {
+        get;
+        set => Change(ref field, value);
+    } = true;
 
     /// <summary>Makes the lines of a wrapped text about equally wide.</summary>
-    public bool Balanced { get; set => Change(ref field, value); }
+    public bool Balanced
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     /// <summary>Reads tags for colour, size, weight, fixed advance and links; off for what players typed.</summary>
-    public bool Rich { get; set { if (field != value) { field = value; Reshape(); } } }
+    public bool Rich
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Reshape();
+            }
+        }
+    }
 
     /// <summary>Moves lines apart, in hundredths of the size; negative brings them closer.</summary>
-    public float LineSpacing { get; set => Change(ref field, value); }
+    public float LineSpacing
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     /// <summary>Room between letters in canvas units.</summary>
-    public float LetterSpacing { get; set { if (field != value) { field = value; Reshape(); } } }
+    public float LetterSpacing
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Reshape();
+            }
+        }
+    }
 
-    public Edges Margin { get; set => Change(ref field, value); }
+    public Edges Margin
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     /// <summary>A line around the letters, half of it hidden below them.</summary>
-    public (SKColor Colour, float Width)? Outline { get; set { field = value; Redraw(); } }
+    public (SKColor Colour, float Width)? Outline
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
 
     /// <summary>A copy of the letters below them, moved right and down.</summary>
-    public (SKColor Colour, float Right, float Down)? Shade { get; set { field = value; Redraw(); } }
+    public (SKColor Colour, float Right, float Down)? Shade
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
 
     /// <summary>Raised at the end of a frame in which the text was laid out anew, if it is switched on.</summary>
     public event Action? Rebuilt
@@ -62,7 +153,8 @@ public partial class Label : Graphic, IMeasured
         add
         {
             rebuilt += value;
-            if (changed) Announce();
+            if (changed)
+                Announce();
         }
         remove => rebuilt -= value;
     }
@@ -72,7 +164,8 @@ public partial class Label : Graphic, IMeasured
 
     public Vector2 NaturalSize(float width)
     {
-        if (natural is { } known && known.Width == width) return known.Size;
+        if (natural is { } known && known.Width == width)
+            return known.Size;
         var layout = AtSize(Size, width - Margin.Sum.X);
         var size = new Vector2(MathF.Ceiling(layout.Width), layout.Height) + Margin.Sum;
         natural = (width, size);
@@ -81,12 +174,14 @@ public partial class Label : Graphic, IMeasured
 
     protected internal override void Enabled()
     {
-        if (changed) Announce();
+        if (changed)
+            Announce();
     }
 
     protected internal override void Resized()
     {
-        if (laidOutFor == Element.Size) return;
+        if (laidOutFor == Element.Size)
+            return;
         changed = true;
         Announce();
     }
@@ -100,11 +195,13 @@ public partial class Label : Graphic, IMeasured
         get
         {
             var size = Element.Size;
-            if (layout is not null && size == laidOutFor) return layout;
+            if (layout is not null && size == laidOutFor)
+                return layout;
             laidOutFor = size;
             layout = Arrange(size);
             ForgetRuns();
-            if (rebuilt is null) changed = false;
+            if (rebuilt is null)
+                changed = false;
             return layout;
         }
     }
@@ -119,12 +216,15 @@ public partial class Label : Graphic, IMeasured
             for (var i = 0; i < Steps; i++)
             {
                 var middle = (low + high) / 2;
-                if (AtSize(middle, room.X).Fits(room.X, room.Y)) low = middle;
-                else high = middle;
+                if (AtSize(middle, room.X).Fits(room.X, room.Y))
+                    low = middle;
+                else
+                    high = middle;
             }
             layout = AtSize(low, room.X);
         }
-        if (Balanced && layout.Lines.Count > 1) layout = Balance(layout);
+        if (Balanced && layout.Lines.Count > 1)
+            layout = Balance(layout);
         layout.Place(Margin.Left, Margin.Top + (room.Y - layout.Height) * Align.Y, room.X, Align.X);
         return layout;
     }
@@ -137,17 +237,21 @@ public partial class Label : Graphic, IMeasured
         {
             var middle = (low + high) / 2;
             var narrower = AtSize(layout.Size, middle);
-            if (narrower.Lines.Count == layout.Lines.Count && !narrower.BrokeWord) (layout, high) = (narrower, middle);
-            else low = middle;
+            if (narrower.Lines.Count == layout.Lines.Count && !narrower.BrokeWord)
+                (layout, high) = (narrower, middle);
+            else
+                low = middle;
         }
         return layout;
     }
 
-    TextLayout AtSize(float size, float width) => new(Shaped, size, Wrap && width > 0 ? width : float.PositiveInfinity, LineSpacing);
+    TextLayout AtSize(float size, float width) =>
+        new(Shaped, size, Wrap && width > 0 ? width : float.PositiveInfinity, LineSpacing);
 
     void Change<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
         field = value;
         Relayout();
     }
@@ -171,7 +275,8 @@ public partial class Label : Graphic, IMeasured
 
     void Announce()
     {
-        if (rebuilt is null || telling is { Running: true } || (Life & Life.Enabled) == 0) return;
+        if (rebuilt is null || telling is { Running: true } || (Life & Life.Enabled) == 0)
+            return;
         telling = Run(Tell());
     }
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Shows another element, alive, at its own place. It answers taps itself, and can have children of its own.</summary>
 public sealed class Mirror : Graphic, IPointerClick
 {
@@ -11,17 +10,34 @@ public sealed class Mirror : Graphic, IPointerClick
     public event Action? Clicked;
 
     /// <summary>What is shown; nothing when it is gone or switched off.</summary>
-    public Element? Source { get; set { field = value; Redraw(); } }
+    public Element? Source
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
 
     /// <summary>Leaves out the children of the source.</summary>
-    public bool Childless { get; set { field = value; Redraw(); } }
+    public bool Childless
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
 
     protected internal override float Overhang => float.PositiveInfinity;
 
     protected internal override void Draw(Painter painter, Vector2 size)
     {
         // A mirror may lie in what it shows, but not show itself again.
-        if (drawing || Source is not { Exists: true, Stage: not null } || !Matrix3x2.Invert(Source.RawWorld, out var back)) return;
+        if (drawing || Source is not { Exists: true, Stage: not null } || !Matrix3x2.Invert(Source.RawWorld, out var back))
+            return;
         // Middle on middle, whatever the pivots.
         var shift = (new Vector2(0.5f) - Element.Pivot) * size - (new Vector2(0.5f) - Source.Pivot) * Source.RawSize;
         drawing = true;

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 // Drawing by processor is mostly a matter of copying pixels: whatever neither turns nor grows is drawn once at its
 // size on the screen, lies on whole pixels, and is copied from then on.
 public sealed partial class Painter
@@ -10,7 +9,8 @@ public sealed partial class Painter
     /// <summary>Larger pictures are not copied.</summary>
     const float MostWindows = 8;
 
-    static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest), Smooth = new(SKFilterMode.Linear);
+    static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest),
+        Smooth = new(SKFilterMode.Linear);
     static readonly SKPaint Keeping = new() { BlendMode = SKBlendMode.DstIn };
 
     readonly SKPaint plain = new();
@@ -25,7 +25,8 @@ public sealed partial class Painter
     {
         get
         {
-            if (set != Matrix.Pixels) canvas.ResetMatrix();
+            if (set != Matrix.Pixels)
+                canvas.ResetMatrix();
             set = Matrix.Pixels;
             return canvas;
         }
@@ -35,8 +36,10 @@ public sealed partial class Painter
     internal void Fill(SKRect area, SKColor colour)
     {
         var paint = Plain(Tint(colour));
-        if (IsLevel) Pixels.DrawRect(OnPixels(area), paint);
-        else Canvas.DrawRect(area, paint);
+        if (IsLevel)
+            Pixels.DrawRect(OnPixels(area), paint);
+        else
+            Canvas.DrawRect(area, paint);
     }
 
     /// <summary>Draws a picture at its exact place, softly while that changes.</summary>
@@ -51,33 +54,60 @@ public sealed partial class Painter
 
     /// <summary>Draws a picture over the area, its colours multiplied by this one; false when it cannot be read.</summary>
     /// <param name="version">Changes with whatever else changes the look.</param>
-    internal bool Draw(Sprite sprite, SKRect area, SKColor colour, Slicing slicing, Effect? effect, ref SpriteShown shown, int version = 0)
+    internal bool Draw(
+        Sprite sprite,
+        SKRect area,
+        SKColor colour,
+        Slicing slicing,
+        Effect? effect,
+        ref SpriteShown shown,
+        int version = 0
+    )
     {
         var paint = Plain(SKColors.White.WithAlpha(Tint(colour).Alpha));
         var tint = colour.WithAlpha(255);
         var pixels = OnPixels(area);
         if (Rests(ref shown.Rest, area.Width, area.Height, tint, effect?.Version ?? version) && IsLevel && IsModest(pixels))
         {
-            if (pixels.Width <= 0 || pixels.Height <= 0) return true;
+            if (pixels.Width <= 0 || pixels.Height <= 0)
+                return true;
             var unit = MathF.Abs(place.ScaleX);
-            var look = new SpriteLook(pixels.Width, pixels.Height, place.ScaleX < 0, place.ScaleY < 0, tint, slicing with { Border = slicing.Border * unit }, (effect, effect?.Version ?? 0), effect is null ? 0 : unit);
-            if (shown.Find(sprite, look) is not { } copy) return false;
+            var look = new SpriteLook(
+                pixels.Width,
+                pixels.Height,
+                place.ScaleX < 0,
+                place.ScaleY < 0,
+                tint,
+                slicing with
+                {
+                    Border = slicing.Border * unit,
+                },
+                (effect, effect?.Version ?? 0),
+                effect is null ? 0 : unit
+            );
+            if (shown.Find(sprite, look) is not { } copy)
+                return false;
             Pixels.DrawImage(copy.Use(), pixels.Left, pixels.Top, Exact, paint);
             return true;
         }
         var width = area.Width * MathF.Sqrt(place.ScaleX * place.ScaleX + place.SkewY * place.SkewY);
-        if ((slicing.Border > 0 ? sprite.Image : sprite.Near(width)) is not { } image) return false;
+        if ((slicing.Border > 0 ? sprite.Image : sprite.Near(width)) is not { } image)
+            return false;
         using var filter = SpriteLook.Filter(tint);
-        if (filter is not null) paint.ColorFilter = filter;
+        if (filter is not null)
+            paint.ColorFilter = filter;
         var seen = Seen(area);
         if (effect?.Draw(image, area.Size, seen, Scale, rests: false) is { } made)
         {
             Canvas.DrawImage(made.Use(), seen, Smooth, paint);
             made.Free();
         }
-        else if (slicing.Border > 0) SpriteLook.DrawSliced(Canvas, image, sprite, area, slicing, paint);
-        else Canvas.DrawImage(image, area, Smooth, paint);
-        if (filter is not null) paint.ColorFilter = null;
+        else if (slicing.Border > 0)
+            SpriteLook.DrawSliced(Canvas, image, sprite, area, slicing, paint);
+        else
+            Canvas.DrawImage(image, area, Smooth, paint);
+        if (filter is not null)
+            paint.ColorFilter = null;
         return true;
     }
 
@@ -93,12 +123,26 @@ public sealed partial class Painter
         var pixels = OnPixels(area);
         var changes = shown.Changes(look);
         restless |= changes;
-        if (Rests(ref shown.Rest, size.X, size.Y) && !changes && IsLevel && place.ScaleX > 0 && MathF.Abs(place.ScaleX - place.ScaleY) < Level && IsModest(pixels))
+        if (
+            Rests(ref shown.Rest, size.X, size.Y)
+            && !changes
+            && IsLevel
+            && place.ScaleX > 0
+            && MathF.Abs(place.ScaleX - place.ScaleY) < Level
+            && IsModest(pixels)
+        )
         {
-            if (pixels.Width <= 0 || pixels.Height <= 0) return;
+            if (pixels.Width <= 0 || pixels.Height <= 0)
+                return;
             var boxSize = new BoxSize(pixels.Width, pixels.Height, place.ScaleX);
             var margin = boxSize.Margin(look);
-            Pixels.DrawImage(shown.Find(boxSize).Use(), pixels.Left - margin, pixels.Top - margin, Exact, Plain(Tint(SKColors.White.WithAlpha(alpha))));
+            Pixels.DrawImage(
+                shown.Find(boxSize).Use(),
+                pixels.Left - margin,
+                pixels.Top - margin,
+                Exact,
+                Plain(Tint(SKColors.White.WithAlpha(alpha)))
+            );
         }
         else if (Tint(SKColors.White.WithAlpha(alpha)) is { Alpha: < 255 } faded)
         {
@@ -107,31 +151,47 @@ public sealed partial class Painter
             look.Draw(canvas, area);
             canvas.Restore();
         }
-        else look.Draw(Canvas, area);
+        else
+            look.Draw(Canvas, area);
     }
 
     /// <summary>Draws a small picture around a point; its colours are rounded, so that few copies of it are needed.</summary>
     internal void DrawParticle(Sprite sprite, Vector2 at, float width, float degrees, SKColor colour, bool glows)
     {
         var alpha = Tint(colour).Alpha;
-        if (alpha == 0) return;
+        if (alpha == 0)
+            return;
         var zoom = MathF.Sqrt(place.ScaleX * place.ScaleX + place.SkewY * place.SkewY);
         var height = width * sprite.Size.Y / MathF.Max(1, sprite.Size.X);
         var reach = (width + height) / 2 * zoom;
         var middle = place.MapPoint(at.X, at.Y);
-        if (middle.X + reach < window.Left || middle.X - reach > window.Right || middle.Y + reach < window.Top || middle.Y - reach > window.Bottom) return;
+        if (
+            middle.X + reach < window.Left
+            || middle.X - reach > window.Right
+            || middle.Y + reach < window.Top
+            || middle.Y - reach > window.Bottom
+        )
+            return;
 
         var pixels = 8;
-        while (pixels < width * zoom) pixels += pixels / 2;
+        while (pixels < width * zoom)
+            pixels += pixels / 2;
         var tint = new SKColor((byte)(colour.Red | 15), (byte)(colour.Green | 15), (byte)(colour.Blue | 15));
         var look = new SpriteLook(pixels, Math.Max(1, (int)(pixels * height / width)), false, false, tint, default, default, 0);
-        if (sprite.At(look) is not { } copy) return;
+        if (sprite.At(look) is not { } copy)
+            return;
         var paint = Plain(SKColors.White.WithAlpha(alpha));
-        if (glows) paint.BlendMode = SKBlendMode.Plus;
+        if (glows)
+            paint.BlendMode = SKBlendMode.Plus;
         if (degrees == 0 && IsLevel)
         {
             var (right, down) = (width * MathF.Abs(place.ScaleX) / 2, height * MathF.Abs(place.ScaleY) / 2);
-            Pixels.DrawImage(copy.Use(), new SKRect(middle.X - right, middle.Y - down, middle.X + right, middle.Y + down), Smooth, paint);
+            Pixels.DrawImage(
+                copy.Use(),
+                new SKRect(middle.X - right, middle.Y - down, middle.X + right, middle.Y + down),
+                Smooth,
+                paint
+            );
         }
         else
         {
@@ -139,7 +199,8 @@ public sealed partial class Painter
             set = Matrix.Other;
             canvas.DrawImage(copy.Use(), SKRect.Create(at.X - width / 2, at.Y - height / 2, width, height), Smooth, paint);
         }
-        if (glows) paint.BlendMode = SKBlendMode.SrcOver;
+        if (glows)
+            paint.BlendMode = SKBlendMode.SrcOver;
     }
 
     /// <summary>Draws a graphic and then changes what was drawn.</summary>
@@ -148,8 +209,10 @@ public sealed partial class Painter
         using var filter = effect.Filter();
         using var paint = new SKPaint { ColorFilter = filter };
         var margin = graphic.Overhang;
-        if (float.IsInfinity(margin)) canvas.SaveLayer(paint);
-        else Canvas.SaveLayer(new(-margin, -margin, size.X + margin, size.Y + margin), paint);
+        if (float.IsInfinity(margin))
+            canvas.SaveLayer(paint);
+        else
+            Canvas.SaveLayer(new(-margin, -margin, size.X + margin, size.Y + margin), paint);
         depth++;
         graphic.Draw(this, size);
         depth--;
@@ -169,7 +232,8 @@ public sealed partial class Painter
     /// <summary>Where the area lies on the canvas.</summary>
     SKRect OnCanvas(SKRect area)
     {
-        if (!IsLevel) return place.MapRect(area);
+        if (!IsLevel)
+            return place.MapRect(area);
         var (left, top) = (place.TransX + area.Left * place.ScaleX, place.TransY + area.Top * place.ScaleY);
         var (right, bottom) = (place.TransX + area.Right * place.ScaleX, place.TransY + area.Bottom * place.ScaleY);
         return new(MathF.Min(left, right), MathF.Min(top, bottom), MathF.Max(left, right), MathF.Max(top, bottom));
@@ -181,19 +245,30 @@ public sealed partial class Painter
         var exact = OnCanvas(area);
         var (left, top) = (Round(exact.Left), Round(exact.Top));
         // A thin line must not come to lie between the pixels.
-        return new(left, top, Math.Max(Round(exact.Right), exact.Width > 0 ? left + 1 : left), Math.Max(Round(exact.Bottom), exact.Height > 0 ? top + 1 : top));
+        return new(
+            left,
+            top,
+            Math.Max(Round(exact.Right), exact.Width > 0 ? left + 1 : left),
+            Math.Max(Round(exact.Bottom), exact.Height > 0 ? top + 1 : top)
+        );
     }
 
     /// <summary>How a picture will be drawn that was not drawn yet; nothing where that cannot be told.</summary>
     internal static SpriteLook LookOf(Element element, SKRect area, SKColor colour)
     {
         var (world, size) = (element.RawWorld, element.RawSize);
-        if (world.M12 != 0 || world.M21 != 0 || world.M11 <= 0 || world.M22 <= 0) return default;
+        if (world.M12 != 0 || world.M21 != 0 || world.M11 <= 0 || world.M22 <= 0)
+            return default;
         var left = world.M31 + world.M11 * (area.Left - element.Pivot.X * size.X);
         var top = -world.M32 + world.M22 * (area.Top - (1 - element.Pivot.Y) * size.Y);
-        var (width, height) = (Round(left + world.M11 * area.Width) - Round(left), Round(top + world.M22 * area.Height) - Round(top));
+        var (width, height) = (
+            Round(left + world.M11 * area.Width) - Round(left),
+            Round(top + world.M22 * area.Height) - Round(top)
+        );
         var window = element.Stage!.PixelSize;
-        return (float)width * height <= MostWindows * window.X * window.Y ? new(width, height, false, false, colour.WithAlpha(255), default, default, 0) : default;
+        return (float)width * height <= MostWindows * window.X * window.Y
+            ? new(width, height, false, false, colour.WithAlpha(255), default, default, 0)
+            : default;
     }
 
     static int Round(float value) => (int)MathF.Floor(value + 0.5f);
@@ -206,7 +281,8 @@ public sealed partial class Painter
 
     SKPaint Plain(SKColor colour)
     {
-        if (colour != plainColour) plain.Color = plainColour = colour;
+        if (colour != plainColour)
+            plain.Color = plainColour = colour;
         return plain;
     }
 }

@@ -1,13 +1,13 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Draws a tree of elements; graphics get it to draw with.</summary>
 public sealed partial class Painter
 {
     SKCanvas canvas = null!;
     SKPointI lowerLeft;
     Matrix3x2 view = Matrix3x2.Identity;
-    bool viewed, viewRests;
+    bool viewed,
+        viewRests;
 
     /// <summary>Whether something was drawn that moves, for which one more drawing brings the last, sharp pixels.</summary>
     bool restless;
@@ -32,14 +32,20 @@ public sealed partial class Painter
 
     internal Painter() { }
 
-    enum Matrix { Other, Pixels, Place }
+    enum Matrix
+    {
+        Other,
+        Pixels,
+        Place,
+    }
 
     /// <summary>Draws from the upper left corner of the element, y downwards, in canvas units.</summary>
     public SKCanvas Canvas
     {
         get
         {
-            if (set != Matrix.Place) canvas.SetMatrix(place);
+            if (set != Matrix.Place)
+                canvas.SetMatrix(place);
             set = Matrix.Place;
             return canvas;
         }
@@ -65,7 +71,8 @@ public sealed partial class Painter
         depth = canvas.SaveCount;
         Walk(stage.Root, 1);
         canvas.Restore();
-        if (restless) stage.Redraw();
+        if (restless)
+            stage.Redraw();
     }
 
     /// <summary>The colour with the alpha that holds here.</summary>
@@ -78,12 +85,21 @@ public sealed partial class Painter
         var rests = Rests(ref rest, 1, 1);
         (view, viewed, viewRests) = (elsewhere * view, true, rests);
         Walk(element, alpha, withChildren);
-        (view, viewed, viewRests, place, shift, Alpha, set) = (oldView, oldViewed, oldRests, oldPlace, oldShift, alpha, Matrix.Other);
+        (view, viewed, viewRests, place, shift, Alpha, set) = (
+            oldView,
+            oldViewed,
+            oldRests,
+            oldPlace,
+            oldShift,
+            alpha,
+            Matrix.Other
+        );
     }
 
     void Walk(Element element, float alpha, bool withChildren = true)
     {
-        if (!element.Active || !element.Visible) return;
+        if (!element.Active || !element.Visible)
+            return;
         if (element.Group is { Active: true } group)
         {
             alpha = group.IgnoresParents ? group.Alpha : alpha * group.Alpha;
@@ -101,22 +117,27 @@ public sealed partial class Painter
     {
         var outside = (Shift: shift, Window: window);
         element.Drawn = true;
-        if (element.Stand is { } stand) KeepToPixels(element, stand);
+        if (element.Stand is { } stand)
+            KeepToPixels(element, stand);
         var graphics = element.Graphics;
         if (graphics.Count > 0 && alpha > 0)
         {
             var size = element.RawSize;
             MoveTo(element, size);
-            for (var i = 0; i < graphics.Count; i++) Draw(graphics[i], size, alpha);
+            for (var i = 0; i < graphics.Count; i++)
+                Draw(graphics[i], size, alpha);
         }
         var children = element.Children;
         if (children.Count > 0 && withChildren)
         {
             var clip = element.Clip is { Active: true } found ? found : null;
-            if (clip is not null) Enter(element, clip);
+            if (clip is not null)
+                Enter(element, clip);
             if (!window.IsEmpty)
-                for (var i = 0; i < children.Count; i++) Walk(children[i], alpha);
-            if (clip is not null) Leave(element, clip);
+                for (var i = 0; i < children.Count; i++)
+                    Walk(children[i], alpha);
+            if (clip is not null)
+                Leave(element, clip);
         }
         (shift, window) = outside;
     }
@@ -139,11 +160,14 @@ public sealed partial class Painter
     {
         Alpha = alpha * graphic.Alpha;
         var saves = depth;
-        if (!graphic.Active || Alpha <= 0 || !IsSeen(size, graphic.Overhang)) return;
+        if (!graphic.Active || Alpha <= 0 || !IsSeen(size, graphic.Overhang))
+            return;
         try
         {
-            if (graphic.Effect is { ChangesColours: true } effect) Draw(graphic, size, effect);
-            else graphic.Draw(this, size);
+            if (graphic.Effect is { ChangesColours: true } effect)
+                Draw(graphic, size, effect);
+            else
+                graphic.Draw(this, size);
         }
         catch (Exception fault)
         {
@@ -161,9 +185,12 @@ public sealed partial class Painter
         var area = clip.Area(size);
         canvas.Save();
         depth++;
-        if (clip.Radius > 0) Canvas.ClipRoundRect(clip.Shape(area), SKClipOperation.Intersect, true);
-        else if (IsLevel) Pixels.ClipRect(OnPixels(area));
-        else Canvas.ClipRect(area, SKClipOperation.Intersect, true);
+        if (clip.Radius > 0)
+            Canvas.ClipRoundRect(clip.Shape(area), SKClipOperation.Intersect, true);
+        else if (IsLevel)
+            Pixels.ClipRect(OnPixels(area));
+        else
+            Canvas.ClipRect(area, SKClipOperation.Intersect, true);
         if (clip.Mask is not null)
         {
             canvas.SaveLayer();
@@ -178,7 +205,8 @@ public sealed partial class Painter
         {
             var size = element.RawSize;
             MoveTo(element, size);
-            if (mask.Image is { } shape) Canvas.DrawImage(shape, clip.Area(size), Smooth, Keeping);
+            if (mask.Image is { } shape)
+                Canvas.DrawImage(shape, clip.Area(size), Smooth, Keeping);
             canvas.Restore();
             depth--;
         }
@@ -193,7 +221,8 @@ public sealed partial class Painter
     void KeepToPixels(Element element, Vector2 stand)
     {
         var world = World(element);
-        if (world.M12 != 0 || world.M21 != 0) return;
+        if (world.M12 != 0 || world.M21 != 0)
+            return;
         var way = world.Translation + shift - stand;
         shift += new Vector2(MathF.Floor(way.X + 0.5f), MathF.Floor(way.Y + 0.5f)) - way;
     }
@@ -207,15 +236,23 @@ public sealed partial class Painter
         var left = -element.Pivot.X * size.X;
         var top = (1 - element.Pivot.Y) * size.Y;
         place = new(
-            world.M11, -world.M21, lowerLeft.X + world.M11 * left + world.M21 * top + world.M31,
-            -world.M12, world.M22, lowerLeft.Y - (world.M12 * left + world.M22 * top + world.M32),
-            0, 0, 1);
+            world.M11,
+            -world.M21,
+            lowerLeft.X + world.M11 * left + world.M21 * top + world.M31,
+            -world.M12,
+            world.M22,
+            lowerLeft.Y - (world.M12 * left + world.M22 * top + world.M32),
+            0,
+            0,
+            1
+        );
         set = Matrix.Other;
     }
 
     bool IsSeen(Vector2 size, float margin)
     {
-        if (float.IsInfinity(margin)) return true;
+        if (float.IsInfinity(margin))
+            return true;
         var area = OnCanvas(new(-margin, -margin, size.X + margin, size.Y + margin));
         return area.Left < window.Right && area.Right > window.Left && area.Top < window.Bottom && area.Bottom > window.Top;
     }

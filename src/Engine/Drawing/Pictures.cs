@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>The pictures of the program by their path, such as "icons/back", and those that come from elsewhere.</summary>
 public static class Pictures
 {
@@ -21,10 +20,13 @@ public static class Pictures
     /// <summary>Makes a picture that no file holds known by its name.</summary>
     public static void Add(Sprite picture) => Known[picture.Name] = picture;
 
-    /// <summary>The picture at this path. Its pixels are read in the background as soon as something on the stage shows it.</summary>
+    /// <summary>
+    /// The picture at this path. Its pixels are read in the background as soon as something on the stage shows it.
+    /// </summary>
     public static Sprite Get(string path)
     {
-        if (Known.TryGetValue(path, out var sprite)) return sprite;
+        if (Known.TryGetValue(path, out var sprite))
+            return sprite;
         var (size, border) = Index.Value[path];
         return Known[path] = new(path, size, () => Decode(Read(path)), border);
     }
@@ -42,7 +44,8 @@ public static class Pictures
     public static Sprite? FromBytes(string name, byte[] bytes, Vector2 size = default)
     {
         using var codec = SKCodec.Create(new MemoryStream(bytes));
-        if (codec is null) return null;
+        if (codec is null)
+            return null;
         return new(name, size == default ? new(codec.Info.Width, codec.Info.Height) : size, () => Decode(bytes));
     }
 
@@ -59,5 +62,6 @@ public static class Pictures
         return SKImage.FromBitmap(bitmap);
     }
 
-    static byte[] Read(string path) => File.ReadAllBytes(Assets.Find($"pictures/{path}.png") ?? throw new FileNotFoundException("there is no such file"));
+    static byte[] Read(string path) =>
+        File.ReadAllBytes(Assets.Find($"pictures/{path}.png") ?? throw new FileNotFoundException("there is no such file"));
 }

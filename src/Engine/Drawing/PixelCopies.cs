@@ -1,8 +1,8 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>The copies of one thing, by size and whatever else tells them apart.</summary>
-sealed class PixelCopies<TLook> where TLook : struct, IEquatable<TLook>
+sealed class PixelCopies<TLook>
+    where TLook : struct, IEquatable<TLook>
 {
     readonly List<(TLook Look, PixelCopy Copy)> copies = [];
 
@@ -14,7 +14,8 @@ sealed class PixelCopies<TLook> where TLook : struct, IEquatable<TLook>
         get
         {
             var last = -1;
-            foreach (var (_, copy) in copies) last = Math.Max(last, copy.Used);
+            foreach (var (_, copy) in copies)
+                last = Math.Max(last, copy.Used);
             return last;
         }
     }
@@ -22,7 +23,8 @@ sealed class PixelCopies<TLook> where TLook : struct, IEquatable<TLook>
     public PixelCopy? Find(in TLook look)
     {
         foreach (var (known, copy) in copies)
-            if (known.Equals(look)) return copy;
+            if (known.Equals(look))
+                return copy;
         return null;
     }
 
@@ -30,7 +32,8 @@ sealed class PixelCopies<TLook> where TLook : struct, IEquatable<TLook>
     public PixelCopy? Find<T>(T asked, Func<TLook, T, bool> fits)
     {
         foreach (var (look, copy) in copies)
-            if (fits(look, asked)) return copy;
+            if (fits(look, asked))
+                return copy;
         return null;
     }
 
@@ -47,7 +50,8 @@ sealed class PixelCopies<TLook> where TLook : struct, IEquatable<TLook>
         for (var i = copies.Count - 1; i >= 0; i--)
         {
             var copy = copies[i].Copy;
-            if (copy.Used == newest || PixelStore.Drawing - copy.Used < PixelStore.Patience) continue;
+            if (copy.Used == newest || PixelStore.Drawing - copy.Used < PixelStore.Patience)
+                continue;
             copy.Free();
             copies.RemoveAt(i);
         }
@@ -55,7 +59,8 @@ sealed class PixelCopies<TLook> where TLook : struct, IEquatable<TLook>
 
     public void Free()
     {
-        foreach (var (_, copy) in copies) copy.Free();
+        foreach (var (_, copy) in copies)
+            copy.Free();
         copies.Clear();
     }
 }

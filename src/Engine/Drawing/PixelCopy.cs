@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Something drawn once at exactly the size at which it is shown: from then on its pixels are only copied.</summary>
 sealed class PixelCopy(SKImage pixels)
 {
@@ -12,7 +11,9 @@ sealed class PixelCopy(SKImage pixels)
     /// <param name="opaque">Whether every pixel will be covered; such a copy is drawn several times as fast.</param>
     public static PixelCopy Draw(int width, int height, bool opaque, Action<SKCanvas> draw)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, opaque ? SKAlphaType.Opaque : SKAlphaType.Premul));
+        using var bitmap = new SKBitmap(
+            new SKImageInfo(width, height, SKImageInfo.PlatformColorType, opaque ? SKAlphaType.Opaque : SKAlphaType.Premul)
+        );
         using (var canvas = new SKCanvas(bitmap))
         {
             canvas.Clear();

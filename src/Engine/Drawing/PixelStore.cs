@@ -22,14 +22,16 @@ static class PixelStore
 
     const int TidyEvery = 120;
 
-    const int MapThreshold = -3, Megabyte = 1 << 20;
+    const int MapThreshold = -3,
+        Megabyte = 1 << 20;
 
     static readonly List<IPixels> Holders = [];
 
     static PixelStore()
     {
         // Left to itself, the C library of Linux comes to keep the memory of freed pictures: several hundred megabytes.
-        if (!OperatingSystem.IsLinux()) return;
+        if (!OperatingSystem.IsLinux())
+            return;
         try
         {
             _ = SetMemoryOption(MapThreshold, Megabyte);
@@ -47,20 +49,24 @@ static class PixelStore
 
     public static void Add(IPixels holder)
     {
-        if (!Holders.Contains(holder)) Holders.Add(holder);
+        if (!Holders.Contains(holder))
+            Holders.Add(holder);
     }
 
     public static void NextDrawing()
     {
-        if (++Drawing % TidyEvery == 0) Holders.RemoveAll(static holder => !holder.Tidy());
+        if (++Drawing % TidyEvery == 0)
+            Holders.RemoveAll(static holder => !holder.Tidy());
     }
 
-    public static void FreeUnused() => Holders.RemoveAll(static holder =>
-    {
-        if (holder.Held) return false;
-        holder.Free();
-        return true;
-    });
+    public static void FreeUnused() =>
+        Holders.RemoveAll(static holder =>
+        {
+            if (holder.Held)
+                return false;
+            holder.Free();
+            return true;
+        });
 
     [DllImport("libc", EntryPoint = "mallopt")]
     static extern int SetMemoryOption(int option, int value);

@@ -1,7 +1,8 @@
 namespace Quorvel.Engine;
 
-
-/// <summary>A picture to draw. Its size is known at once; its pixels are read when they are needed, and let go when they are not.</summary>
+/// <summary>
+/// A picture to draw. Its size is known at once; its pixels are read when they are needed, and let go when they are not.
+/// </summary>
 public sealed class Sprite : IPixels
 {
     /// <summary>One white unit, for what is made by an effect alone.</summary>
@@ -21,7 +22,8 @@ public sealed class Sprite : IPixels
     Task<Read>? reading;
     SpriteLook firstLook;
     SKImage? image;
-    int imageUsed, holders;
+    int imageUsed,
+        holders;
 
     /// <param name="read">Reads the pixels, on any thread and more than once; the sprite frees them.</param>
     public Sprite(string name, Vector2 size, Func<SKImage> read, Edges border = default) =>
@@ -44,7 +46,8 @@ public sealed class Sprite : IPixels
         get
         {
             // Waits for the other thread, or reads here when that has not begun.
-            if (image is null && Readable) Take(Begin(default));
+            if (image is null && Readable)
+                Take(Begin(default));
             imageUsed = PixelStore.Drawing;
             return image;
         }
@@ -59,10 +62,12 @@ public sealed class Sprite : IPixels
     /// <summary>Reads the pixels on another thread, to have them ready.</summary>
     public async Task Prepare()
     {
-        if (image is not null || copies.Count > 0 || !Readable) return;
+        if (image is not null || copies.Count > 0 || !Readable)
+            return;
         var mine = Begin(default);
         await mine;
-        if (reading == mine) Take(mine);
+        if (reading == mine)
+            Take(mine);
     }
 
     /// <summary>How many pictures are being read now.</summary>
@@ -73,7 +78,8 @@ public sealed class Sprite : IPixels
     internal void Hold(SpriteLook look)
     {
         holders++;
-        if (HasPixels || !Readable) return;
+        if (HasPixels || !Readable)
+            return;
         Begin(look);
         PixelStore.Add(this);
     }
@@ -83,26 +89,40 @@ public sealed class Sprite : IPixels
     /// <summary>The picture as it is to look, or null when it cannot be read.</summary>
     internal PixelCopy? At(in SpriteLook look)
     {
-        if (reading is not null) Take(reading);
+        if (reading is not null)
+            Take(reading);
         return copies.Find(look) ?? (Image is { } source ? copies.Add(look, look.Draw(source, this)) : null);
     }
 
     /// <summary>Pixels at hand that are good enough to be drawn at this width for a moment.</summary>
     internal SKImage? Near(float width) =>
-        copies.Find((width, Size), static (look, asked) => look.IsPlain && look.Width * 1.25f >= asked.width && look.Width <= asked.width * 4
-            && look.Height * asked.Size.X * 1.25f >= look.Width * asked.Size.Y)?.Use() ?? Image;
+        copies
+            .Find((width, Size), static (look, asked) =>
+                look.IsPlain
+                && look.Width * 1.25f >= asked.width
+                && look.Width <= asked.width * 4
+                && look.Height * asked.Size.X * 1.25f >= look.Width * asked.Size.Y
+            )
+            ?.Use()
+        ?? Image;
 
     bool IPixels.Tidy()
     {
-        if (reading is { IsCompleted: true }) Take(reading);
+        if (reading is { IsCompleted: true })
+            Take(reading);
         copies.Tidy(alsoNewest: holders <= 0);
-        if (image is not null && PixelStore.Drawing - imageUsed > (copies.Count > 0 ? PixelStore.Patience / 10 : PixelStore.Patience)) FreeImage();
+        if (
+            image is not null
+            && PixelStore.Drawing - imageUsed > (copies.Count > 0 ? PixelStore.Patience / 10 : PixelStore.Patience)
+        )
+            FreeImage();
         return HasPixels;
     }
 
     void IPixels.Free()
     {
-        if (reading is not null) Take(reading);
+        if (reading is not null)
+            Take(reading);
         FreeImage();
         copies.Free();
     }
@@ -115,7 +135,8 @@ public sealed class Sprite : IPixels
 
     Task<Read> Begin(SpriteLook look)
     {
-        if (reading is not null) return reading;
+        if (reading is not null)
+            return reading;
         Interlocked.Increment(ref reads);
         firstLook = look;
         return reading = Background.Run(() =>
@@ -139,11 +160,14 @@ public sealed class Sprite : IPixels
     void Take(Task<Read> done)
     {
         (image, var copy, var fault) = done.Result;
-        if (copy is not null) copies.Add(firstLook, copy);
+        if (copy is not null)
+            copies.Add(firstLook, copy);
         reading = null;
         imageUsed = PixelStore.Drawing;
         Readable = image is not null;
-        if (Readable) PixelStore.Add(this);
-        else Log.Write($"the picture {Name} cannot be read: {fault?.Message}");
+        if (Readable)
+            PixelStore.Add(this);
+        else
+            Log.Write($"the picture {Name} cannot be read: {fault?.Message}");
     }
 }

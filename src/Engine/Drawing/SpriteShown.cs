@@ -11,7 +11,8 @@ struct SpriteShown
 
     public PixelCopy? Find(Sprite newSprite, in SpriteLook newLook)
     {
-        if (copy is { Pixels: not null } && sprite == newSprite && look == newLook) return copy;
+        if (copy is { Pixels: not null } && sprite == newSprite && look == newLook)
+            return copy;
         (sprite, look) = (newSprite, newLook);
         return copy = newSprite.At(newLook);
     }

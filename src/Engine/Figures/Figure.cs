@@ -1,12 +1,16 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Shows a figure and plays its animations, on tracks of which later ones win.</summary>
 public sealed class Figure : Graphic, IMeasured
 {
     struct Pose
     {
-        public float Turn, Right, Up, Wide, High, Alpha;
+        public float Turn,
+            Right,
+            Up,
+            Wide,
+            High,
+            Alpha;
         public int Look;
     }
 
@@ -15,7 +19,8 @@ public sealed class Figure : Graphic, IMeasured
         public FigureEntry? Now;
         public readonly Queue<FigureEntry> Next = new();
         public Pose[]? From;
-        public float Mix, MixLength;
+        public float Mix,
+            MixLength;
     }
 
     readonly FigureData data;
@@ -34,7 +39,15 @@ public sealed class Figure : Graphic, IMeasured
     }
 
     /// <summary>How fast it plays; 0 stands still.</summary>
-    public float TimeScale { get; set { field = value; Updates = value != 0 && tracks.Exists(static track => track.Now is not null); } } = 1;
+    public float TimeScale
+    {
+        get;
+        set
+        {
+            field = value;
+            Updates = value != 0 && tracks.Exists(static track => track.Now is not null);
+        }
+    } = 1;
 
     /// <summary>Seconds of cross-fade from one animation to another, by their names; others change at once.</summary>
     public Dictionary<(string From, string To), float> Mixes { get; set; } = [];
@@ -45,7 +58,10 @@ public sealed class Figure : Graphic, IMeasured
         get;
         set
         {
-            skin = value is null ? null : data.Skins.TryGetValue(value, out var map) ? map : throw new KeyNotFoundException($"the figure {data.Looks[0]} has no skin \"{value}\"");
+            skin =
+                value is null ? null
+                : data.Skins.TryGetValue(value, out var map) ? map
+                : throw new KeyNotFoundException($"the figure {data.Looks[0]} has no skin \"{value}\"");
             field = value;
             Redraw();
         }
@@ -75,7 +91,8 @@ public sealed class Figure : Graphic, IMeasured
     public FigureEntry Queue(string name, bool loop = false, float delay = 0, int track = 0)
     {
         var on = On(track);
-        if (on.Now is null && on.Next.Count == 0 && delay <= 0) return Play(name, loop, track);
+        if (on.Now is null && on.Next.Count == 0 && delay <= 0)
+            return Play(name, loop, track);
         var entry = Entry(name, loop);
         entry.Delay = delay;
         on.Next.Enqueue(entry);
@@ -93,7 +110,15 @@ public sealed class Figure : Graphic, IMeasured
     /// <summary>Stands as it was drawn.</summary>
     public void ToSetupPose()
     {
-        Array.Fill(poses, new() { Wide = 1, High = 1, Alpha = 1 });
+        Array.Fill(
+            poses,
+            new()
+            {
+                Wide = 1,
+                High = 1,
+                Alpha = 1,
+            }
+        );
         PlaceBones();
     }
 
@@ -112,10 +137,16 @@ public sealed class Figure : Graphic, IMeasured
     protected internal override void Update()
     {
         var step = Stage.Time.Delta * TimeScale;
-        if (step == 0) return;
-        for (var i = 0; i < tracks.Count; i++) Advance(tracks[i], step);
+        if (step == 0)
+            return;
+        for (var i = 0; i < tracks.Count; i++)
+            Advance(tracks[i], step);
         Show();
-        Updates = TimeScale != 0 && tracks.Exists(static track => track.Now is { } now && (now.Loop || !now.IsComplete || track.Mix < track.MixLength) || track.Next.Count > 0);
+        Updates =
+            TimeScale != 0
+            && tracks.Exists(static track =>
+                track.Now is { } now && (now.Loop || !now.IsComplete || track.Mix < track.MixLength) || track.Next.Count > 0
+            );
     }
 
     protected internal override void Draw(Painter painter, Vector2 size)
@@ -128,22 +159,35 @@ public sealed class Figure : Graphic, IMeasured
         foreach (var slot in data.Slots)
         {
             ref var pose = ref poses[slot.Bone];
-            if (slot.Pieces[skin is null ? pose.Look : skin[pose.Look]] is not { } piece || pose.Alpha <= 0) continue;
+            if (slot.Pieces[skin is null ? pose.Look : skin[pose.Look]] is not { } piece || pose.Alpha <= 0)
+                continue;
             var m = bones[slot.Bone] * toElement;
             canvas.SetMatrix(place.PreConcat(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1)));
             paint.Color = painter.Tint(Colour.WithAlpha(pose.Alpha * Colour.Alpha / 255));
-            canvas.DrawImage(piece.Sheet, piece.From, piece.To, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), paint);
+            canvas.DrawImage(
+                piece.Sheet,
+                piece.From,
+                piece.To,
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest),
+                paint
+            );
         }
         paint.IsAntialias = true;
         canvas.SetMatrix(place);
     }
 
     FigureEntry Entry(string name, bool loop) =>
-        new(data.Motions.TryGetValue(name, out var motion) ? motion : throw new KeyNotFoundException($"the figure {data.Looks[0]} has no animation \"{name}\""), loop);
+        new(
+            data.Motions.TryGetValue(name, out var motion)
+                ? motion
+                : throw new KeyNotFoundException($"the figure {data.Looks[0]} has no animation \"{name}\""),
+            loop
+        );
 
     Track On(int number)
     {
-        while (tracks.Count <= number) tracks.Add(new());
+        while (tracks.Count <= number)
+            tracks.Add(new());
         return tracks[number];
     }
 
@@ -167,10 +211,13 @@ public sealed class Figure : Graphic, IMeasured
             var before = now.Time;
             now.Time += step;
             TellBetween(now.Motion, before, Math.Min(now.Time, now.Length));
-            if (now.Time < now.Length) return;
-            if (!now.IsComplete || now.Loop) now.Complete();
+            if (now.Time < now.Length)
+                return;
+            if (!now.IsComplete || now.Loop)
+                now.Complete();
             // The handler may have begun something else.
-            if (track.Now != now) return;
+            if (track.Now != now)
+                return;
             if (track.Next.Count == 0)
             {
                 if (!now.Loop)
@@ -184,9 +231,11 @@ public sealed class Figure : Graphic, IMeasured
             }
             step = now.Time - now.Length;
         }
-        if (!track.Next.TryPeek(out var next)) return;
+        if (!track.Next.TryPeek(out var next))
+            return;
         next.Delay -= step;
-        if (next.Delay > 0) return;
+        if (next.Delay > 0)
+            return;
         track.Next.Dequeue();
         Begin(track, next);
         next.Time = Math.Max(0, step);
@@ -196,19 +245,23 @@ public sealed class Figure : Graphic, IMeasured
     void TellBetween(Motion motion, float after, float until)
     {
         foreach (var (time, name) in motion.Events)
-            if (time > after && time <= until) Told?.Invoke(name);
+            if (time > after && time <= until)
+                Told?.Invoke(name);
     }
 
     /// <summary>Takes the pose of the present moment.</summary>
     void Show()
     {
-        if (tracks.Count == 0) return;
+        if (tracks.Count == 0)
+            return;
         ToSetupPose();
         foreach (var track in tracks)
         {
-            if (track.Now is not { } now) continue;
+            if (track.Now is not { } now)
+                continue;
             Apply(now.Motion, Math.Min(now.Time, now.Length));
-            if (track.Mix < track.MixLength) Blend(track.From!, track.Mix / track.MixLength);
+            if (track.Mix < track.MixLength)
+                Blend(track.From!, track.Mix / track.MixLength);
         }
         PlaceBones();
         Redraw();
@@ -220,8 +273,10 @@ public sealed class Figure : Graphic, IMeasured
         {
             // Several curves of one part work together: places and turns add up, sizes multiply.
             ref var value = ref Value(ref poses[data.BoneIndex(bone)], channel);
-            if (channel >= Channel.Wide) value *= Motion.At(keys, time);
-            else value += Motion.At(keys, time);
+            if (channel >= Channel.Wide)
+                value *= Motion.At(keys, time);
+            else
+                value += Motion.At(keys, time);
         }
         foreach (var (bone, channel, amount, times, phase) in motion.Waves)
         {
@@ -229,8 +284,9 @@ public sealed class Figure : Graphic, IMeasured
             value += amount * MathF.Sin((time / motion.Length * times + phase) * 2 * MathF.PI);
         }
         foreach (var (bone, keys) in motion.Looks)
-            foreach (var (from, look) in keys)
-                if (time >= from) poses[data.BoneIndex(bone)].Look = data.LookIndex(look);
+        foreach (var (from, look) in keys)
+            if (time >= from)
+                poses[data.BoneIndex(bone)].Look = data.LookIndex(look);
     }
 
     void Blend(Pose[] from, float part)
@@ -246,7 +302,8 @@ public sealed class Figure : Graphic, IMeasured
             to.Wide = float.Lerp(old.Wide, to.Wide, part);
             to.High = float.Lerp(old.High, to.High, part);
             to.Alpha = float.Lerp(old.Alpha, to.Alpha, part);
-            if (part < 0.5f) to.Look = old.Look;
+            if (part < 0.5f)
+                to.Look = old.Look;
         }
     }
 
@@ -257,9 +314,13 @@ public sealed class Figure : Graphic, IMeasured
             var bone = data.Bones[i];
             var pose = poses[i];
             var turn = -(bone.Angle + pose.Turn) * MathF.PI / 180;
-            bones[i] = Matrix3x2.CreateTranslation(-bone.Joint) * Matrix3x2.CreateScale(pose.Wide, pose.High) * Matrix3x2.CreateRotation(turn)
+            bones[i] =
+                Matrix3x2.CreateTranslation(-bone.Joint)
+                * Matrix3x2.CreateScale(pose.Wide, pose.High)
+                * Matrix3x2.CreateRotation(turn)
                 * Matrix3x2.CreateTranslation(bone.Joint + new Vector2(bone.Shift.X + pose.Right, -bone.Shift.Y - pose.Up));
-            if (bone.Parent >= 0) bones[i] *= bones[bone.Parent];
+            if (bone.Parent >= 0)
+                bones[i] *= bones[bone.Parent];
         }
     }
 
@@ -274,12 +335,18 @@ public sealed class Figure : Graphic, IMeasured
     {
         switch (channel)
         {
-            case Channel.Turn: return ref pose.Turn;
-            case Channel.Right: return ref pose.Right;
-            case Channel.Up: return ref pose.Up;
-            case Channel.Wide: return ref pose.Wide;
-            case Channel.High: return ref pose.High;
-            default: return ref pose.Alpha;
+            case Channel.Turn:
+                return ref pose.Turn;
+            case Channel.Right:
+                return ref pose.Right;
+            case Channel.Up:
+                return ref pose.Up;
+            case Channel.Wide:
+                return ref pose.Wide;
+            case Channel.High:
+                return ref pose.High;
+            default:
+                return ref pose.Alpha;
         }
     }
 }

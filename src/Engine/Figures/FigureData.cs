@@ -26,14 +26,19 @@ public sealed class FigureData
     internal readonly Dictionary<string, int[]> Skins = [];
     readonly bool readable = true;
 
-    /// <summary>Reads the figure that was cut from a picture, with other drawings of it whose parts it can borrow. One whose files are damaged cannot be seen, but its animations run their course.</summary>
+    /// <summary>
+    /// Reads the figure that was cut from a picture, with other drawings of it whose parts it can borrow. One whose files are
+    /// damaged cannot be seen, but its animations run their course.
+    /// </summary>
     public FigureData(string name, string[]? looks = null, params Motion[] motions)
     {
         Looks = [name, .. looks ?? []];
-        foreach (var motion in motions) Motions.Add(motion.Name, motion);
+        foreach (var motion in motions)
+            Motions.Add(motion.Name, motion);
         try
         {
-            for (var look = 0; look < Looks.Length; look++) Read(look);
+            for (var look = 0; look < Looks.Length; look++)
+                Read(look);
         }
         catch (Exception fault) when (fault is IOException or InvalidDataException or JsonException)
         {
@@ -50,8 +55,10 @@ public sealed class FigureData
     public FigureData WithSkin(string skin, params (string Drawing, string Instead)[] others)
     {
         var map = new int[Looks.Length];
-        for (var i = 0; i < map.Length; i++) map[i] = i;
-        foreach (var (drawing, instead) in others) map[LookIndex(drawing)] = LookIndex(instead);
+        for (var i = 0; i < map.Length; i++)
+            map[i] = i;
+        foreach (var (drawing, instead) in others)
+            map[LookIndex(drawing)] = LookIndex(instead);
         Skins.Add(skin, map);
         return this;
     }
@@ -78,16 +85,26 @@ public sealed class FigureData
         using var encoded = SKImage.FromEncodedData(pixels) ?? throw new InvalidDataException($"{path}.png is no picture");
         // Left encoded, it would be decoded again whenever other pictures need the room.
         var image = encoded.ToRasterImage(true);
-        if (look == 0) Size = new(sheet.Width, sheet.Height);
+        if (look == 0)
+            Size = new(sheet.Width, sheet.Height);
 
         var bones = new int[sheet.Bones.Length];
         for (var i = 0; i < bones.Length; i++)
         {
             var bone = sheet.Bones[i];
             bones[i] = BoneIndex(bone.Name);
-            if (bones[i] >= 0) continue;
+            if (bones[i] >= 0)
+                continue;
             bones[i] = boneNumbers[bone.Name] = Bones.Count;
-            Bones.Add(new(bone.Name, bone.Parent < 0 ? -1 : bones[bone.Parent], new(bone.X, bone.Y), -bone.Angle, new(bone.Right, -bone.Down)));
+            Bones.Add(
+                new(
+                    bone.Name,
+                    bone.Parent < 0 ? -1 : bones[bone.Parent],
+                    new(bone.X, bone.Y),
+                    -bone.Angle,
+                    new(bone.Right, -bone.Down)
+                )
+            );
         }
         var numbers = new int[Bones.Count];
         var after = -1;
@@ -97,13 +114,22 @@ public sealed class FigureData
             var number = numbers[bone]++;
             var slot = Slots.FindIndex(slot => slot.Bone == bone && slot.Number == number);
             // What another drawing adds lies on top, unless it follows a known part or belongs behind everything.
-            if (slot < 0) Slots.Insert(slot = piece.Behind ? 0 : after < 0 ? Slots.Count : after + 1, new(bone, number, new Piece?[Looks.Length]));
-            if (!piece.Behind) after = slot;
+            if (slot < 0)
+                Slots.Insert(
+                    slot =
+                        piece.Behind ? 0
+                        : after < 0 ? Slots.Count
+                        : after + 1,
+                    new(bone, number, new Piece?[Looks.Length])
+                );
+            if (!piece.Behind)
+                after = slot;
             var at = new Vector2(piece.Left, piece.Top) / sheet.Density;
             Slots[slot].Pieces[look] = new(
                 image,
                 SKRect.Create(piece.X, piece.Y, piece.Width, piece.Height),
-                SKRect.Create(at.X, at.Y, piece.Width / sheet.Density, piece.Height / sheet.Density));
+                SKRect.Create(at.X, at.Y, piece.Width / sheet.Density, piece.Height / sheet.Density)
+            );
         }
     }
 
@@ -112,9 +138,14 @@ public sealed class FigureData
     {
         foreach (var motion in Motions.Values)
         {
-            var names = motion.Curves.Select(static curve => curve.Bone).Concat(motion.Waves.Select(static wave => wave.Bone)).Concat(motion.Looks.Select(static look => look.Bone));
-            if (names.FirstOrDefault(bone => BoneIndex(bone) < 0) is { } missing) throw new KeyNotFoundException($"motion {motion.Name}: the figure {Looks[0]} has no part \"{missing}\"");
-            foreach (var (_, look) in motion.Looks.SelectMany(static look => look.Keys)) LookIndex(look);
+            var names = motion
+                .Curves.Select(static curve => curve.Bone)
+                .Concat(motion.Waves.Select(static wave => wave.Bone))
+                .Concat(motion.Looks.Select(static look => look.Bone));
+            if (names.FirstOrDefault(bone => BoneIndex(bone) < 0) is { } missing)
+                throw new KeyNotFoundException($"motion {motion.Name}: the figure {Looks[0]} has no part \"{missing}\"");
+            foreach (var (_, look) in motion.Looks.SelectMany(static look => look.Keys))
+                LookIndex(look);
         }
     }
 }

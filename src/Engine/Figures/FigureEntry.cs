@@ -1,11 +1,11 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>One playing or queued animation of a figure.</summary>
 public sealed class FigureEntry
 {
     internal readonly Motion Motion;
-    internal float Time, Delay;
+    internal float Time,
+        Delay;
 
     internal FigureEntry(Motion motion, bool loop) => (Motion, Loop) = (motion, loop);
 

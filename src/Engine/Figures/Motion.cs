@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>What an animation can change about a bone.</summary>
 public enum Channel
 {
@@ -23,7 +22,10 @@ public enum Channel
     Alpha,
 }
 
-/// <summary>A named animation of a figure, written as an outline of its motion. Keys are joined by a curve that rests at its turning points.</summary>
+/// <summary>
+/// A named animation of a figure, written as an outline of its motion. Keys are joined by a curve that rests at its turning
+/// points.
+/// </summary>
 public sealed class Motion(string name, float length)
 {
     internal readonly record struct Curve(string Bone, Channel Channel, (float Time, float Value)[] Keys);
@@ -81,9 +83,12 @@ public sealed class Motion(string name, float length)
     /// <summary>Takes over the motion of another motion, moved by a time.</summary>
     public Motion With(Motion other, float from = 0)
     {
-        foreach (var curve in other.Curves) Curves.Add(curve with { Keys = Array.ConvertAll(curve.Keys, key => (key.Time + from, key.Value)) });
-        if (from == 0) Waves.AddRange(other.Waves);
-        foreach (var look in other.Looks) Looks.Add(look with { Keys = Array.ConvertAll(look.Keys, key => (key.Time + from, key.Look)) });
+        foreach (var curve in other.Curves)
+            Curves.Add(curve with { Keys = Array.ConvertAll(curve.Keys, key => (key.Time + from, key.Value)) });
+        if (from == 0)
+            Waves.AddRange(other.Waves);
+        foreach (var look in other.Looks)
+            Looks.Add(look with { Keys = Array.ConvertAll(look.Keys, key => (key.Time + from, key.Look)) });
         return this;
     }
 
@@ -95,24 +100,30 @@ public sealed class Motion(string name, float length)
 
     internal static float At((float Time, float Value)[] keys, float time)
     {
-        if (time <= keys[0].Time) return keys[0].Value;
+        if (time <= keys[0].Time)
+            return keys[0].Value;
         for (var i = 1; i < keys.Length; i++)
         {
-            if (time > keys[i].Time) continue;
+            if (time > keys[i].Time)
+                continue;
             var (a, b) = (keys[i - 1], keys[i]);
             var span = b.Time - a.Time;
-            if (span <= 0) return b.Value;
+            if (span <= 0)
+                return b.Value;
             var s = (time - a.Time) / span;
             var (s2, s3) = (s * s, s * s * s);
-            return (2 * s3 - 3 * s2 + 1) * a.Value + (s3 - 2 * s2 + s) * span * Slope(keys, i - 1)
-                + (3 * s2 - 2 * s3) * b.Value + (s3 - s2) * span * Slope(keys, i);
+            return (2 * s3 - 3 * s2 + 1) * a.Value
+                + (s3 - 2 * s2 + s) * span * Slope(keys, i - 1)
+                + (3 * s2 - 2 * s3) * b.Value
+                + (s3 - s2) * span * Slope(keys, i);
         }
         return keys[^1].Value;
     }
 
     static float Slope((float Time, float Value)[] keys, int i)
     {
-        if (i == 0 || i == keys.Length - 1) return 0;
+        if (i == 0 || i == keys.Length - 1)
+            return 0;
         var before = (keys[i].Value - keys[i - 1].Value) / (keys[i].Time - keys[i - 1].Time);
         var after = (keys[i + 1].Value - keys[i].Value) / (keys[i + 1].Time - keys[i].Time);
         return before * after <= 0 ? 0 : 2 * before * after / (before + after);

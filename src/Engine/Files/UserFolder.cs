@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>The folder that keeps what belongs to the player, for the player's eyes only.</summary>
 public sealed class UserFolder
 {
@@ -9,21 +8,32 @@ public sealed class UserFolder
     public UserFolder(string path)
     {
         Path = System.IO.Path.GetFullPath(path);
-        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(Path);
-        else Directory.CreateDirectory(Path, OwnerFile | UnixFileMode.UserExecute);
+        if (OperatingSystem.IsWindows())
+            Directory.CreateDirectory(Path);
+        else
+            Directory.CreateDirectory(Path, OwnerFile | UnixFileMode.UserExecute);
     }
 
     public string Path { get; }
 
     /// <summary>Where the system keeps the data of a program of this name.</summary>
     public static string PathFor(string program) =>
-        System.IO.Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), program);
+        System.IO.Path.Combine(
+            Environment.GetFolderPath(
+                Environment.SpecialFolder.LocalApplicationData,
+                Environment.SpecialFolderOption.DoNotVerify
+            ),
+            program
+        );
 
-    /// <summary>The path of a file that another library opens; it is made empty where there is none, so that nobody else can read it.</summary>
+    /// <summary>
+    /// The path of a file that another library opens; it is made empty where there is none, so that nobody else can read it.
+    /// </summary>
     public string FileFor(string name)
     {
         var file = At(name);
-        if (!File.Exists(file)) Make(file).Dispose();
+        if (!File.Exists(file))
+            Make(file).Dispose();
         return file;
     }
 
@@ -64,7 +74,8 @@ public sealed class UserFolder
     {
         Directory.CreateDirectory(System.IO.Path.GetDirectoryName(file)!);
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = OwnerFile;
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = OwnerFile;
         return new(file, options);
     }
 }

@@ -1,7 +1,8 @@
 namespace Quorvel.Engine;
 
-
-/// <summary>Plays a scene without a window and with its own clock: steps frames, finds, taps, drags, types and takes pictures.</summary>
+/// <summary>
+/// Plays a scene without a window and with its own clock: steps frames, finds, taps, drags, types and takes pictures.
+/// </summary>
 public sealed class Player : IDisposable
 {
     const double FrameTime = 1 / 60.0;
@@ -52,7 +53,8 @@ public sealed class Player : IDisposable
     {
         for (var left = (int)(seconds / FrameTime); !condition(); left--)
         {
-            if (left <= 0) throw new TimeoutException($"still waiting after {seconds} s of play; on the screen: {Outline()}");
+            if (left <= 0)
+                throw new TimeoutException($"still waiting after {seconds} s of play; on the screen: {Outline()}");
             Step();
         }
     }
@@ -61,7 +63,10 @@ public sealed class Player : IDisposable
     public Element Find(string name)
     {
         var found = Stage.Root.Find(name) ?? throw new KeyNotFoundException($"no \"{name}\" on the screen: {Outline()}");
-        return found.ActiveInTree ? found : Everything().FirstOrDefault(element => element.Name == name) ?? throw new KeyNotFoundException($"\"{name}\" is switched off");
+        return found.ActiveInTree
+            ? found
+            : Everything().FirstOrDefault(element => element.Name == name)
+                ?? throw new KeyNotFoundException($"\"{name}\" is switched off");
     }
 
     /// <summary>Presses and lets go in the middle of the element; fails when something else lies over it.</summary>
@@ -70,7 +75,10 @@ public sealed class Player : IDisposable
     public void Tap(Element element)
     {
         var at = element.WorldCentre;
-        if (!Stage.Pointers.Reaches(element)) throw new InvalidOperationException($"{element.Path} cannot be tapped: {Stage.Pointers.Top(at)?.Path ?? "nothing"} lies there");
+        if (!Stage.Pointers.Reaches(element))
+            throw new InvalidOperationException(
+                $"{element.Path} cannot be tapped: {Stage.Pointers.Top(at)?.Path ?? "nothing"} lies there"
+            );
         Tap(at);
     }
 
@@ -130,12 +138,14 @@ public sealed class Player : IDisposable
         Stage.Root.DestroyChildren();
         Stage.Frame(0);
         Log.Written -= Hear;
-        if (faults.Count > 0) throw new InvalidOperationException("something failed on the stage:\n" + string.Join("\n", faults));
+        if (faults.Count > 0)
+            throw new InvalidOperationException("something failed on the stage:\n" + string.Join("\n", faults));
     }
 
     void Hear(string text, Exception? fault)
     {
-        if (fault is not null) faults.Add($"{text}: {fault}");
+        if (fault is not null)
+            faults.Add($"{text}: {fault}");
     }
 
     string Outline() => string.Join(" ", Everything().Select(static element => element.Name).Take(60));
@@ -145,9 +155,11 @@ public sealed class Player : IDisposable
         var waiting = new Stack<Element>([Stage.Root]);
         while (waiting.TryPop(out var element))
         {
-            if (!element.Active) continue;
+            if (!element.Active)
+                continue;
             yield return element;
-            for (var i = element.Children.Count - 1; i >= 0; i--) waiting.Push(element.Children[i]);
+            for (var i = element.Children.Count - 1; i >= 0; i--)
+                waiting.Push(element.Children[i]);
         }
     }
 }

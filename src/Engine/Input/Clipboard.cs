@@ -11,7 +11,8 @@ public static class Clipboard
         set
         {
             kept = value;
-            if (Window.Current is not null) Window.WriteClipboard(value);
+            if (Window.Current is not null)
+                Window.WriteClipboard(value);
         }
     }
 }

@@ -15,4 +15,25 @@ public interface ITextTarget
 }
 
 /// <summary>Keys that do not type a letter.</summary>
-public enum Key { Back, Backspace, Delete, Enter, Tab, Left, Right, Up, Down, Home, End, Copy, Paste, Cut, SelectAll, SelectLeft, SelectRight, SelectHome, SelectEnd }
+public enum Key
+{
+    Back,
+    Backspace,
+    Delete,
+    Enter,
+    Tab,
+    Left,
+    Right,
+    Up,
+    Down,
+    Home,
+    End,
+    Copy,
+    Paste,
+    Cut,
+    SelectAll,
+    SelectLeft,
+    SelectRight,
+    SelectHome,
+    SelectEnd,
+}

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Opens web pages and letters in the programs that the player has for them.</summary>
 public static class Links
 {
@@ -21,5 +20,7 @@ public static class Links
 
     /// <summary>Begins a letter in the player's mail program.</summary>
     public static bool Write(string to, string subject, string text) =>
-        Open($"mailto:{Uri.EscapeDataString(to).Replace("%40", "@", StringComparison.Ordinal)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(text)}");
+        Open(
+            $"mailto:{Uri.EscapeDataString(to).Replace("%40", "@", StringComparison.Ordinal)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(text)}"
+        );
 }

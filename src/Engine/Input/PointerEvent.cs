@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>What a finger or the mouse does.</summary>
 public sealed class PointerEvent
 {
@@ -35,23 +34,53 @@ public sealed class PointerEvent
     internal List<Element> Entered { get; } = [];
 }
 
-/// <summary>Marks components that hear of pointers; their element is hit in its whole rectangle, unless a <see cref="Group"/> lets touches through.</summary>
+/// <summary>
+/// Marks components that hear of pointers; their element is hit in its whole rectangle, unless a <see cref="Group"/> lets touches
+/// through.
+/// </summary>
 public interface IPointerListener;
 
-public interface IPointerDown : IPointerListener { void PointerDown(PointerEvent pointer); }
+public interface IPointerDown : IPointerListener
+{
+    void PointerDown(PointerEvent pointer);
+}
 
-public interface IPointerUp : IPointerListener { void PointerUp(PointerEvent pointer); }
+public interface IPointerUp : IPointerListener
+{
+    void PointerUp(PointerEvent pointer);
+}
 
-public interface IPointerClick : IPointerListener { void PointerClick(PointerEvent pointer); }
+public interface IPointerClick : IPointerListener
+{
+    void PointerClick(PointerEvent pointer);
+}
 
-public interface IPointerEnter : IPointerListener { void PointerEnter(PointerEvent pointer); }
+public interface IPointerEnter : IPointerListener
+{
+    void PointerEnter(PointerEvent pointer);
+}
 
-public interface IPointerExit : IPointerListener { void PointerExit(PointerEvent pointer); }
+public interface IPointerExit : IPointerListener
+{
+    void PointerExit(PointerEvent pointer);
+}
 
-public interface IBeginDrag : IPointerListener { void BeginDrag(PointerEvent pointer); }
+public interface IBeginDrag : IPointerListener
+{
+    void BeginDrag(PointerEvent pointer);
+}
 
-public interface IDrag : IPointerListener { void Drag(PointerEvent pointer); }
+public interface IDrag : IPointerListener
+{
+    void Drag(PointerEvent pointer);
+}
 
-public interface IEndDrag : IPointerListener { void EndDrag(PointerEvent pointer); }
+public interface IEndDrag : IPointerListener
+{
+    void EndDrag(PointerEvent pointer);
+}
 
-public interface IWheel : IPointerListener { void Wheel(PointerEvent pointer, Vector2 steps); }
+public interface IWheel : IPointerListener
+{
+    void Wheel(PointerEvent pointer, Vector2 steps);
+}

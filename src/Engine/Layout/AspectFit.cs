@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 public enum AspectMode
 {
     /// <summary>The width gives the height.</summary>
@@ -19,20 +18,41 @@ public enum AspectMode
 /// <summary>Keeps the ratio of width to height.</summary>
 public sealed class AspectFit : Component
 {
-    public float Ratio { get; set { field = value; Refresh(); } } = 1;
+    public float Ratio
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    } = 1;
 
-    public AspectMode Mode { get; set { field = value; Refresh(); } }
+    public AspectMode Mode
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
 
     protected internal override void Enabled() => Refresh();
 
     /// <summary>Sizes the element; part of the layout.</summary>
     internal void Apply()
     {
-        if (!Active || Element.Parent is not { } parent || Ratio <= 0) return;
+        if (!Active || Element.Parent is not { } parent || Ratio <= 0)
+            return;
         switch (Mode)
         {
-            case AspectMode.WidthControlsHeight: Element.Height = Element.Width / Ratio; break;
-            case AspectMode.HeightControlsWidth: Element.Width = Element.Height * Ratio; break;
+            case AspectMode.WidthControlsHeight:
+                Element.Height = Element.Width / Ratio;
+                break;
+            case AspectMode.HeightControlsWidth:
+                Element.Width = Element.Height * Ratio;
+                break;
             default:
                 var room = parent.Size;
                 var byWidth = room.X / Ratio > room.Y == (Mode == AspectMode.Cover);

@@ -1,22 +1,30 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Makes the element as large as the text or picture that it carries.</summary>
 public sealed class FitContent : LayoutGroup
 {
     public FitContent() => (FitWidth, FitHeight) = (true, true);
 
     /// <summary>The least size of the element.</summary>
-    public Vector2 Min { get; set => Change(ref field, value); }
+    public Vector2 Min
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     /// <summary>The width at which a text breaks its lines.</summary>
-    public float MaxWidth { get; set => Change(ref field, value); } = float.PositiveInfinity;
+    public float MaxWidth
+    {
+        get;
+        set => Change(ref field, value);
+    } = float.PositiveInfinity;
 
     public override Vector2 Measure(float width)
     {
         var size = Vector2.Zero;
         foreach (var graphic in Element.Graphics)
-            if (graphic is IMeasured measured) size = Vector2.Max(size, measured.NaturalSize(MathF.Min(width, MaxWidth) - Padding.Sum.X));
+            if (graphic is IMeasured measured)
+                size = Vector2.Max(size, measured.NaturalSize(MathF.Min(width, MaxWidth) - Padding.Sum.X));
         return Vector2.Max(size + Padding.Sum, Min);
     }
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Knows which layout groups have to place their children anew, and does it when somebody asks for a size.</summary>
 sealed class LayoutKeeper(Stage stage)
 {
@@ -14,16 +13,19 @@ sealed class LayoutKeeper(Stage stage)
 
     public void Mark(Element element)
     {
-        if (marked.Add(element)) element.Redraw();
+        if (marked.Add(element))
+            element.Redraw();
     }
 
     public void Settle()
     {
-        if (settling) return;
+        if (settling)
+            return;
         settling = true;
         try
         {
-            for (var i = 0; i < MostRounds && marked.Count > 0; i++) Round();
+            for (var i = 0; i < MostRounds && marked.Count > 0; i++)
+                Round();
             marked.Clear();
         }
         finally
@@ -36,23 +38,27 @@ sealed class LayoutKeeper(Stage stage)
     {
         round.Clear();
         foreach (var element in marked)
-            if (element.Stage == stage && (element.LayoutGroup is not null || element.AspectFit is not null)) round.Add((Depth(element), element));
+            if (element.Stage == stage && (element.LayoutGroup is not null || element.AspectFit is not null))
+                round.Add((Depth(element), element));
         marked.Clear();
         round.Sort(static (a, b) => b.Depth.CompareTo(a.Depth));
         foreach (var (_, element) in round)
-            if (element.LayoutGroup is { Active: true } group) Element.Guard(group, static one => ((LayoutGroup)one).Fit());
+            if (element.LayoutGroup is { Active: true } group)
+                Element.Guard(group, static one => ((LayoutGroup)one).Fit());
         for (var i = round.Count - 1; i >= 0; i--)
         {
             var element = round[i].Element;
             element.AspectFit?.Apply();
-            if (element.LayoutGroup is { Active: true } group) Element.Guard(group, static one => ((LayoutGroup)one).Arrange());
+            if (element.LayoutGroup is { Active: true } group)
+                Element.Guard(group, static one => ((LayoutGroup)one).Arrange());
         }
     }
 
     static int Depth(Element element)
     {
         var depth = 0;
-        for (var at = element.Parent; at is not null; at = at.Parent) depth++;
+        for (var at = element.Parent; at is not null; at = at.Parent)
+            depth++;
         return depth;
     }
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Children side by side, from left to right.</summary>
 public sealed class RowLayout : LineLayout
 {
@@ -17,10 +16,18 @@ public sealed class ColumnLayout : LineLayout
 public abstract class LineLayout : LayoutGroup
 {
     /// <summary>Gives every child the whole breadth of the line.</summary>
-    public bool Stretch { get; set => Change(ref field, value); }
+    public bool Stretch
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     /// <summary>The last child comes first.</summary>
-    public bool Reversed { get; set => Change(ref field, value); }
+    public bool Reversed
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     protected abstract int Main { get; }
 
@@ -42,8 +49,10 @@ public abstract class LineLayout : LayoutGroup
     protected internal override void Arrange()
     {
         var children = Placed();
-        if (children.Count == 0) return;
-        if (Reversed) children.Reverse();
+        if (children.Count == 0)
+            return;
+        if (Reversed)
+            children.Reverse();
         var main = Main;
         var room = Element.RawSize - Padding.Sum;
         var corner = new Vector2(Padding.Left, Padding.Top);
@@ -54,14 +63,16 @@ public abstract class LineLayout : LayoutGroup
         {
             sizes[i] = Wish(children[i], room.X);
             var flexible = children[i].Get<LayoutItem>()?.Flexible ?? default;
-            if (Stretch || flexible[1 - main] > 0) sizes[i][1 - main] = room[1 - main];
+            if (Stretch || flexible[1 - main] > 0)
+                sizes[i][1 - main] = room[1 - main];
             used += sizes[i][main];
             shares += flexible[main];
         }
         var spare = room[main] - used;
         if (spare > 0 && shares > 0)
         {
-            for (var i = 0; i < sizes.Length; i++) sizes[i][main] += spare * (children[i].Get<LayoutItem>()?.Flexible[main] ?? 0) / shares;
+            for (var i = 0; i < sizes.Length; i++)
+                sizes[i][main] += spare * (children[i].Get<LayoutItem>()?.Flexible[main] ?? 0) / shares;
             spare = 0;
         }
         var at = corner[main] + spare * Align[main];

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Two numbers between which chance decides; a single number leaves it nothing to decide.</summary>
 public readonly record struct Between(float Min, float Max)
 {

@@ -1,25 +1,36 @@
 namespace Quorvel.Engine;
 
-
 public sealed partial class Particles
 {
     /// <summary>One particle; places are measured from the upper left corner downwards.</summary>
     struct Particle
     {
-        public Vector2 At, Speed, Gained;
-        public float Age, Life, Width, Turn, Spin;
+        public Vector2 At,
+            Speed,
+            Gained;
+        public float Age,
+            Life,
+            Width,
+            Turn,
+            Spin;
         public SKColor Colour;
         public int Sprite;
     }
 
     static readonly Sprite[] Dot = [new("dot", new(32), static () =>
-    {
-        using var surface = SKSurface.Create(new SKImageInfo(64, 64));
-        using var shader = SKShader.CreateRadialGradient(new(32, 32), 32, [SKColors.White, new(255, 255, 255, 150), new(255, 255, 255, 0)], [0.2f, 0.5f, 1], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = shader };
-        surface.Canvas.DrawPaint(paint);
-        return surface.Snapshot();
-    })];
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(64, 64));
+            using var shader = SKShader.CreateRadialGradient(
+                new(32, 32),
+                32,
+                [SKColors.White, new(255, 255, 255, 150), new(255, 255, 255, 0)],
+                [0.2f, 0.5f, 1],
+                SKShaderTileMode.Clamp
+            );
+            using var paint = new SKPaint { Shader = shader };
+            surface.Canvas.DrawPaint(paint);
+            return surface.Snapshot();
+        })];
 
     Particle[] living = new Particle[16];
     int count;
@@ -28,17 +39,21 @@ public sealed partial class Particles
 
     protected internal override void Draw(Painter painter, Vector2 size)
     {
-        if (count == 0) return;
-        if (StaysBehind) painter.MoveTo(Stage.Root);
+        if (count == 0)
+            return;
+        if (StaysBehind)
+            painter.MoveTo(Stage.Root);
         var sprites = Shown;
         for (var i = 0; i < count; i++)
         {
             ref var one = ref living[i];
             var part = one.Age / one.Life;
             var width = one.Width * Over(SizeOverLife, part);
-            if (width > 0) painter.DrawParticle(sprites[one.Sprite], one.At, width, one.Turn, Light(one.Colour, part), Glows);
+            if (width > 0)
+                painter.DrawParticle(sprites[one.Sprite], one.At, width, one.Turn, Light(one.Colour, part), Glows);
         }
-        if (StaysBehind) painter.MoveTo(Element);
+        if (StaysBehind)
+            painter.MoveTo(Element);
     }
 
     void Advance(float step)
@@ -53,39 +68,47 @@ public sealed partial class Particles
                 continue;
             }
             one.Gained += new Vector2(Force.X, Gravity - Force.Y) * step;
-            one.At += (one.Speed * Over(SpeedOverLife, one.Age / one.Life) + one.Gained + new Vector2(Velocity.X, -Velocity.Y)) * step;
+            one.At +=
+                (one.Speed * Over(SpeedOverLife, one.Age / one.Life) + one.Gained + new Vector2(Velocity.X, -Velocity.Y)) * step;
             one.Turn += one.Spin * step;
         }
-        if (emits) Emit(step);
+        if (emits)
+            Emit(step);
     }
 
     void Emit(float step)
     {
         var before = time;
         time += step;
-        if (time < 0) return;
+        if (time < 0)
+            return;
         for (due += Rate * step; due >= 1; due--)
-            if (Rate > 0) Add();
+            if (Rate > 0)
+                Add();
         Burst(before, time);
-        if (time < Duration) return;
+        if (time < Duration)
+            return;
         if (Loops)
         {
             time -= Duration;
             Burst(0, time);
         }
-        else emits = false;
+        else
+            emits = false;
     }
 
     void Burst(double from, double to)
     {
         foreach (var (at, number) in Bursts)
             if (at >= from && at < Math.Min(to, Duration))
-                for (var i = 0; i < number; i++) Add();
+                for (var i = 0; i < number; i++)
+                    Add();
     }
 
     void Add()
     {
-        if (count == living.Length) Array.Resize(ref living, 2 * count);
+        if (count == living.Length)
+            Array.Resize(ref living, 2 * count);
         var chance = Stage.Random;
         var (right, up) = (chance.NextSingle() - 0.5f, chance.NextSingle() - 0.5f);
         if (Shape == ParticleShape.Oval)
@@ -126,17 +149,20 @@ public sealed partial class Particles
 
     SKColor Light(SKColor colour, float part)
     {
-        if (ColourOverLife.Length == 1) return Filter(colour, ColourOverLife[0]);
+        if (ColourOverLife.Length == 1)
+            return Filter(colour, ColourOverLife[0]);
         var at = part * (ColourOverLife.Length - 1);
         var index = Math.Min((int)at, ColourOverLife.Length - 2);
         return Filter(colour, Engine.Colours.Mix(ColourOverLife[index], ColourOverLife[index + 1], at - index));
     }
 
-    static SKColor Filter(SKColor colour, SKColor light) => Engine.Colours.Multiply(colour, light).WithAlpha((byte)(colour.Alpha * light.Alpha / 255));
+    static SKColor Filter(SKColor colour, SKColor light) =>
+        Engine.Colours.Multiply(colour, light).WithAlpha((byte)(colour.Alpha * light.Alpha / 255));
 
     static float Over(float[] keys, float part)
     {
-        if (keys.Length == 1) return keys[0];
+        if (keys.Length == 1)
+            return keys[0];
         var at = part * (keys.Length - 1);
         var index = Math.Min((int)at, keys.Length - 2);
         return keys[index] + (keys[index + 1] - keys[index]) * (at - index);

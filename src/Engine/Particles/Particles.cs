@@ -1,8 +1,11 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Where particles come from, around the middle of the element.</summary>
-public enum ParticleShape { Box, Oval }
+public enum ParticleShape
+{
+    Box,
+    Oval,
+}
 
 /// <summary>Throws out many small pictures, in the drawing order of its element.</summary>
 public sealed partial class Particles : Graphic
@@ -11,7 +14,8 @@ public sealed partial class Particles : Graphic
 
     double time;
     float due;
-    bool emits, begins;
+    bool emits,
+        begins;
 
     public Particles()
     {
@@ -107,19 +111,22 @@ public sealed partial class Particles : Graphic
     /// <summary>Starts from the beginning, with all particles of the elements below.</summary>
     public void Play()
     {
-        foreach (var emitter in Element.GetBelow<Particles>(alsoInactive: false)) emitter.PlayAlone();
+        foreach (var emitter in Element.GetBelow<Particles>(alsoInactive: false))
+            emitter.PlayAlone();
     }
 
     /// <summary>Lets no new ones come; the living ones finish.</summary>
     public void Stop()
     {
-        foreach (var emitter in Element.GetBelow<Particles>()) emitter.emits = false;
+        foreach (var emitter in Element.GetBelow<Particles>())
+            emitter.emits = false;
     }
 
     protected internal override void Enabled()
     {
         count = 0;
-        if (PlaysAtOnce) PlayAlone();
+        if (PlaysAtOnce)
+            PlayAlone();
     }
 
     protected internal override void Disabled() => emits = false;
@@ -127,13 +134,16 @@ public sealed partial class Particles : Graphic
     protected internal override void Update()
     {
         if (begins && Warm)
-            for (var ahead = 0f; ahead < Duration; ahead += WarmStep) Advance(WarmStep);
+            for (var ahead = 0f; ahead < Duration; ahead += WarmStep)
+                Advance(WarmStep);
         begins = false;
         Advance(Stage.Time.Delta);
         Redraw();
-        if (IsPlaying) return;
+        if (IsPlaying)
+            return;
         Updates = false;
-        if (DestroysWhenDone) Destroy();
+        if (DestroysWhenDone)
+            Destroy();
     }
 
     void PlayAlone() => (time, due, emits, begins, Updates) = (-Delay, 1, true, true, true);

@@ -1,7 +1,9 @@
 namespace Quorvel.Engine;
 
-
-/// <summary>What is heard: effects that overlap, one piece of music and one effect that goes on. Without a speaker all of it is silent but runs its course.</summary>
+/// <summary>
+/// What is heard: effects that overlap, one piece of music and one effect that goes on. Without a speaker all of it is silent but
+/// runs its course.
+/// </summary>
 public sealed class Sound
 {
     const int Remembered = 100;
@@ -35,18 +37,21 @@ public sealed class Sound
     public void Play(SoundClip clip, float volume = 1)
     {
         Tell(clip);
-        if (pausedAt is null) Speaker?.PlayOnce(clip, volume);
+        if (pausedAt is null)
+            Speaker?.PlayOnce(clip, volume);
     }
 
     internal void Tell(SoundClip clip)
     {
-        if (played.Count == Remembered) played.Dequeue();
+        if (played.Count == Remembered)
+            played.Dequeue();
         played.Enqueue(clip.Name);
     }
 
     void Pause(bool paused)
     {
-        if (paused) pausedAt ??= stage.Time.Real;
+        if (paused)
+            pausedAt ??= stage.Time.Real;
         else if (pausedAt is { } then)
         {
             missed += stage.Time.Real - then;

@@ -1,10 +1,10 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Plays one sound at a time, which can be paused, moved and faded.</summary>
 public sealed class Voice(Sound sound)
 {
-    double position, since;
+    double position,
+        since;
     bool playing;
 
     /// <summary>Starts again when it has reached its end.</summary>
@@ -28,7 +28,8 @@ public sealed class Voice(Sound sound)
         set
         {
             value = Math.Clamp(value, 0, 1);
-            if (field == value) return;
+            if (field == value)
+                return;
             field = value;
             sound.Speaker?.SetVolume(this, value);
         }
@@ -42,16 +43,20 @@ public sealed class Voice(Sound sound)
     {
         get
         {
-            if (!playing) return position;
+            if (!playing)
+                return position;
             var length = Clip!.Length;
-            return length == 0 ? 0 : Loops ? Elapsed % length : Math.Min(Elapsed, length);
+            return length == 0 ? 0
+                : Loops ? Elapsed % length
+                : Math.Min(Elapsed, length);
         }
         set
         {
             var wasPlaying = Playing;
             playing = false;
             position = value;
-            if (wasPlaying) Play();
+            if (wasPlaying)
+                Play();
         }
     }
 
@@ -60,8 +65,10 @@ public sealed class Voice(Sound sound)
     /// <summary>Starts, or goes on where it was paused.</summary>
     public void Play()
     {
-        if (Clip is null || Playing) return;
-        if (playing) position = 0;
+        if (Clip is null || Playing)
+            return;
+        if (playing)
+            position = 0;
         (playing, since) = (true, sound.Clock);
         sound.Tell(Clip);
         sound.Speaker?.Start(this, Clip, position);
@@ -75,7 +82,8 @@ public sealed class Voice(Sound sound)
 
     public void Stop()
     {
-        if (playing) sound.Speaker?.Stop(this);
+        if (playing)
+            sound.Speaker?.Stop(this);
         (position, playing) = (0, false);
     }
 }

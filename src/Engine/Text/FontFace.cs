@@ -45,14 +45,22 @@ sealed class FontFace
     /// <summary>The font at a size in canvas units, kept for the next text.</summary>
     public SKFont At(float size)
     {
-        if (sizes.TryGetValue(size, out var font)) return font;
-        return sizes[size] = new(typeface, size) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
+        if (sizes.TryGetValue(size, out var font))
+            return font;
+        return sizes[size] = new(typeface, size)
+        {
+            Subpixel = true,
+            LinearMetrics = true,
+            Hinting = SKFontHinting.None,
+            Edging = SKFontEdging.Antialias,
+        };
     }
 
     /// <summary>Sets a stretch of text, from left to right.</summary>
     public void Shape(string text, int start, int length, List<Glyph> into)
     {
-        if (shaper is null) return;
+        if (shaper is null)
+            return;
         Buffer.ClearContents();
         Buffer.AddUtf16(text.AsSpan(), start, length);
         Buffer.GuessSegmentProperties();
@@ -61,9 +69,20 @@ sealed class FontFace
         var glyphs = Buffer.GetGlyphInfoSpan();
         var places = Buffer.GetGlyphPositionSpan();
         for (var i = 0; i < glyphs.Length; i++)
-            into.Add(new(this, (ushort)glyphs[i].Codepoint, (int)glyphs[i].Cluster, places[i].XAdvance / unitsPerEm, places[i].XOffset / unitsPerEm, -places[i].YOffset / unitsPerEm));
+            into.Add(
+                new(
+                    this,
+                    (ushort)glyphs[i].Codepoint,
+                    (int)glyphs[i].Cluster,
+                    places[i].XAdvance / unitsPerEm,
+                    places[i].XOffset / unitsPerEm,
+                    -places[i].YOffset / unitsPerEm
+                )
+            );
     }
 }
 
-/// <summary>A shape of a font with its room, as parts of the size; <paramref name="Index"/> is its character in the text.</summary>
+/// <summary>
+/// A shape of a font with its room, as parts of the size; <paramref name="Index"/> is its character in the text.
+/// </summary>
 readonly record struct Glyph(FontFace Face, ushort Id, int Index, float Advance, float Right, float Down);

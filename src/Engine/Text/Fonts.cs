@@ -5,12 +5,21 @@ using System.Buffers.Binary;
 /// <summary>The fonts that come with the program; a character that one lacks is taken from the next.</summary>
 static class Fonts
 {
-    const string Bold = "Nunito_800ExtraBold", Black = "Nunito_900Black";
+    const string Bold = "Nunito_800ExtraBold",
+        Black = "Nunito_900Black";
 
-    static readonly string[] Others = ["MPLUSRounded1c_800ExtraBold", "Jua_400Regular", "GothicA1_800ExtraBold", "NotoEmoji_700Bold"];
-    static readonly string[] BoldFirst = [Bold, Black, .. Others], BlackFirst = [Black, Bold, .. Others];
+    static readonly string[] Others =
+    [
+        "MPLUSRounded1c_800ExtraBold",
+        "Jua_400Regular",
+        "GothicA1_800ExtraBold",
+        "NotoEmoji_700Bold",
+    ];
+    static readonly string[] BoldFirst = [Bold, Black, .. Others],
+        BlackFirst = [Black, Bold, .. Others];
     static readonly Dictionary<string, FontFace?> Files = [];
-    static readonly Dictionary<int, FontFace> KnownBold = [], KnownBlack = [];
+    static readonly Dictionary<int, FontFace> KnownBold = [],
+        KnownBlack = [];
     static readonly List<string> Faults = [];
 
     /// <summary>Gives lines their height.</summary>
@@ -20,7 +29,8 @@ static class Fonts
     public static FontFace For(int character, bool heavy)
     {
         var known = heavy ? KnownBlack : KnownBold;
-        if (!known.TryGetValue(character, out var face)) known[character] = face = Find(character, heavy);
+        if (!known.TryGetValue(character, out var face))
+            known[character] = face = Find(character, heavy);
         return face;
     }
 
@@ -29,36 +39,49 @@ static class Fonts
         FontFace? first = null;
         foreach (var name in heavy ? BlackFirst : BoldFirst)
         {
-            if (Load(name) is not { } face) continue;
+            if (Load(name) is not { } face)
+                continue;
             first ??= face;
-            if (!face.Has(character)) continue;
+            if (!face.Has(character))
+                continue;
             first = face;
             break;
         }
-        if (first is null && Faults.Count > 0) Log.Write("No text can be shown, for every font of the game is missing or damaged; please install it again.");
-        else Faults.ForEach(Log.Write);
+        if (first is null && Faults.Count > 0)
+            Log.Write("No text can be shown, for every font of the game is missing or damaged; please install it again.");
+        else
+            Faults.ForEach(Log.Write);
         Faults.Clear();
         return first ?? FontFace.None;
     }
 
     static FontFace? Load(string name)
     {
-        if (Files.TryGetValue(name, out var face)) return face;
+        if (Files.TryGetValue(name, out var face))
+            return face;
         var file = Assets.Find($"fonts/{name}.ttf");
         using var data = file is null ? null : SKData.Create(file);
-        if (data is not null && IsWhole(data.AsSpan()) && SKTypeface.FromData(data) is { } typeface) face = new(typeface);
-        else Faults.Add($"The font {name} is {(file is null ? "missing" : "damaged")}; others stand in for it.");
+        if (data is not null && IsWhole(data.AsSpan()) && SKTypeface.FromData(data) is { } typeface)
+            face = new(typeface);
+        else
+            Faults.Add($"The font {name} is {(file is null ? "missing" : "damaged")}; others stand in for it.");
         return Files[name] = face;
     }
 
     /// <summary>Whether all tables of the font file are there; one that was cut off would show blanks for letters.</summary>
     static bool IsWhole(ReadOnlySpan<byte> file)
     {
-        if (file.Length < 12) return false;
+        if (file.Length < 12)
+            return false;
         var tables = BinaryPrimitives.ReadUInt16BigEndian(file[4..]);
-        if (file.Length < 12 + 16 * tables) return false;
+        if (file.Length < 12 + 16 * tables)
+            return false;
         for (var entry = file.Slice(12, 16 * tables); entry.Length > 0; entry = entry[16..])
-            if ((long)BinaryPrimitives.ReadUInt32BigEndian(entry[8..]) + BinaryPrimitives.ReadUInt32BigEndian(entry[12..]) > file.Length) return false;
+            if (
+                (long)BinaryPrimitives.ReadUInt32BigEndian(entry[8..]) + BinaryPrimitives.ReadUInt32BigEndian(entry[12..])
+                > file.Length
+            )
+                return false;
         return true;
     }
 }

@@ -14,13 +14,35 @@ sealed record HtmlBlock(string Text, int Heading, string Marker, int Depth)
     public required string[] Ids { get; init; }
 }
 
-/// <summary>Reads plain HTML: headings, paragraphs, lists, links, bold text and line breaks. Everything else is left out.</summary>
+/// <summary>
+/// Reads plain HTML: headings, paragraphs, lists, links, bold text and line breaks. Everything else is left out.
+/// </summary>
 sealed partial class HtmlPage
 {
     const string LinkColour = "#224ca6";
 
     static readonly HashSet<string> Skipped = ["head", "title", "script", "style", "svg", "template", "noscript", "iframe"];
-    static readonly HashSet<string> Inline = ["a", "abbr", "b", "button", "cite", "code", "em", "font", "i", "img", "label", "small", "span", "strong", "sub", "sup", "time", "u"];
+    static readonly HashSet<string> Inline =
+    [
+        "a",
+        "abbr",
+        "b",
+        "button",
+        "cite",
+        "code",
+        "em",
+        "font",
+        "i",
+        "img",
+        "label",
+        "small",
+        "span",
+        "strong",
+        "sub",
+        "sup",
+        "time",
+        "u",
+    ];
 
     readonly StringBuilder text = new();
     readonly List<string> ids = [];
@@ -38,12 +60,14 @@ sealed partial class HtmlPage
             Write(source[from..tag.Index]);
             from = tag.Index + tag.Length;
             var name = tag.Groups["name"].Value.ToLowerInvariant();
-            if (name == "") continue;
+            if (name == "")
+                continue;
             var closes = tag.Groups["end"].Length > 0;
             if (Skipped.Contains(name) && !closes)
             {
                 from = source.IndexOf("</" + name, from, StringComparison.OrdinalIgnoreCase);
-                if (from < 0) return;
+                if (from < 0)
+                    return;
                 continue;
             }
             Read(name, closes, tag.Groups["rest"].Value);
@@ -59,28 +83,47 @@ sealed partial class HtmlPage
 
     void Read(string name, bool closes, string attributes)
     {
-        if (!Inline.Contains(name) && name != "br") Finish();
-        if (!closes && Attribute(attributes, "id") is { } id) ids.Add(id);
+        if (!Inline.Contains(name) && name != "br")
+            Finish();
+        if (!closes && Attribute(attributes, "id") is { } id)
+            ids.Add(id);
         switch (name)
         {
-            case "a" when closes: text.Append("</color></link>"); break;
+            case "a" when closes:
+                text.Append("</color></link>");
+                break;
             case "a" when Attribute(attributes, "href") is { } address:
                 text.Append($"<link={Links.Count}><color={LinkColour}>");
                 Links.Add(address);
                 break;
-            case "a" when Attribute(attributes, "name") is { } anchor: ids.Add(anchor); break;
-            case "b" or "strong": text.Append(closes ? "</b>" : "<b>"); break;
-            case "br": text.Append('\n'); break;
-            case "h1" or "h2" or "h3" or "h4" or "h5" or "h6": heading = closes ? 0 : name[1] - '0'; break;
-            case "ul" or "ol" when closes: lists.TryPop(out _); break;
-            case "ul" or "ol": lists.Push(name == "ol" ? 0 : -1); break;
-            case "li" when !closes: marker = NextMarker(); break;
+            case "a" when Attribute(attributes, "name") is { } anchor:
+                ids.Add(anchor);
+                break;
+            case "b" or "strong":
+                text.Append(closes ? "</b>" : "<b>");
+                break;
+            case "br":
+                text.Append('\n');
+                break;
+            case "h1" or "h2" or "h3" or "h4" or "h5" or "h6":
+                heading = closes ? 0 : name[1] - '0';
+                break;
+            case "ul" or "ol" when closes:
+                lists.TryPop(out _);
+                break;
+            case "ul" or "ol":
+                lists.Push(name == "ol" ? 0 : -1);
+                break;
+            case "li" when !closes:
+                marker = NextMarker();
+                break;
         }
     }
 
     string NextMarker()
     {
-        if (!lists.TryPop(out var last)) last = -1;
+        if (!lists.TryPop(out var last))
+            last = -1;
         lists.Push(last < 0 ? last : last + 1);
         return last < 0 ? "•" : $"{last + 1}.";
     }
@@ -89,8 +132,10 @@ sealed partial class HtmlPage
     {
         foreach (var character in WebUtility.HtmlDecode(more))
         {
-            if (!char.IsWhiteSpace(character) || character == '\u00a0') text.Append(character == '<' ? Label.Literal("<") : character);
-            else if (text.Length > 0 && text[^1] is not (' ' or '\n')) text.Append(' ');
+            if (!char.IsWhiteSpace(character) || character == '\u00a0')
+                text.Append(character == '<' ? Label.Literal("<") : character);
+            else if (text.Length > 0 && text[^1] is not (' ' or '\n'))
+                text.Append(' ');
         }
     }
 
@@ -98,7 +143,8 @@ sealed partial class HtmlPage
     {
         var written = text.ToString().Trim();
         text.Clear();
-        if (Tags().Replace(written, "").Length == 0) return;
+        if (Tags().Replace(written, "").Length == 0)
+            return;
         Blocks.Add(new(written, heading, marker, lists.Count) { Ids = [.. ids] });
         ids.Clear();
         marker = "";
@@ -106,12 +152,17 @@ sealed partial class HtmlPage
 
     static string? Attribute(string attributes, string name)
     {
-        var found = Attributes().Matches(attributes).FirstOrDefault(match => match.Groups["name"].Value.Equals(name, StringComparison.OrdinalIgnoreCase));
+        var found = Attributes()
+            .Matches(attributes)
+            .FirstOrDefault(match => match.Groups["name"].Value.Equals(name, StringComparison.OrdinalIgnoreCase));
         return found is null ? null : WebUtility.HtmlDecode(found.Groups["value"].Value.Trim('"', '\'')).Trim();
     }
 
     /// <summary>Tags, and comments, which have no name.</summary>
-    [GeneratedRegex("""<!--.*?-->|<[!?][^>]*>|<(?<end>/?)(?<name>[a-zA-Z][\w-]*)(?<rest>([^>"']|"[^"]*"|'[^']*')*)>""", RegexOptions.Singleline)]
+    [GeneratedRegex(
+        """<!--.*?-->|<[!?][^>]*>|<(?<end>/?)(?<name>[a-zA-Z][\w-]*)(?<rest>([^>"']|"[^"]*"|'[^']*')*)>""",
+        RegexOptions.Singleline
+    )]
     private static partial Regex Tags();
 
     [GeneratedRegex("""(?<name>[\w-]+)\s*=\s*(?<value>"[^"]*"|'[^']*'|[^\s"']+)""")]

@@ -2,14 +2,17 @@ namespace Quorvel.Engine;
 
 using System.Globalization;
 
-/// <summary>A text set in its fonts: how wide each character is at any size, whatever line it comes to stand in. Tags have no width.</summary>
+/// <summary>
+/// A text set in its fonts: how wide each character is at any size, whatever line it comes to stand in. Tags have no width.
+/// </summary>
 sealed class ShapedText
 {
     readonly TextStyle[] styles;
     readonly bool[] breaks;
 
     // The width of all that stands before a character: a part that grows with the size, and one in canvas units.
-    readonly float[] ems, units;
+    readonly float[] ems,
+        units;
 
     char last;
 
@@ -17,11 +20,18 @@ sealed class ShapedText
     {
         Text = text;
         LetterSpacing = letterSpacing;
-        (styles, breaks, ems, units) = (new TextStyle[text.Length], new bool[text.Length], new float[text.Length + 1], new float[text.Length + 1]);
+        (styles, breaks, ems, units) = (
+            new TextStyle[text.Length],
+            new bool[text.Length],
+            new float[text.Length + 1],
+            new float[text.Length + 1]
+        );
         Array.Fill(styles, TextStyle.Plain);
-        if (!rich || !text.Contains('<')) Set(new(0, text.Length, TextStyle.Plain), heavy);
+        if (!rich || !text.Contains('<'))
+            Set(new(0, text.Length, TextStyle.Plain), heavy);
         else
-            foreach (var stretch in Markup.Read(text)) Set(stretch, heavy);
+            foreach (var stretch in Markup.Read(text))
+                Set(stretch, heavy);
         for (var i = 0; i < text.Length; i++)
         {
             ems[i + 1] += ems[i];
@@ -63,32 +73,42 @@ sealed class ShapedText
                 continue;
             }
             var pair = i + 1 < stretch.To && char.IsSurrogatePair(Text[i], Text[i + 1]);
-            var next = face is not null && StaysWithBefore(Text[i]) ? face : Fonts.For(pair ? char.ConvertToUtf32(Text[i], Text[i + 1]) : Text[i], heavy || style.Heavy);
+            var next =
+                face is not null && StaysWithBefore(Text[i])
+                    ? face
+                    : Fonts.For(pair ? char.ConvertToUtf32(Text[i], Text[i + 1]) : Text[i], heavy || style.Heavy);
             if (next != face)
             {
                 Shape(start, i, face, style);
                 (face, start) = (next, i);
             }
-            if (pair) i++;
+            if (pair)
+                i++;
         }
         Shape(start, stretch.To, face, style);
     }
 
     void Shape(int from, int to, FontFace? face, TextStyle style)
     {
-        if (face is null || from == to) return;
+        if (face is null || from == to)
+            return;
         var first = Glyphs.Count;
         face.Shape(Text, from, to - from, Glyphs);
         for (var i = first; i < Glyphs.Count; i++)
         {
             var (index, advance) = (Glyphs[i].Index, Glyphs[i].Advance * style.Scale);
-            if (advance == 0) continue;
-            if (style.FixedAdvance) (ems[index + 1], units[index + 1]) = (style.Ems, style.Units + LetterSpacing);
-            else (ems[index + 1], units[index + 1]) = (ems[index + 1] + advance, LetterSpacing);
+            if (advance == 0)
+                continue;
+            if (style.FixedAdvance)
+                (ems[index + 1], units[index + 1]) = (style.Ems, style.Units + LetterSpacing);
+            else
+                (ems[index + 1], units[index + 1]) = (ems[index + 1] + advance, LetterSpacing);
         }
     }
 
     /// <summary>Blanks, accents and joiners are taken from the font of what they follow.</summary>
     static bool StaysWithBefore(char character) =>
-        character is ' ' or '\u00a0' || character > '\u02ff' && CharUnicodeInfo.GetUnicodeCategory(character) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format;
+        character is ' ' or '\u00a0'
+        || character > '\u02ff'
+            && CharUnicodeInfo.GetUnicodeCategory(character) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format;
 }

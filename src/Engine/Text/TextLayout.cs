@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>A line of a label: its first and last character, and the width of what is written.</summary>
 public readonly record struct TextLine(int First, int Last, float Width)
 {
@@ -25,10 +24,11 @@ sealed class TextLayout
     public TextLayout(ShapedText text, float size, float room, float lineSpacing)
     {
         (this.text, Size) = (text, size);
-        for (var first = 0; first <= text.Text.Length;)
+        for (var first = 0; first <= text.Text.Length; )
         {
             var end = text.Text.IndexOf('\n', first);
-            if (end < 0) end = text.Text.Length;
+            if (end < 0)
+                end = text.Text.Length;
             BreakParagraph(first, end, room + Tolerance);
             first = end + 1;
         }
@@ -36,7 +36,8 @@ sealed class TextLayout
         for (var i = 0; i < lines.Count; i++)
         {
             var scale = text.HasSizes ? LargestScale(lines[i]) : 1;
-            if (i > 0) Height += lineSpacing * size / 100;
+            if (i > 0)
+                Height += lineSpacing * size / 100;
             lines[i] = lines[i] with { Baseline = Height + above * scale };
             Height += (above + below) * scale;
             Width = Math.Max(Width, lines[i].Width);
@@ -59,19 +60,22 @@ sealed class TextLayout
     /// <summary>Puts the lines into a room.</summary>
     public void Place(float left, float top, float width, float align)
     {
-        for (var i = 0; i < lines.Count; i++) lines[i] = lines[i] with { Left = left + (width - lines[i].Width) * align, Baseline = lines[i].Baseline + top };
+        for (var i = 0; i < lines.Count; i++)
+            lines[i] = lines[i] with { Left = left + (width - lines[i].Width) * align, Baseline = lines[i].Baseline + top };
     }
 
     /// <summary>The line in which a character stands.</summary>
     public TextLine LineOf(int index)
     {
         var at = lines.Count - 1;
-        while (at > 0 && lines[at].First > index) at--;
+        while (at > 0 && lines[at].First > index)
+            at--;
         return lines[at];
     }
 
     /// <summary>Where a character of the line begins; that behind its last one is where the line ends.</summary>
-    public float LeftOf(int index, TextLine line) => line.Left + text.Before(Math.Clamp(index, line.First, line.Last + 1), Size) - text.Before(line.First, Size);
+    public float LeftOf(int index, TextLine line) =>
+        line.Left + text.Before(Math.Clamp(index, line.First, line.Last + 1), Size) - text.Before(line.First, Size);
 
     void BreakParagraph(int first, int end, float room)
     {
@@ -79,25 +83,29 @@ sealed class TextLayout
         {
             var next = EndOfLine(first, end, room);
             var written = next;
-            while (written > first && text.Text[written - 1] == ' ') written--;
+            while (written > first && text.Text[written - 1] == ' ')
+                written--;
             var width = text.Before(written, Size) - text.Before(first, Size) - text.LetterSpacing;
             lines.Add(new(first, next - 1, Math.Max(0, width)));
             first = next;
-        }
-        while (first < end);
+        } while (first < end);
     }
 
     /// <summary>Where the next line starts. Blanks may hang over the edge.</summary>
     int EndOfLine(int first, int end, float room)
     {
         var limit = text.Before(first, Size) + room + text.LetterSpacing;
-        if (text.Before(end, Size) <= limit) return end;
+        if (text.Before(end, Size) <= limit)
+            return end;
         var lastBreak = -1;
         for (var at = first; at < end; at++)
         {
-            if (at > first && text.MayBreakBefore(at)) lastBreak = at;
-            if (text.Before(at + 1, Size) <= limit || text.Text[at] == ' ' || at == first) continue;
-            if (lastBreak >= 0) return lastBreak;
+            if (at > first && text.MayBreakBefore(at))
+                lastBreak = at;
+            if (text.Before(at + 1, Size) <= limit || text.Text[at] == ' ' || at == first)
+                continue;
+            if (lastBreak >= 0)
+                return lastBreak;
             BrokeWord = true;
             return at;
         }
@@ -108,7 +116,8 @@ sealed class TextLayout
     {
         var largest = 0f;
         for (var i = line.First; i <= line.Last; i++)
-            if (text.Before(i + 1, Size) > text.Before(i, Size)) largest = Math.Max(largest, text.StyleOf(i).Scale);
+            if (text.Before(i + 1, Size) > text.Before(i, Size))
+                largest = Math.Max(largest, text.StyleOf(i).Scale);
         return largest == 0 ? 1 : largest;
     }
 }

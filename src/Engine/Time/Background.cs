@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Work on other threads whose end the game waits for.</summary>
 public static class Background
 {
@@ -33,14 +32,20 @@ public static class Background
         return result.Task;
     }
 
-    /// <summary>Lets work go on that nobody awaits; when it fails the log tells of it. To be used where <c>async void</c> would be.</summary>
+    /// <summary>
+    /// Lets work go on that nobody awaits; when it fails the log tells of it. To be used where <c>async void</c> would be.
+    /// </summary>
     public static void Forget(this Task work) =>
-        work.ContinueWith(static failed => Log.Fault("work in the background", failed.Exception!.InnerException!), TaskContinuationOptions.OnlyOnFaulted | TaskContinuationOptions.ExecuteSynchronously);
+        work.ContinueWith(
+            static failed => Log.Fault("work in the background", failed.Exception!.InnerException!),
+            TaskContinuationOptions.OnlyOnFaulted | TaskContinuationOptions.ExecuteSynchronously
+        );
 
     /// <summary>Ends with the last piece of work that is under way now.</summary>
     public static Task WhenDone()
     {
-        lock (Open) return Task.WhenAll(Open);
+        lock (Open)
+            return Task.WhenAll(Open);
     }
 
     /// <summary>Lets all of it end, so that the clock of a test does not run ahead.</summary>

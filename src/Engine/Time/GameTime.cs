@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>The clocks of a stage, in seconds since it began.</summary>
 public sealed class GameTime
 {

@@ -28,11 +28,20 @@ sealed class MainThread : SynchronizationContext
             return;
         }
         using var done = new ManualResetEventSlim();
-        Post(_ =>
-        {
-            try { task(state); }
-            finally { done.Set(); }
-        }, null);
+        Post(
+            _ =>
+            {
+                try
+                {
+                    task(state);
+                }
+                finally
+                {
+                    done.Set();
+                }
+            },
+            null
+        );
         done.Wait();
     }
 
@@ -43,8 +52,14 @@ sealed class MainThread : SynchronizationContext
     {
         for (var left = queue.Count; left > 0 && queue.TryDequeue(out var next); left--)
         {
-            try { next.Task(next.State); }
-            catch (Exception fault) { Log.Fault("a posted task", fault); }
+            try
+            {
+                next.Task(next.State);
+            }
+            catch (Exception fault)
+            {
+                Log.Fault("a posted task", fault);
+            }
         }
     }
 }

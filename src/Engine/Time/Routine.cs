@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Steps that run across frames.</summary>
 public sealed class Routine
 {
@@ -16,7 +15,8 @@ public sealed class Routine
 
     public void Stop()
     {
-        if (!Running) return;
+        if (!Running)
+            return;
         Running = false;
         Owner.Routines?.Remove(this);
     }
@@ -34,7 +34,8 @@ sealed class RoutineRunner(Stage stage)
         var routine = new Routine(owner, steps);
         (owner.Routines ??= []).Add(routine);
         Step(routine);
-        if (routine.Running) routines.Add(routine);
+        if (routine.Running)
+            routines.Add(routine);
         return routine;
     }
 
@@ -45,7 +46,8 @@ sealed class RoutineRunner(Stage stage)
         for (var i = 0; i < count; i++)
         {
             var routine = routines[i];
-            if (routine.Running && routine.Wait.Of == Wait.Kind.FrameEnd == frameEnd && IsOver(routine)) Step(routine);
+            if (routine.Running && routine.Wait.Of == Wait.Kind.FrameEnd == frameEnd && IsOver(routine))
+                Step(routine);
         }
         routines.RemoveAll(static routine => !routine.Running);
     }
@@ -56,29 +58,34 @@ sealed class RoutineRunner(Stage stage)
         var next = double.PositiveInfinity;
         foreach (var routine in routines)
         {
-            if (!routine.Running) continue;
-            next = Math.Min(next, routine.Wait.Of switch
-            {
-                Wait.Kind.Seconds => stage.Time.RealAt(routine.Due),
-                Wait.Kind.RealSeconds => routine.Due,
-                Wait.Kind.Routine => ((Routine)routine.Wait.Thing!).Running ? double.PositiveInfinity : 0,
-                Wait.Kind.Task => ((Task)routine.Wait.Thing!).IsCompleted ? 0 : double.PositiveInfinity,
-                _ => 0,
-            });
+            if (!routine.Running)
+                continue;
+            next = Math.Min(
+                next,
+                routine.Wait.Of switch
+                {
+                    Wait.Kind.Seconds => stage.Time.RealAt(routine.Due),
+                    Wait.Kind.RealSeconds => routine.Due,
+                    Wait.Kind.Routine => ((Routine)routine.Wait.Thing!).Running ? double.PositiveInfinity : 0,
+                    Wait.Kind.Task => ((Task)routine.Wait.Thing!).IsCompleted ? 0 : double.PositiveInfinity,
+                    _ => 0,
+                }
+            );
         }
         return next;
     }
 
-    bool IsOver(Routine routine) => routine.Wait.Of switch
-    {
-        Wait.Kind.Frame => stage.FrameNumber > routine.SinceFrame,
-        Wait.Kind.FrameEnd => true,
-        Wait.Kind.Seconds => stage.Time.Now >= routine.Due,
-        Wait.Kind.RealSeconds => stage.Time.Real >= routine.Due,
-        Wait.Kind.Until => ((Func<bool>)routine.Wait.Thing!)(),
-        Wait.Kind.Routine => !((Routine)routine.Wait.Thing!).Running,
-        _ => ((Task)routine.Wait.Thing!).IsCompleted,
-    };
+    bool IsOver(Routine routine) =>
+        routine.Wait.Of switch
+        {
+            Wait.Kind.Frame => stage.FrameNumber > routine.SinceFrame,
+            Wait.Kind.FrameEnd => true,
+            Wait.Kind.Seconds => stage.Time.Now >= routine.Due,
+            Wait.Kind.RealSeconds => stage.Time.Real >= routine.Due,
+            Wait.Kind.Until => ((Func<bool>)routine.Wait.Thing!)(),
+            Wait.Kind.Routine => !((Routine)routine.Wait.Thing!).Running,
+            _ => ((Task)routine.Wait.Thing!).IsCompleted,
+        };
 
     void Step(Routine routine)
     {

@@ -1,10 +1,18 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>What a routine waits for.</summary>
 public readonly struct Wait
 {
-    internal enum Kind { Frame, FrameEnd, Seconds, RealSeconds, Until, Routine, Task }
+    internal enum Kind
+    {
+        Frame,
+        FrameEnd,
+        Seconds,
+        RealSeconds,
+        Until,
+        Routine,
+        Task,
+    }
 
     internal readonly Kind Of;
     internal readonly double Amount;

@@ -2,23 +2,28 @@ namespace Quorvel.Engine;
 
 using System.Reflection;
 
-/// <summary>Behaviour or drawing that an element carries. Its life: Created, Enabled, Started, Update and LateUpdate, Disabled, Destroyed.</summary>
+/// <summary>
+/// Behaviour or drawing that an element carries. Its life: Created, Enabled, Started, Update and LateUpdate, Disabled, Destroyed.
+/// </summary>
 public abstract class Component
 {
     static readonly Dictionary<Type, Wants> WantsOf = [];
 
     internal Life Life;
-    internal int UpdateSlot = -1, LateUpdateSlot = -1;
+    internal int UpdateSlot = -1,
+        LateUpdateSlot = -1;
     internal List<Routine>? Routines;
     internal System.Numerics.Vector2 KnownSize = new(float.NaN);
     internal readonly Wants Wanted;
-    bool active = true, updates = true;
+    bool active = true,
+        updates = true;
 
     protected Component()
     {
         var type = GetType();
         lock (WantsOf)
-            if (!WantsOf.TryGetValue(type, out Wanted)) WantsOf[type] = Wanted = WantsIn(type);
+            if (!WantsOf.TryGetValue(type, out Wanted))
+                WantsOf[type] = Wanted = WantsIn(type);
     }
 
     /// <summary>The element that carries this component; set when it is added.</summary>
@@ -36,7 +41,8 @@ public abstract class Component
         get => active;
         set
         {
-            if (active == value) return;
+            if (active == value)
+                return;
             active = value;
             Redraw();
             Element?.RefreshLife(this);
@@ -46,15 +52,19 @@ public abstract class Component
     /// <summary>Whether both the component and its element, with all above it, are switched on.</summary>
     public bool ActiveInTree => active && (Life & Life.Destroyed) == 0 && Element is { ActiveInTree: true };
 
-    /// <summary>Set to false while <see cref="Update"/> and <see cref="LateUpdate"/> have nothing to do, so that the loop can sleep.</summary>
+    /// <summary>
+    /// Set to false while <see cref="Update"/> and <see cref="LateUpdate"/> have nothing to do, so that the loop can sleep.
+    /// </summary>
     public bool Updates
     {
         get => updates;
         set
         {
-            if (updates == value) return;
+            if (updates == value)
+                return;
             updates = value;
-            if ((Life & Life.Enabled) != 0) Element.Stage?.EnrolUpdates(this);
+            if ((Life & Life.Enabled) != 0)
+                Element.Stage?.EnrolUpdates(this);
         }
     }
 
@@ -83,16 +93,21 @@ public abstract class Component
     protected internal virtual void Destroyed() { }
 
     /// <summary>The component of this type on the same element, or null.</summary>
-    public T? Get<T>() where T : class => Element.Get<T>();
+    public T? Get<T>()
+        where T : class => Element.Get<T>();
 
-    /// <summary>Runs the steps across frames, to the first wait at once; they end with this component or when it is switched off.</summary>
+    /// <summary>
+    /// Runs the steps across frames, to the first wait at once; they end with this component or when it is switched off.
+    /// </summary>
     public Routine Run(IEnumerator<Wait> steps) => Stage.Routines.Start(this, steps);
 
     /// <summary>Stops every routine of this component.</summary>
     public void StopRoutines()
     {
-        if (Routines is null) return;
-        foreach (var routine in Routines.ToArray()) routine.Stop();
+        if (Routines is null)
+            return;
+        foreach (var routine in Routines.ToArray())
+            routine.Stop();
     }
 
     /// <summary>Takes this component off its element; the element stays.</summary>
@@ -109,18 +124,35 @@ public abstract class Component
     static Wants WantsIn(Type type)
     {
         var wants = Wants.Nothing;
-        if (Overrides(type, nameof(Update))) wants |= Wants.Update;
-        if (Overrides(type, nameof(LateUpdate))) wants |= Wants.LateUpdate;
-        if (Overrides(type, nameof(Resized))) wants |= Wants.Resized;
+        if (Overrides(type, nameof(Update)))
+            wants |= Wants.Update;
+        if (Overrides(type, nameof(LateUpdate)))
+            wants |= Wants.LateUpdate;
+        if (Overrides(type, nameof(Resized)))
+            wants |= Wants.Resized;
         return wants;
     }
 
     static bool Overrides(Type type, string method) =>
-        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, [])!.DeclaringType != typeof(Component);
+        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, [])!.DeclaringType
+        != typeof(Component);
 }
 
 [Flags]
-enum Wants { Nothing, Update, LateUpdate, Resized = 4 }
+enum Wants
+{
+    Nothing,
+    Update,
+    LateUpdate,
+    Resized = 4,
+}
 
 [Flags]
-enum Life { None, Created = 1, Enabled = 2, Started = 4, Destroyed = 8 }
+enum Life
+{
+    None,
+    Created = 1,
+    Enabled = 2,
+    Started = 4,
+    Destroyed = 8,
+}

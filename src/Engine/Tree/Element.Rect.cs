@@ -1,26 +1,48 @@
 namespace Quorvel.Engine;
 
-
 public sealed partial class Element
 {
-    Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f), anchored, sizeDelta, scale = Vector2.One;
+    Vector2 anchorMin = new(0.5f),
+        anchorMax = new(0.5f),
+        pivot = new(0.5f),
+        anchored,
+        sizeDelta,
+        scale = Vector2.One;
     Vector3 rotation;
     Matrix3x2 world;
     Vector2 size;
-    bool worldKnown, sizeKnown;
+    bool worldKnown,
+        sizeKnown;
 
-    /// <summary>Whether it was drawn, and where it then stood when it was first moved: from there it goes by whole pixels.</summary>
+    /// <summary>
+    /// Whether it was drawn, and where it then stood when it was first moved: from there it goes by whole pixels.
+    /// </summary>
     internal bool Drawn;
     internal Vector2? Stand;
 
     /// <summary>Lower left anchor, as a fraction of the parent's rectangle.</summary>
-    public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
+    public Vector2 AnchorMin
+    {
+        get => anchorMin;
+        set => Set(ref anchorMin, value);
+    }
 
     /// <summary>Upper right anchor, as a fraction of the parent's rectangle.</summary>
-    public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
+    public Vector2 AnchorMax
+    {
+        get => anchorMax;
+        set => Set(ref anchorMax, value);
+    }
 
-    /// <summary>The point of the rectangle, as a fraction, that is placed and turned about. Moving it keeps <see cref="AnchoredPosition"/>.</summary>
-    public Vector2 Pivot { get => pivot; set => Set(ref pivot, value); }
+    /// <summary>
+    /// The point of the rectangle, as a fraction, that is placed and turned about. Moving it keeps <see
+    /// cref="AnchoredPosition"/>.
+    /// </summary>
+    public Vector2 Pivot
+    {
+        get => pivot;
+        set => Set(ref pivot, value);
+    }
 
     /// <summary>Where the pivot lies, seen from the anchors; y grows upwards.</summary>
     public Vector2 AnchoredPosition
@@ -32,7 +54,8 @@ public sealed partial class Element
         }
         set
         {
-            if (Drawn && Stand is null) Stand = RawWorld.Translation;
+            if (Drawn && Stand is null)
+                Stand = RawWorld.Translation;
             Set(ref anchored, value);
         }
     }
@@ -48,7 +71,11 @@ public sealed partial class Element
         set => Set(ref sizeDelta, value);
     }
 
-    public Vector2 Scale { get => scale; set => Set(ref scale, value); }
+    public Vector2 Scale
+    {
+        get => scale;
+        set => Set(ref scale, value);
+    }
 
     /// <summary>Degrees about the three axes; z turns counter-clockwise.</summary>
     public Vector3 Turn
@@ -56,14 +83,19 @@ public sealed partial class Element
         get => rotation;
         set
         {
-            if (rotation == value) return;
+            if (rotation == value)
+                return;
             rotation = value;
             MoveChanged();
         }
     }
 
     /// <summary>The turn in the plane of the screen, in degrees counter-clockwise.</summary>
-    public float Angle { get => rotation.Z; set => Turn = rotation with { Z = value }; }
+    public float Angle
+    {
+        get => rotation.Z;
+        set => Turn = rotation with { Z = value };
+    }
 
     /// <summary>The lower left corner, seen from the lower left anchor. Setting it keeps the upper right corner.</summary>
     public Vector2 OffsetMin
@@ -100,9 +132,17 @@ public sealed partial class Element
         set => SizeDelta = value - (anchorMax - anchorMin) * (Parent?.Size ?? Vector2.Zero);
     }
 
-    public float Width { get => Size.X; set => Size = Size with { X = value }; }
+    public float Width
+    {
+        get => Size.X;
+        set => Size = Size with { X = value };
+    }
 
-    public float Height { get => Size.Y; set => Size = Size with { Y = value }; }
+    public float Height
+    {
+        get => Size.Y;
+        set => Size = Size with { Y = value };
+    }
 
     /// <summary>Where the pivot lies, seen from the parent's pivot.</summary>
     public Vector2 LocalPosition
@@ -115,9 +155,17 @@ public sealed partial class Element
         set => AnchoredPosition = value - AnchorReference;
     }
 
-    public float X { get => AnchoredPosition.X; set => AnchoredPosition = AnchoredPosition with { X = value }; }
+    public float X
+    {
+        get => AnchoredPosition.X;
+        set => AnchoredPosition = AnchoredPosition with { X = value };
+    }
 
-    public float Y { get => AnchoredPosition.Y; set => AnchoredPosition = AnchoredPosition with { Y = value }; }
+    public float Y
+    {
+        get => AnchoredPosition.Y;
+        set => AnchoredPosition = AnchoredPosition with { Y = value };
+    }
 
     /// <summary>Where the pivot lies on the screen, in pixels from the lower left.</summary>
     public Vector2 WorldPosition
@@ -130,7 +178,8 @@ public sealed partial class Element
                 AnchoredPosition = value;
                 return;
             }
-            if (Matrix3x2.Invert(Parent.World, out var back)) LocalPosition = Vector2.Transform(value, back);
+            if (Matrix3x2.Invert(Parent.World, out var back))
+                LocalPosition = Vector2.Transform(value, back);
         }
     }
 
@@ -178,7 +227,8 @@ public sealed partial class Element
     public Vector2 WorldCentre => Vector2.Transform((new Vector2(0.5f) - pivot) * Size, World);
 
     /// <summary>A point of the screen in this element's units, seen from its pivot.</summary>
-    public Vector2 ToLocal(Vector2 point) => Matrix3x2.Invert(World, out var back) ? Vector2.Transform(point, back) : new(float.NaN);
+    public Vector2 ToLocal(Vector2 point) =>
+        Matrix3x2.Invert(World, out var back) ? Vector2.Transform(point, back) : new(float.NaN);
 
     internal Vector2 RawSize
     {
@@ -186,7 +236,8 @@ public sealed partial class Element
         {
             if (!sizeKnown)
             {
-                size = anchorMin == anchorMax || Parent is null ? sizeDelta : (anchorMax - anchorMin) * Parent.RawSize + sizeDelta;
+                size =
+                    anchorMin == anchorMax || Parent is null ? sizeDelta : (anchorMax - anchorMin) * Parent.RawSize + sizeDelta;
                 sizeKnown = true;
             }
             return size;
@@ -213,22 +264,29 @@ public sealed partial class Element
 
     Matrix3x2 Local(Vector2 at)
     {
-        if (rotation == Vector3.Zero) return new(scale.X, 0, 0, scale.Y, at.X, at.Y);
+        if (rotation == Vector3.Zero)
+            return new(scale.X, 0, 0, scale.Y, at.X, at.Y);
         var turn = rotation * (MathF.PI / 180);
         var (sinX, cosX) = MathF.SinCos(turn.X);
         var (sinY, cosY) = MathF.SinCos(turn.Y);
         var (sinZ, cosZ) = MathF.SinCos(turn.Z);
         // The turn about y, then x, then z, seen straight from the front.
         return new(
-            scale.X * (cosY * cosZ - sinY * sinX * sinZ), scale.X * (cosY * sinZ + sinY * sinX * cosZ),
-            scale.Y * (-cosX * sinZ), scale.Y * (cosX * cosZ),
-            at.X, at.Y);
+            scale.X * (cosY * cosZ - sinY * sinX * sinZ),
+            scale.X * (cosY * sinZ + sinY * sinX * cosZ),
+            scale.Y * (-cosX * sinZ),
+            scale.Y * (cosX * cosZ),
+            at.X,
+            at.Y
+        );
     }
 
     void Set(ref Vector2 field, Vector2 value)
     {
-        if (field == value) return;
-        if (float.IsNaN(value.X) || float.IsNaN(value.Y)) throw new ArgumentException($"{Path}: a place that is not a number");
+        if (field == value)
+            return;
+        if (float.IsNaN(value.X) || float.IsNaN(value.Y))
+            throw new ArgumentException($"{Path}: a place that is not a number");
         field = value;
         PlaceChanged();
         Parent?.ChildChanged();
@@ -242,7 +300,8 @@ public sealed partial class Element
         // corner: distance of the upper left corner from the parent's upper left corner, downwards.
         var low = new Vector2(corner.X, parentSize.Y - corner.Y - newSize.Y);
         var at = low + pivot * newSize - (anchorMin + (anchorMax - anchorMin) * pivot) * parentSize;
-        if (delta == sizeDelta && at == anchored) return;
+        if (delta == sizeDelta && at == anchored)
+            return;
         sizeDelta = delta;
         anchored = at;
         PlaceChanged();
@@ -263,7 +322,8 @@ public sealed partial class Element
     /// <summary>Asks for a new drawing of the screen, unless the element is hidden.</summary>
     internal void Redraw()
     {
-        if (ActiveInTree) Stage!.Redraw();
+        if (ActiveInTree)
+            Stage!.Redraw();
     }
 
     /// <summary>On a screen of another size everything is drawn as if for the first time.</summary>
@@ -271,7 +331,8 @@ public sealed partial class Element
     {
         (Drawn, Stand) = (false, null);
         Group?.Thaw();
-        foreach (var child in children) child.ForgetDrawing();
+        foreach (var child in children)
+            child.ForgetDrawing();
     }
 
     void ForgetPlace()
@@ -280,37 +341,47 @@ public sealed partial class Element
         var known = sizeKnown;
         sizeKnown = false;
         ForgetWorld();
-        if (known && RawSize == before) return;
-        if (LayoutGroup is not null || AspectFit is not null) Stage?.Layout.Mark(this);
+        if (known && RawSize == before)
+            return;
+        if (LayoutGroup is not null || AspectFit is not null)
+            Stage?.Layout.Mark(this);
         Stage?.SizesChanged();
-        foreach (var child in children) child.ForgetPlace();
+        foreach (var child in children)
+            child.ForgetPlace();
     }
 
     void ForgetWorld()
     {
-        if (!worldKnown) return;
+        if (!worldKnown)
+            return;
         worldKnown = false;
-        foreach (var child in children) child.ForgetWorld();
+        foreach (var child in children)
+            child.ForgetWorld();
     }
 
     /// <summary>What the element shows has another natural size now, or its children changed.</summary>
     public void LayoutChanged()
     {
-        if (Stage is null) return;
+        if (Stage is null)
+            return;
         for (var at = this; at is not null; at = at.Parent)
         {
-            if (at.LayoutGroup is not null) Stage.Layout.Mark(at);
-            else if (at != this) break;
+            if (at.LayoutGroup is not null)
+                Stage.Layout.Mark(at);
+            else if (at != this)
+                break;
         }
     }
 
     void ChildChanged()
     {
-        if (LayoutGroup is not null) LayoutChanged();
+        if (LayoutGroup is not null)
+            LayoutChanged();
     }
 
     void Settle()
     {
-        if (Stage is { Layout.Dirty: true }) Stage.Layout.Settle();
+        if (Stage is { Layout.Dirty: true })
+            Stage.Layout.Settle();
     }
 }

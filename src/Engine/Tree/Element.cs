@@ -47,7 +47,8 @@ public sealed partial class Element : IEnumerable
         get => active;
         set
         {
-            if (active == value) return;
+            if (active == value)
+                return;
             active = value;
             LayoutChanged();
             Stage?.Redraw();
@@ -61,7 +62,8 @@ public sealed partial class Element : IEnumerable
         get;
         set
         {
-            if (field == value) return;
+            if (field == value)
+                return;
             field = value;
             Stage?.Redraw();
         }
@@ -72,9 +74,11 @@ public sealed partial class Element : IEnumerable
     {
         get
         {
-            if (Stage is null) return false;
+            if (Stage is null)
+                return false;
             for (var at = this; at is not null; at = at.Parent)
-                if (!at.active || !at.Exists) return false;
+                if (!at.active || !at.Exists)
+                    return false;
             return true;
         }
     }
@@ -86,9 +90,12 @@ public sealed partial class Element : IEnumerable
         {
             for (var at = this; at is not null; at = at.Parent)
             {
-                if (at.Group is not { Active: true } group) continue;
-                if (!group.Interactable) return false;
-                if (group.IgnoresParents) return true;
+                if (at.Group is not { Active: true } group)
+                    continue;
+                if (!group.Interactable)
+                    return false;
+                if (group.IgnoresParents)
+                    return true;
             }
             return true;
         }
@@ -100,7 +107,8 @@ public sealed partial class Element : IEnumerable
         get => Parent?.children.IndexOf(this) ?? 0;
         set
         {
-            if (Parent is null) return;
+            if (Parent is null)
+                return;
             var siblings = Parent.children;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
@@ -116,8 +124,10 @@ public sealed partial class Element : IEnumerable
     /// <summary>Adds a child on top of the others and brings it to life when this element lives.</summary>
     public void Add(Element child)
     {
-        if (child.Parent is not null) throw new InvalidOperationException($"{child.Path} already has a parent; a template makes a new element each time");
-        if (!child.Exists) throw new InvalidOperationException($"{child.Path} was destroyed");
+        if (child.Parent is not null)
+            throw new InvalidOperationException($"{child.Path} already has a parent; a template makes a new element each time");
+        if (!child.Exists)
+            throw new InvalidOperationException($"{child.Path} was destroyed");
         Link(child);
         child.RefreshLife();
     }
@@ -135,7 +145,8 @@ public sealed partial class Element : IEnumerable
         Notice(component);
         LayoutChanged();
         Stage?.Redraw();
-        if (!ActiveInTree) return;
+        if (!ActiveInTree)
+            return;
         Create(component);
         RefreshLife(component);
     }
@@ -143,11 +154,13 @@ public sealed partial class Element : IEnumerable
     /// <summary>Adds several children or components.</summary>
     public void Add(IEnumerable<Element> more)
     {
-        foreach (var child in more) Add(child);
+        foreach (var child in more)
+            Add(child);
     }
 
     /// <summary>Adds the component and returns it.</summary>
-    public T With<T>(T component) where T : Component
+    public T With<T>(T component)
+        where T : Component
     {
         Add(component);
         return component;
@@ -162,7 +175,8 @@ public sealed partial class Element : IEnumerable
     }
 
     /// <summary>Makes a copy of the template below this element and returns its component.</summary>
-    public T Make<T>(Func<T> template) where T : Component
+    public T Make<T>(Func<T> template)
+        where T : Component
     {
         var made = template();
         Add(made.Element);
@@ -174,15 +188,18 @@ public sealed partial class Element : IEnumerable
     public void SetParent(Element parent, bool keepPlace)
     {
         // What was destroyed stays gone.
-        if (!Exists) return;
+        if (!Exists)
+            return;
         for (var at = parent; at is not null; at = at.Parent)
-            if (at == this) throw new InvalidOperationException($"{Path} cannot lie in itself");
+            if (at == this)
+                throw new InvalidOperationException($"{Path} cannot lie in itself");
         var (position, scale, rotation, size) = (WorldPosition, WorldScale, WorldRotation, Size);
         var old = Parent;
         Parent?.children.Remove(this);
         Parent = null;
         old?.LayoutChanged();
-        if (parent.Stage != Stage) Leave();
+        if (parent.Stage != Stage)
+            Leave();
         Link(parent, this);
         if (keepPlace)
         {
@@ -195,40 +212,51 @@ public sealed partial class Element : IEnumerable
     }
 
     /// <summary>The first component of this type on the element, or null.</summary>
-    public T? Get<T>() where T : class
+    public T? Get<T>()
+        where T : class
     {
         foreach (var component in components)
-            if (component is T found) return found;
+            if (component is T found)
+                return found;
         return null;
     }
 
     /// <summary>The first component of this type on the element or above it, or null.</summary>
-    public T? GetAbove<T>() where T : class
+    public T? GetAbove<T>()
+        where T : class
     {
         for (var at = this; at is not null; at = at.Parent)
-            if (at.Get<T>() is { } found) return found;
+            if (at.Get<T>() is { } found)
+                return found;
         return null;
     }
 
     /// <summary>Every component of this type on the element and below it, in drawing order.</summary>
-    public IEnumerable<T> GetBelow<T>(bool alsoInactive = true) where T : class
+    public IEnumerable<T> GetBelow<T>(bool alsoInactive = true)
+        where T : class
     {
-        if (!alsoInactive && !active) yield break;
+        if (!alsoInactive && !active)
+            yield break;
         foreach (var component in components)
-            if (component is T found) yield return found;
+            if (component is T found)
+                yield return found;
         foreach (var child in children)
-            foreach (var found in child.GetBelow<T>(alsoInactive)) yield return found;
+        foreach (var found in child.GetBelow<T>(alsoInactive))
+            yield return found;
     }
 
     /// <summary>The first element of this name below this one, or null; "a/b" names a b somewhere below an a.</summary>
     public Element? Find(string name)
     {
         var slash = name.IndexOf('/');
-        if (slash >= 0) return Find(name[..slash])?.Find(name[(slash + 1)..]);
+        if (slash >= 0)
+            return Find(name[..slash])?.Find(name[(slash + 1)..]);
         foreach (var child in children)
         {
-            if (child.Name == name) return child;
-            if (child.Find(name) is { } found) return found;
+            if (child.Name == name)
+                return child;
+            if (child.Find(name) is { } found)
+                return found;
         }
         return null;
     }
@@ -236,7 +264,8 @@ public sealed partial class Element : IEnumerable
     /// <summary>Takes the element off the screen at once; its components hear of it at the end of the frame.</summary>
     public void Destroy()
     {
-        if (!Exists) return;
+        if (!Exists)
+            return;
         var stage = Stage;
         var parent = Parent;
         SetGone();
@@ -245,21 +274,26 @@ public sealed partial class Element : IEnumerable
         parent?.LayoutChanged();
         Sleep(false);
         stage?.Redraw();
-        if (stage is null) Bury();
-        else stage.Bury(this);
+        if (stage is null)
+            Bury();
+        else
+            stage.Bury(this);
     }
 
     public void DestroyChildren()
     {
-        while (children.Count > 0) children[^1].Destroy();
+        while (children.Count > 0)
+            children[^1].Destroy();
     }
 
     internal void Remove(Component component)
     {
-        if (!components.Remove(component)) return;
+        if (!components.Remove(component))
+            return;
         Graphics.Clear();
         (Group, Clip, LayoutGroup, AspectFit, ListensToPointer) = (null, null, null, null, false);
-        foreach (var left in components) Notice(left);
+        foreach (var left in components)
+            Notice(left);
         TurnOff(component);
         End(component);
         LayoutChanged();
@@ -269,8 +303,10 @@ public sealed partial class Element : IEnumerable
     /// <summary>Runs Destroyed on everything below and here.</summary>
     internal void Bury()
     {
-        for (var i = 0; i < children.Count; i++) children[i].Bury();
-        foreach (var component in components.ToArray()) End(component);
+        for (var i = 0; i < children.Count; i++)
+            children[i].Bury();
+        foreach (var component in components.ToArray())
+            End(component);
         Stage = null;
     }
 
@@ -280,10 +316,13 @@ public sealed partial class Element : IEnumerable
         RefreshLife();
     }
 
-    /// <summary>Brings the life of every component from here down in line with the switches: all are created before one is enabled.</summary>
+    /// <summary>
+    /// Brings the life of every component from here down in line with the switches: all are created before one is enabled.
+    /// </summary>
     internal void RefreshLife()
     {
-        if (Stage is null) return;
+        if (Stage is null)
+            return;
         if (ActiveInTree)
         {
             Wake(Create);
@@ -295,20 +334,24 @@ public sealed partial class Element : IEnumerable
     /// <summary>The same for one component, after its own switch was turned.</summary>
     internal void RefreshLife(Component component)
     {
-        if (!component.Active) TurnOff(component);
-        else if (ActiveInTree) Enable(component);
+        if (!component.Active)
+            TurnOff(component);
+        else if (ActiveInTree)
+            Enable(component);
     }
 
     static void Create(Component component)
     {
-        if (component.Life != Life.None) return;
+        if (component.Life != Life.None)
+            return;
         component.Life = Life.Created;
         Guard(component, static one => one.Created());
     }
 
     static void Enable(Component component)
     {
-        if (!component.Active || (component.Life & (Life.Created | Life.Enabled | Life.Destroyed)) != Life.Created) return;
+        if (!component.Active || (component.Life & (Life.Created | Life.Enabled | Life.Destroyed)) != Life.Created)
+            return;
         component.Life |= Life.Enabled;
         component.Element.Stage!.Enrol(component);
         Guard(component, static one => one.Enabled());
@@ -316,20 +359,25 @@ public sealed partial class Element : IEnumerable
 
     void Wake(Action<Component> act)
     {
-        if (!active || !Exists) return;
+        if (!active || !Exists)
+            return;
         for (var i = 0; i < components.Count; i++)
         {
             var component = components[i];
             act(component);
-            if (!active || !Exists) return;
-            if (i >= components.Count || components[i] != component) i = components.IndexOf(component);
+            if (!active || !Exists)
+                return;
+            if (i >= components.Count || components[i] != component)
+                i = components.IndexOf(component);
         }
         for (var i = 0; i < children.Count; i++)
         {
             var child = children[i];
             child.Wake(act);
-            if (!active || !Exists) return;
-            if (i >= children.Count || children[i] != child) i = children.IndexOf(child);
+            if (!active || !Exists)
+                return;
+            if (i >= children.Count || children[i] != child)
+                i = children.IndexOf(child);
         }
     }
 
@@ -338,17 +386,21 @@ public sealed partial class Element : IEnumerable
         var on = aboveOn && active;
         for (var i = components.Count - 1; i >= 0; i--)
         {
-            if (i >= components.Count) continue;
+            if (i >= components.Count)
+                continue;
             var component = components[i];
-            if (!(on && component.Active)) TurnOff(component);
+            if (!(on && component.Active))
+                TurnOff(component);
         }
         for (var i = children.Count - 1; i >= 0; i--)
-            if (i < children.Count) children[i].Sleep(on);
+            if (i < children.Count)
+                children[i].Sleep(on);
     }
 
     static void TurnOff(Component component)
     {
-        if ((component.Life & Life.Enabled) == 0) return;
+        if ((component.Life & Life.Enabled) == 0)
+            return;
         component.Life &= ~Life.Enabled;
         component.Element.Stage?.Dismiss(component);
         component.StopRoutines();
@@ -358,7 +410,8 @@ public sealed partial class Element : IEnumerable
     static void End(Component component)
     {
         component.Life |= Life.Destroyed;
-        if ((component.Life & Life.Created) != 0) Guard(component, static one => one.Destroyed());
+        if ((component.Life & Life.Created) != 0)
+            Guard(component, static one => one.Destroyed());
         // What was begun while it was switched off ends too.
         component.StopRoutines();
     }
@@ -383,20 +436,24 @@ public sealed partial class Element : IEnumerable
         parent.children.Add(child);
         child.PlaceChanged();
         parent.LayoutChanged();
-        if (parent.Stage is not null && child.Stage is null) child.Join(parent.Stage);
+        if (parent.Stage is not null && child.Stage is null)
+            child.Join(parent.Stage);
         parent.Stage?.Redraw();
     }
 
     void Join(Stage stage)
     {
         Stage = stage;
-        if (LayoutGroup is not null || AspectFit is not null) stage.Layout.Mark(this);
-        foreach (var child in children) child.Join(stage);
+        if (LayoutGroup is not null || AspectFit is not null)
+            stage.Layout.Mark(this);
+        foreach (var child in children)
+            child.Join(stage);
     }
 
     void Leave()
     {
-        if (Stage is null) return;
+        if (Stage is null)
+            return;
         Sleep(false);
         Stage.Redraw();
         Forget();
@@ -405,24 +462,36 @@ public sealed partial class Element : IEnumerable
     void Forget()
     {
         Stage = null;
-        foreach (var child in children) child.Forget();
+        foreach (var child in children)
+            child.Forget();
     }
 
     void SetGone()
     {
         Exists = false;
-        foreach (var child in children) child.SetGone();
+        foreach (var child in children)
+            child.SetGone();
     }
 
     void Notice(Component component)
     {
         switch (component)
         {
-            case Graphic graphic: Graphics.Add(graphic); break;
-            case Group group: Group = group; break;
-            case Clip clip: Clip = clip; break;
-            case LayoutGroup layout: LayoutGroup = layout; break;
-            case AspectFit aspect: AspectFit = aspect; break;
+            case Graphic graphic:
+                Graphics.Add(graphic);
+                break;
+            case Group group:
+                Group = group;
+                break;
+            case Clip clip:
+                Clip = clip;
+                break;
+            case LayoutGroup layout:
+                LayoutGroup = layout;
+                break;
+            case AspectFit aspect:
+                AspectFit = aspect;
+                break;
         }
         ListensToPointer |= component is IPointerListener;
     }

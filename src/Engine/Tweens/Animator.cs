@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Plays one of its named clips at a time, each from how things stand when it begins.</summary>
 public sealed class Animator : Component
 {
@@ -8,7 +7,8 @@ public sealed class Animator : Component
     public Animator(params Tween[] clips)
     {
         Clips = clips;
-        foreach (var clip in clips) clip.Keep().Then(Leave).Pause();
+        foreach (var clip in clips)
+            clip.Keep().Then(Leave).Pause();
     }
 
     public IReadOnlyList<Tween> Clips { get; }
@@ -24,8 +24,10 @@ public sealed class Animator : Component
     {
         Leave();
         foreach (var clip in Clips)
-            if (clip.Id == name) Now = clip;
-        if (Now is null) throw new KeyNotFoundException($"{Element.Path} has no clip \"{name}\"");
+            if (clip.Id == name)
+                Now = clip;
+        if (Now is null)
+            throw new KeyNotFoundException($"{Element.Path} has no clip \"{name}\"");
         Now.Forget();
         Now.Play();
     }
@@ -38,12 +40,14 @@ public sealed class Animator : Component
 
     protected internal override void Destroyed()
     {
-        foreach (var clip in Clips) clip.Kill();
+        foreach (var clip in Clips)
+            clip.Kill();
     }
 
     void Leave()
     {
-        if (Now is not { } clip) return;
+        if (Now is not { } clip)
+            return;
         clip.Pause();
         Now = null;
         Left?.Invoke(clip.Id!);

@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>What happens when a tween has reached its end and has loops left.</summary>
 public enum LoopKind
 {
@@ -14,7 +13,9 @@ public enum LoopKind
     Increment,
 }
 
-/// <summary>Something that changes over time. It plays from the frame after it was made, unless it was put into a sequence.</summary>
+/// <summary>
+/// Something that changes over time. It plays from the frame after it was made, unless it was put into a sequence.
+/// </summary>
 public abstract class Tween
 {
     internal Sequence? Holder;
@@ -22,7 +23,8 @@ public abstract class Tween
     /// <summary>Seconds played, the delay included.</summary>
     double position;
 
-    bool begun, completed;
+    bool begun,
+        completed;
 
     protected Tween() => Stage.Current.Tweens.Add(this);
 
@@ -75,12 +77,13 @@ public abstract class Tween
     protected int Loop { get; private set; }
 
     /// <summary>Whether what it moves still exists.</summary>
-    protected bool TargetExists => Target switch
-    {
-        Element element => element.Exists,
-        Component component => component.Exists,
-        _ => true,
-    };
+    protected bool TargetExists =>
+        Target switch
+        {
+            Element element => element.Exists,
+            Component component => component.Exists,
+            _ => true,
+        };
 
     public Tween Pause()
     {
@@ -113,17 +116,24 @@ public abstract class Tween
     /// <summary>Stops where it stands; with <paramref name="complete"/> it jumps to its end and tells of it first.</summary>
     public void Kill(bool complete = false)
     {
-        if (!Alive) return;
-        if (complete) Complete();
-        if (!Alive) return;
+        if (!Alive)
+            return;
+        if (complete)
+            Complete();
+        if (!Alive)
+            return;
         Alive = false;
         Killed?.Invoke();
     }
 
-    /// <summary>Jumps to the end, with the callbacks on the way when <paramref name="callbacks"/> is set, and calls <see cref="Completed"/>.</summary>
+    /// <summary>
+    /// Jumps to the end, with the callbacks on the way when <paramref name="callbacks"/> is set, and calls <see
+    /// cref="Completed"/>.
+    /// </summary>
     public void Complete(bool callbacks = false)
     {
-        if (!Alive || double.IsInfinity(Duration)) return;
+        if (!Alive || double.IsInfinity(Duration))
+            return;
         Seek(Duration, callbacks);
         End();
     }
@@ -132,7 +142,8 @@ public abstract class Tween
     public void Rewind()
     {
         completed = false;
-        if (begun) Seek(0, false);
+        if (begun)
+            Seek(0, false);
         position = 0;
     }
 
@@ -150,10 +161,13 @@ public abstract class Tween
         seconds *= Speed;
         var to = Backwards ? Math.Max(0, position - seconds) : Math.Min(Duration, position + seconds);
         Seek(to, true);
-        if (!Alive) return;
+        if (!Alive)
+            return;
         Stepped?.Invoke();
-        if (!Backwards && position >= Duration) End();
-        else if (Backwards && position <= 0) Paused = true;
+        if (!Backwards && position >= Duration)
+            End();
+        else if (Backwards && position <= 0)
+            Paused = true;
     }
 
     /// <summary>Moves the picture from the present time to another.</summary>
@@ -166,22 +180,29 @@ public abstract class Tween
         }
         if (!begun)
         {
-            if (to < Delay) { position = to; return; }
+            if (to < Delay)
+            {
+                position = to;
+                return;
+            }
             begun = true;
             Loop = 0;
             Begin();
-            if (callbacks) Started?.Invoke();
+            if (callbacks)
+                Started?.Invoke();
         }
         var last = Loops < 0 ? int.MaxValue : Math.Max(1, Loops) - 1;
         var inner = Math.Max(0, to - Delay);
         var loop = Length <= 0 ? last : (int)Math.Min(last, inner / Length);
-        if (Length <= 0 && Loops < 0) loop = 0;
+        if (Length <= 0 && Loops < 0)
+            loop = 0;
         while (Loop < loop && Alive)
         {
             Render(Turned(Loop) ? 0 : Length, callbacks, !Turned(Loop));
             Loop++;
             NextLoop(Loop);
-            if (LoopKind != LoopKind.BackAndForth) Reset();
+            if (LoopKind != LoopKind.BackAndForth)
+                Reset();
         }
         while (Loop > loop && Alive)
         {
@@ -190,9 +211,11 @@ public abstract class Tween
             NextLoop(Loop);
         }
         var time = Math.Min(Length, inner - loop * Length);
-        if (Length <= 0) time = 0;
+        if (Length <= 0)
+            time = 0;
         var turned = Turned(loop);
-        if (Alive) Render(turned ? Length - time : time, callbacks, to >= position != turned);
+        if (Alive)
+            Render(turned ? Length - time : time, callbacks, to >= position != turned);
         position = to;
     }
 
@@ -209,26 +232,31 @@ public abstract class Tween
 
     internal void Finish(bool callbacks)
     {
-        if (completed) return;
+        if (completed)
+            return;
         completed = true;
-        if (callbacks) Completed?.Invoke();
+        if (callbacks)
+            Completed?.Invoke();
     }
 
     internal void Unfinish() => completed = false;
 
     void End()
     {
-        if (completed) return;
+        if (completed)
+            return;
         completed = true;
         Completed?.Invoke();
         // The callback may have started it again.
-        if (completed && !Kept) Alive = false;
+        if (completed && !Kept)
+            Alive = false;
     }
 
     bool Turned(int loop) => LoopKind == LoopKind.BackAndForth && loop % 2 == 1;
 
     void Wake()
     {
-        if (Holder is null && Alive) Stage.Current.Tweens.Add(this);
+        if (Holder is null && Alive)
+            Stage.Current.Tweens.Add(this);
     }
 }

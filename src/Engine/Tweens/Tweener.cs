@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Plays the tweens of a stage, in the order in which they were made.</summary>
 public sealed class Tweener(Stage stage)
 {
@@ -15,7 +14,8 @@ public sealed class Tweener(Stage stage)
         get
         {
             foreach (var tween in tweens)
-                if (tween.Playing) return true;
+                if (tween.Playing)
+                    return true;
             return false;
         }
     }
@@ -24,12 +24,14 @@ public sealed class Tweener(Stage stage)
     public void CompleteAll()
     {
         foreach (var tween in tweens.ToArray())
-            if (tween.Playing && !double.IsInfinity(tween.Duration)) tween.Complete();
+            if (tween.Playing && !double.IsInfinity(tween.Duration))
+                tween.Complete();
     }
 
     internal void Add(Tween tween)
     {
-        if (known.Add(tween)) tweens.Add(tween);
+        if (known.Add(tween))
+            tweens.Add(tween);
         stage.Wake?.Invoke();
     }
 
@@ -54,9 +56,11 @@ public sealed class Tweener(Stage stage)
             }
             gone |= !tween.Playing;
         }
-        if (!gone) return;
+        if (!gone)
+            return;
         foreach (var tween in tweens)
-            if (!tween.Playing) known.Remove(tween);
+            if (!tween.Playing)
+                known.Remove(tween);
         tweens.RemoveAll(static tween => !tween.Playing);
     }
 }

@@ -9,7 +9,8 @@ sealed unsafe class GlSurface : Surface
 {
     public const int StencilBits = 8;
 
-    const uint Rgba8 = 0x8058, Renderer = 0x1F01;
+    const uint Rgba8 = 0x8058,
+        Renderer = 0x1F01;
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
@@ -31,15 +32,21 @@ sealed unsafe class GlSurface : Surface
     /// <summary>False where it is known, without the cost of a try, that there is no graphics card to ask.</summary>
     public static bool MayExist => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0");
 
-    /// <summary>The surface of a window made for OpenGL, or null when there is no driver or only one that draws by processor.</summary>
+    /// <summary>
+    /// The surface of a window made for OpenGL, or null when there is no driver or only one that draws by processor.
+    /// </summary>
     public static GlSurface? Create(SDL_Window* window, bool evenSlow = false)
     {
         var context = SDL_GL_CreateContext(window);
-        if (context is null) return null;
+        if (context is null)
+            return null;
         if (evenSlow || !IsSlow())
         {
-            using var gl = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
-            if (gl is not null && GRContext.CreateGl(gl) is { } graphics) return new(window, context, graphics);
+            using var gl = GRGlInterface.Create(static name =>
+                name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name)
+            );
+            if (gl is not null && GRContext.CreateGl(gl) is { } graphics)
+                return new(window, context, graphics);
         }
         SDL_GL_DestroyContext(context);
         return null;
@@ -47,7 +54,8 @@ sealed unsafe class GlSurface : Surface
 
     public override double Show(Stage stage, SKRectI view)
     {
-        int width, height;
+        int width,
+            height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         if (surface is null || drawnOn != new SKSizeI(width, height))
         {
@@ -73,7 +81,12 @@ sealed unsafe class GlSurface : Surface
     {
         var ask = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
         var name = ask is null ? null : Marshal.PtrToStringUTF8(ask(Renderer));
-        return name is null || name.Contains("llvmpipe") || name.Contains("softpipe") || name.Contains("swrast")
-            || name.Contains("Software") || name.Contains("SwiftShader") || name.Contains("GDI Generic");
+        return name is null
+            || name.Contains("llvmpipe")
+            || name.Contains("softpipe")
+            || name.Contains("swrast")
+            || name.Contains("Software")
+            || name.Contains("SwiftShader")
+            || name.Contains("GDI Generic");
     }
 }

@@ -5,9 +5,14 @@ using System.Diagnostics;
 /// <summary>Runs a stage in real time, and sleeps while it has nothing to do.</summary>
 public abstract class Loop
 {
-    const double FrameTime = 1 / 60.0, DozingFrameTime = 0.5, LongestFarewell = 2, LongestSleep = 30, MachineSlept = 60;
+    const double FrameTime = 1 / 60.0,
+        DozingFrameTime = 0.5,
+        LongestFarewell = 2,
+        LongestSleep = 30,
+        MachineSlept = 60;
 
-    double clock, due;
+    double clock,
+        due;
     DateTime lastTurn;
     bool dozing;
     int asleep;
@@ -29,12 +34,14 @@ public abstract class Loop
         stage.PauseChanged += Doze;
         clock = Now;
         lastTurn = DateTime.UtcNow;
-        while (!closing) Turn(stage, LongestSleep);
+        while (!closing)
+            Turn(stage, LongestSleep);
         closing = false;
         Hide();
         Doze(false);
         stage.Quit();
-        for (var end = Now + LongestFarewell; !stage.MayEnd && !closing && Now < end;) Turn(stage, FrameTime);
+        for (var end = Now + LongestFarewell; !stage.MayEnd && !closing && Now < end; )
+            Turn(stage, FrameTime);
         stage.PauseChanged -= Doze;
         stage.Wake = null;
     }
@@ -79,26 +86,33 @@ public abstract class Loop
         var now = Now;
         stage.Frame(now - clock);
         clock = now;
-        if (dozing) due = now + DozingFrameTime;
+        if (dozing)
+            due = now + DozingFrameTime;
         // What the screen paces is held back here only where that fails.
-        else if (stage.NeedsDrawing && Show(stage) is > 0 and var pace) due = now + pace * 0.75;
-        else due = Math.Max(due + FrameTime, now);
+        else if (stage.NeedsDrawing && Show(stage) is > 0 and var pace)
+            due = now + pace * 0.75;
+        else
+            due = Math.Max(due + FrameTime, now);
     }
 
     void Doze(bool paused) => (dozing, due) = (paused, 0);
 
     void WakeSleeper()
     {
-        if (Interlocked.Exchange(ref asleep, 0) == 1) WakeUp();
+        if (Interlocked.Exchange(ref asleep, 0) == 1)
+            WakeUp();
     }
 
-    /// <summary>A machine that slept comes back like a window that was minimised: connections are old, and a new day may have begun.</summary>
+    /// <summary>
+    /// A machine that slept comes back like a window that was minimised: connections are old, and a new day may have begun.
+    /// </summary>
     void NoticeSleepOfMachine(Stage stage, double planned)
     {
         // The clock of the frames may have stood still meanwhile, the one on the wall has not.
         var away = (DateTime.UtcNow - lastTurn).TotalSeconds - planned;
         lastTurn = DateTime.UtcNow;
-        if (dozing || away < MachineSlept) return;
+        if (dozing || away < MachineSlept)
+            return;
         stage.SetPaused(true);
         stage.SetPaused(false);
     }

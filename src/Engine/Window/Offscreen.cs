@@ -1,6 +1,5 @@
 namespace Quorvel.Engine;
 
-
 /// <summary>Plays a stage in real time without a window.</summary>
 public sealed class Offscreen : Loop, IDisposable
 {

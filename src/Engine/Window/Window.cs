@@ -30,7 +30,8 @@ public sealed unsafe class Window : Loop, IDisposable
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         // Text is always taken, which must not call up the keyboard of a touch screen.
         SDL_SetHint(SDL_HINT_ENABLE_SCREEN_KEYBOARD, "0"u8);
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"No window can be opened here: {SDL_GetError()}.");
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new PlatformNotSupportedException($"No window can be opened here: {SDL_GetError()}.");
         wakeEvent = SDL_RegisterEvents(1);
         var tryCard = graphicsCard ?? GlSurface.MayExist;
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, GlSurface.StencilBits);
@@ -38,10 +39,12 @@ public sealed unsafe class Window : Loop, IDisposable
         Surface? drawnByCard = tryCard && window is not null ? GlSurface.Create(window, graphicsCard is true) : null;
         if (tryCard && drawnByCard is null)
         {
-            if (window is not null) SDL_DestroyWindow(window);
+            if (window is not null)
+                SDL_DestroyWindow(window);
             window = Open(title, 0);
         }
-        if (window is null) throw new PlatformNotSupportedException($"No window can be opened here: {SDL_GetError()}.");
+        if (window is null)
+            throw new PlatformNotSupportedException($"No window can be opened here: {SDL_GetError()}.");
         surface = drawnByCard ?? new PlainSurface(window);
         events = new(this);
         Current = this;
@@ -63,18 +66,29 @@ public sealed unsafe class Window : Loop, IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    /// <summary>Shows this picture of the assets beside the title and among the running programs, once it has been read.</summary>
-    public void ShowIcon(string path) => Background.Run(() =>
-    {
-        using var whole = SKBitmap.Decode(Assets.Find(path));
-        return whole?.Resize(new SKImageInfo(IconSize, IconSize, SKColorType.Rgba8888, SKAlphaType.Unpremul), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-    }).ContinueWith(read => SetIcon(read.Result), TaskScheduler.FromCurrentSynchronizationContext());
+    /// <summary>
+    /// Shows this picture of the assets beside the title and among the running programs, once it has been read.
+    /// </summary>
+    public void ShowIcon(string path) =>
+        Background
+            .Run(() =>
+            {
+                using var whole = SKBitmap.Decode(Assets.Find(path));
+                return whole?.Resize(
+                    new SKImageInfo(IconSize, IconSize, SKColorType.Rgba8888, SKAlphaType.Unpremul),
+                    new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
+                );
+            })
+            .ContinueWith(read => SetIcon(read.Result), TaskScheduler.FromCurrentSynchronizationContext());
 
-    /// <summary>Shows these words in the place of the title and lets the system call the player to it; null gives the title back.</summary>
+    /// <summary>
+    /// Shows these words in the place of the title and lets the system call the player to it; null gives the title back.
+    /// </summary>
     public void Call(string? words)
     {
         SDL_SetWindowTitle(window, words ?? title);
-        if (words is not null) SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+        if (words is not null)
+            SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
     }
 
     /// <summary>Puts the window out of the way, as the home button of a phone does.</summary>
@@ -97,7 +111,8 @@ public sealed unsafe class Window : Loop, IDisposable
     {
         get
         {
-            int width, height;
+            int width,
+                height;
             SDL_GetWindowSize(window, &width, &height);
             return new(width, height);
         }
@@ -106,10 +121,14 @@ public sealed unsafe class Window : Loop, IDisposable
     /// <summary>Finds the largest part of the window that has the right ratio; a window manager need not keep it.</summary>
     internal bool Resize()
     {
-        int width, height;
+        int width,
+            height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         var (wide, high) = ((int)MathF.Round(height * ratio), (int)MathF.Round(width / ratio));
-        var size = Math.Abs(wide - width) <= 2 ? new SKSizeI(width, height) : wide < width ? new(wide, height) : new(width, high);
+        var size =
+            Math.Abs(wide - width) <= 2 ? new SKSizeI(width, height)
+            : wide < width ? new(wide, height)
+            : new(width, high);
         var before = view;
         view = SKRectI.Create((width - size.Width) / 2, (height - size.Height) / 2, size.Width, size.Height);
         return view != before;
@@ -129,7 +148,8 @@ public sealed unsafe class Window : Loop, IDisposable
         try
         {
             while (SDL_PollEvent(&next))
-                if (!hidden || next.Type == SDL_EventType.SDL_EVENT_QUIT) events.Take(stage, next);
+                if (!hidden || next.Type == SDL_EventType.SDL_EVENT_QUIT)
+                    events.Take(stage, next);
             events.Settle(stage);
         }
         catch (Exception fault)
@@ -148,8 +168,15 @@ public sealed unsafe class Window : Loop, IDisposable
 
     void SetIcon(SKBitmap? icon)
     {
-        if (icon is null) return;
-        var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, icon.GetPixels(), icon.RowBytes);
+        if (icon is null)
+            return;
+        var surface = SDL_CreateSurfaceFrom(
+            icon.Width,
+            icon.Height,
+            SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888,
+            icon.GetPixels(),
+            icon.RowBytes
+        );
         SDL_SetWindowIcon(window, surface);
         SDL_DestroySurface(surface);
         icon.Dispose();
@@ -164,7 +191,8 @@ public sealed unsafe class Window : Loop, IDisposable
         height = MathF.Min(height, room.w * LargestPart / ratio);
         flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         var opened = SDL_CreateWindow(title, (int)MathF.Round(height * ratio), (int)MathF.Round(height), flags);
-        if (opened is not null) SDL_SetWindowAspectRatio(opened, ratio, ratio);
+        if (opened is not null)
+            SDL_SetWindowAspectRatio(opened, ratio, ratio);
         return opened;
     }
 }

@@ -20,7 +20,8 @@ sealed unsafe class WindowEvents(Window window)
                 window.Close();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
-                if (window.Resize()) stage.Resize(window.ViewSize.Width, window.ViewSize.Height);
+                if (window.Resize())
+                    stage.Resize(window.ViewSize.Width, window.ViewSize.Height);
                 stage.Redraw();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
@@ -29,7 +30,9 @@ sealed unsafe class WindowEvents(Window window)
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
                 Pause(stage, true);
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED
+            or SDL_EventType.SDL_EVENT_WINDOW_SHOWN
+            or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
                 Pause(stage, false);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
@@ -54,14 +57,19 @@ sealed unsafe class WindowEvents(Window window)
                 var wheel = happened.wheel;
                 stage.Pointers.Wheel(window.ToStage(wheel.mouse_x, wheel.mouse_y), new(-wheel.x, wheel.y));
                 break;
-            case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION or SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN
+            or SDL_EventType.SDL_EVENT_FINGER_MOTION
+            or SDL_EventType.SDL_EVENT_FINGER_UP
+            or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 TakeFinger(stage, happened.tfinger);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
-                if (Marshal.PtrToStringUTF8((nint)happened.text.text) is { Length: > 0 } text) stage.Type(text);
+                if (Marshal.PtrToStringUTF8((nint)happened.text.text) is { Length: > 0 } text)
+                    stage.Type(text);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                if (KeyOf(happened.key) is { } key && !(key == Key.Back && happened.key.repeat)) stage.Press(key);
+                if (KeyOf(happened.key) is { } key && !(key == Key.Back && happened.key.repeat))
+                    stage.Press(key);
                 break;
         }
     }
@@ -69,24 +77,30 @@ sealed unsafe class WindowEvents(Window window)
     /// <summary>Moves each pointer once, to where it has come by now.</summary>
     public void Settle(Stage stage)
     {
-        foreach (var (pointer, at) in moves) stage.Pointers.Move(pointer, at);
+        foreach (var (pointer, at) in moves)
+            stage.Pointers.Move(pointer, at);
         moves.Clear();
     }
 
     void Pause(Stage stage, bool paused)
     {
-        if (away == paused) return;
+        if (away == paused)
+            return;
         away = paused;
         stage.SetPaused(paused);
     }
 
     void TakeButton(Stage stage, SDL_MouseButtonEvent button)
     {
-        if (button.button == SDL_BUTTON_X1 && button.down) stage.PressBack();
-        if (button.button != SDL_BUTTON_LEFT) return;
+        if (button.button == SDL_BUTTON_X1 && button.down)
+            stage.PressBack();
+        if (button.button != SDL_BUTTON_LEFT)
+            return;
         var at = window.ToStage(button.x, button.y);
-        if (button.down) stage.Pointers.Down(0, at);
-        else stage.Pointers.Up(0, at);
+        if (button.down)
+            stage.Pointers.Down(0, at);
+        else
+            stage.Pointers.Up(0, at);
     }
 
     void TakeFinger(Stage stage, SDL_TouchFingerEvent finger)
@@ -96,7 +110,8 @@ sealed unsafe class WindowEvents(Window window)
         var pointer = fingers.IndexOf(finger.fingerID);
         if (finger.type == SDL_EventType.SDL_EVENT_FINGER_DOWN)
         {
-            if (pointer < 0) pointer = fingers.IndexOf(null);
+            if (pointer < 0)
+                pointer = fingers.IndexOf(null);
             if (pointer < 0)
             {
                 pointer = fingers.Count;
@@ -106,13 +121,18 @@ sealed unsafe class WindowEvents(Window window)
             Settle(stage);
             stage.Pointers.Down(pointer, at);
         }
-        if (pointer < 0) return;
-        if (finger.type == SDL_EventType.SDL_EVENT_FINGER_MOTION) moves[pointer] = at;
-        if (finger.type is not (SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED)) return;
+        if (pointer < 0)
+            return;
+        if (finger.type == SDL_EventType.SDL_EVENT_FINGER_MOTION)
+            moves[pointer] = at;
+        if (finger.type is not (SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED))
+            return;
         fingers[pointer] = null;
         Settle(stage);
-        if (finger.type == SDL_EventType.SDL_EVENT_FINGER_CANCELED) stage.Pointers.Cancel(pointer);
-        else stage.Pointers.Up(pointer, at);
+        if (finger.type == SDL_EventType.SDL_EVENT_FINGER_CANCELED)
+            stage.Pointers.Cancel(pointer);
+        else
+            stage.Pointers.Up(pointer, at);
         stage.Pointers.Gone(pointer);
     }
 
@@ -134,10 +154,14 @@ sealed unsafe class WindowEvents(Window window)
         {
             switch (pressed.key)
             {
-                case SDL_Keycode.SDLK_LEFT: return Key.SelectLeft;
-                case SDL_Keycode.SDLK_RIGHT: return Key.SelectRight;
-                case SDL_Keycode.SDLK_HOME: return Key.SelectHome;
-                case SDL_Keycode.SDLK_END: return Key.SelectEnd;
+                case SDL_Keycode.SDLK_LEFT:
+                    return Key.SelectLeft;
+                case SDL_Keycode.SDLK_RIGHT:
+                    return Key.SelectRight;
+                case SDL_Keycode.SDLK_HOME:
+                    return Key.SelectHome;
+                case SDL_Keycode.SDLK_END:
+                    return Key.SelectEnd;
             }
         }
         return pressed.key switch

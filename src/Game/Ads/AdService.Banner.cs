@@ -8,7 +8,9 @@ using static Quorvel.Pelliwick.Domain.PlayerDna.BuyerMode;
 public sealed partial class AdService
 {
     public bool CanSeeBanner() =>
-        PlayerService.GetPlayer() is not null && GrupoABService.GetNullable() is not null && DnaService.Get() is { BuyerStatus: NOT_BUYER or OLD_BUYER or UNKNOWN };
+        PlayerService.GetPlayer() is not null
+        && GrupoABService.GetNullable() is not null
+        && DnaService.Get() is { BuyerStatus: NOT_BUYER or OLD_BUYER or UNKNOWN };
 
     public bool CanSeePlacementPuzzleBanner() => Config?.PuzzleBanner.Active == true && CanSeeBanner();
 
@@ -16,11 +18,14 @@ public sealed partial class AdService
 
     public bool CanShowPlacementPuzzleBanner(PuzzleType puzzleType, bool jogadaGuiada)
     {
-        if (puzzleType == PuzzleType.PACK || jogadaGuiada || !CanSeePlacementPuzzleBanner()) return false;
+        if (puzzleType == PuzzleType.PACK || jogadaGuiada || !CanSeePlacementPuzzleBanner())
+            return false;
         TrackAdShowCountForPlacement(AdType.BANNER, AdPlacement.PUZZLE_BANNER, false);
         var ready = InternetService.Instance.HasInternet() && IsBannerReady();
-        if (ready) TrackAdShowForPlacement(AdType.BANNER, AdPlacement.PUZZLE_BANNER, false);
-        else TrackAdShowFailForPlacement(AdType.BANNER, AdPlacement.PUZZLE_BANNER);
+        if (ready)
+            TrackAdShowForPlacement(AdType.BANNER, AdPlacement.PUZZLE_BANNER, false);
+        else
+            TrackAdShowFailForPlacement(AdType.BANNER, AdPlacement.PUZZLE_BANNER);
         return ready;
     }
 

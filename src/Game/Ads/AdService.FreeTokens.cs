@@ -12,27 +12,33 @@ public sealed partial class AdService
     static AdConfig.PlacementFreeTokensAdConfig? FreeTokens => Config?.FreeTokens;
 
     public bool CanSeePlacementFreeTokens() =>
-        FreeTokens is { Active: true } config && PlayerService.GetPlayer() is { } player && DnaService.Get() is { } dna
+        FreeTokens is { Active: true } config
+        && PlayerService.GetPlayer() is { } player
+        && DnaService.Get() is { } dna
         && (dna.VePlcmtFreeTokens || player.Coins <= config.MaxDeTokensParaVer);
 
     public bool CheckViewDailyLimitForPlacementFreeTokens()
     {
-        if (GetLastDayWatchedPlcmtFreeTokens().Date != DateTimeProvider.Now.Date) ResetNumberOfVideosWatchedForPlcmtFreeTokensToday();
+        if (GetLastDayWatchedPlcmtFreeTokens().Date != DateTimeProvider.Now.Date)
+            ResetNumberOfVideosWatchedForPlcmtFreeTokensToday();
         return GetNumberOfVideosWatchedForPlcmtFreeTokensToday() < FreeTokens?.LimiteDeVideosDiario;
     }
 
     public bool CheckCoolDownForPlacementFreeTokens()
     {
-        if (GetFreeTokensPeriodEnd() <= DateTimeProvider.Now) ResetFreeTokensOpportunitiesUsed();
+        if (GetFreeTokensPeriodEnd() <= DateTimeProvider.Now)
+            ResetFreeTokensOpportunitiesUsed();
         return GetFreeTokensOpportunitiesUsedThisPeriod() < FreeTokens?.LimiteDeVideosPorPeriodo;
     }
 
-    public DateTime GetCoolDownDateForPlacementFreeTokens() => CheckViewDailyLimitForPlacementFreeTokens() ? GetFreeTokensPeriodEnd() : DateTimeProvider.Now.Date.AddDays(1);
+    public DateTime GetCoolDownDateForPlacementFreeTokens() =>
+        CheckViewDailyLimitForPlacementFreeTokens() ? GetFreeTokensPeriodEnd() : DateTimeProvider.Now.Date.AddDays(1);
 
     /// <summary>Rich players who never use the offer are no longer reminded of it.</summary>
     public bool CheckHideBadgeWhenNotUsedRule()
     {
-        if (FreeTokens is not { } config || PlayerService.GetPlayer() is not { } player) return false;
+        if (FreeTokens is not { } config || PlayerService.GetPlayer() is not { } player)
+            return false;
         if (player.Coins > config.MinDeTokensParaEsconderBadge)
         {
             SetIsOverTokensThresholdForNotUsingPlcmtFreeTokens(true);
@@ -50,8 +56,10 @@ public sealed partial class AdService
 
     public PlacementFreeTokensOfferInfo CanShowButtonForPlacementFreeTokens()
     {
-        if (!CanSeePlacementFreeTokens()) return new(false, false, DateTime.MinValue);
-        if (!HasChancesLeft()) return new(true, true, GetCoolDownDateForPlacementFreeTokens());
+        if (!CanSeePlacementFreeTokens())
+            return new(false, false, DateTime.MinValue);
+        if (!HasChancesLeft())
+            return new(true, true, GetCoolDownDateForPlacementFreeTokens());
         OfferFreeTokens();
         return new(true, false, DateTime.MinValue);
     }
@@ -60,13 +68,17 @@ public sealed partial class AdService
 
     public bool CanShowBadgeMenuTopForPlacementFreeTokens()
     {
-        if (!CanShowBadge(FreeTokens?.BadgeMenuTopActive)) return false;
-        if (GetProgressWhenBadgeWasFirstShown() == -1) SetProgressWhenBadgeWasFirstShown(Progress.NumeroDoPuzzle);
+        if (!CanShowBadge(FreeTokens?.BadgeMenuTopActive))
+            return false;
+        if (GetProgressWhenBadgeWasFirstShown() == -1)
+            SetProgressWhenBadgeWasFirstShown(Progress.NumeroDoPuzzle);
         return true;
     }
 
     public bool CanShowBadgeMenuTopGameplayForPlacementFreeTokens() =>
-        CanShowBadge(FreeTokens?.BadgeMenuTopActive == true && Progress.NumeroDoPuzzle >= FreeTokens.PuzzleMinParaVerBadgeNoGameplay);
+        CanShowBadge(
+            FreeTokens?.BadgeMenuTopActive == true && Progress.NumeroDoPuzzle >= FreeTokens.PuzzleMinParaVerBadgeNoGameplay
+        );
 
     public bool IsAdReadyForPlacementFreeTokens() => IsRewardedReady();
 
@@ -75,7 +87,8 @@ public sealed partial class AdService
     public void ShowAdForPlacementFreeTokens(IAdServiceRewardedEventHandler handler, Action<bool> callback)
     {
         TrackAdOfferClicked(AdPlacement.FREE_TOKENS);
-        if (GetFreeTokensOpportunitiesUsedThisPeriod() == 0) SetFreeTokensPeriodEnd();
+        if (GetFreeTokensOpportunitiesUsedThisPeriod() == 0)
+            SetFreeTokensPeriodEnd();
         IncrementFreeTokensOpportunitiesUsed();
         IncrementNumberOfVideosWatchedForPlcmtFreeTokensToday();
         ResetNumberOfPuzzlesCompletedWhileNotUsingPlcmtFreeTokens();
@@ -103,13 +116,18 @@ public sealed partial class AdService
     /// <summary>Looks every second whether a video has come.</summary>
     public void CheckPlacementFreeTokensAvailabilityRoutine(int tryNumber, int maxTries, Action<bool, int> callback)
     {
-        if (IsRewardedReady() || tryNumber >= maxTries) callback(IsRewardedReady(), tryNumber);
-        else InternetService.Instance.RunDelayed(1, () => CheckPlacementFreeTokensAvailabilityRoutine(tryNumber + 1, maxTries, callback));
+        if (IsRewardedReady() || tryNumber >= maxTries)
+            callback(IsRewardedReady(), tryNumber);
+        else
+            InternetService.Instance.RunDelayed(1, () =>
+                CheckPlacementFreeTokensAvailabilityRoutine(tryNumber + 1, maxTries, callback)
+            );
     }
 
     public static int GetFreeTokensOpportunitiesUsedThisPeriod() => GetInt(FREE_TOKENS_OPPORTUNITIES_USED_THIS_PERIOD, 0);
 
-    public static void IncrementFreeTokensOpportunitiesUsed() => Save(FREE_TOKENS_OPPORTUNITIES_USED_THIS_PERIOD, GetFreeTokensOpportunitiesUsedThisPeriod() + 1);
+    public static void IncrementFreeTokensOpportunitiesUsed() =>
+        Save(FREE_TOKENS_OPPORTUNITIES_USED_THIS_PERIOD, GetFreeTokensOpportunitiesUsedThisPeriod() + 1);
 
     public static void ResetFreeTokensOpportunitiesUsed() => Save(FREE_TOKENS_OPPORTUNITIES_USED_THIS_PERIOD, 0);
 
@@ -117,18 +135,21 @@ public sealed partial class AdService
 
     public static void SetFreeTokensPeriodEnd()
     {
-        if (FreeTokens is { } config && PlayerService.GetPlayer() is not null) Save(FREE_TOKENS_PERIOD_END, DateTimeProvider.Now + config.DuracaoDoPeriodo);
+        if (FreeTokens is { } config && PlayerService.GetPlayer() is not null)
+            Save(FREE_TOKENS_PERIOD_END, DateTimeProvider.Now + config.DuracaoDoPeriodo);
     }
 
     bool HasChancesLeft() => CheckViewDailyLimitForPlacementFreeTokens() && CheckCoolDownForPlacementFreeTokens();
 
-    bool CanShowBadge(bool? active) => active == true && CanSeePlacementFreeTokens() && HasChancesLeft() && CheckHideBadgeWhenNotUsedRule() && OfferFreeTokens();
+    bool CanShowBadge(bool? active) =>
+        active == true && CanSeePlacementFreeTokens() && HasChancesLeft() && CheckHideBadgeWhenNotUsedRule() && OfferFreeTokens();
 
     /// <summary>Whether a video is there already.</summary>
     bool OfferFreeTokens()
     {
         TrackAdOfferShowCountForPlacement(AdPlacement.FREE_TOKENS);
-        if (!IsRewardedReady()) return false;
+        if (!IsRewardedReady())
+            return false;
         TrackAdOfferShowForPlacement(AdPlacement.FREE_TOKENS);
         return true;
     }

@@ -20,16 +20,22 @@ public sealed partial class AdService
 
     public bool CanShowPlacementPuzzleStart(PuzzleController puzzleController)
     {
-        if (!CanSeePlacementPuzzleStart() || !MayOffer(Config!.PuzzleStart)) return false;
+        if (!CanSeePlacementPuzzleStart() || !MayOffer(Config!.PuzzleStart))
+            return false;
         var (pack, indice) = (puzzleController.Pack, puzzleController.IndiceDaFase);
         if (puzzleController.PuzzleType is PuzzleType.PACK or PuzzleType.SECRET_MESSAGE)
         {
-            if (GetZuzozurOfferShownInPackPuzzle(pack?.Id ?? Guid.Empty, indice)) return false;
+            if (GetZuzozurOfferShownInPackPuzzle(pack?.Id ?? Guid.Empty, indice))
+                return false;
         }
         else
         {
             var (mundo, grupo) = (puzzleController.Mundo?.Numero ?? 0, puzzleController.IndiceDoGrupo);
-            if (puzzleController.PuzzleType == PuzzleType.MAP && Progress.FaseFinalizada(mundo, grupo, indice) || GetZuzozurOfferShown(mundo, grupo, indice)) return false;
+            if (
+                puzzleController.PuzzleType == PuzzleType.MAP && Progress.FaseFinalizada(mundo, grupo, indice)
+                || GetZuzozurOfferShown(mundo, grupo, indice)
+            )
+                return false;
         }
         RewardService.PreSortearRewardsZuzozur();
         return true;
@@ -37,13 +43,25 @@ public sealed partial class AdService
 
     public bool CanShowPlacementPuzzleStartCrossword(IPuzzleCrossword puzzle)
     {
-        if (!CanSeePlacementPuzzleStartCrossword() || !MayOffer(Config!.PuzzleStartCrossword) || GetBool(GetZuzozurOfferShownCrosswordKey(puzzle))) return false;
+        if (
+            !CanSeePlacementPuzzleStartCrossword()
+            || !MayOffer(Config!.PuzzleStartCrossword)
+            || GetBool(GetZuzozurOfferShownCrosswordKey(puzzle))
+        )
+            return false;
         RewardService.PreSortearRewardsZuzozur();
         return true;
     }
 
     public string GetZuzozurOfferShownCrosswordKey(IPuzzleCrossword puzzle) =>
-        string.Format(System.Globalization.CultureInfo.InvariantCulture, ZuzozurOfferShownInTodaysCrossword, puzzle.Year, puzzle.Month, puzzle.Day, puzzle.Fase);
+        string.Format(
+            System.Globalization.CultureInfo.InvariantCulture,
+            ZuzozurOfferShownInTodaysCrossword,
+            puzzle.Year,
+            puzzle.Month,
+            puzzle.Day,
+            puzzle.Fase
+        );
 
     public void SkippedPlacementPuzzleStart(AdPlacement placement)
     {
@@ -53,7 +71,8 @@ public sealed partial class AdService
             AdPlacement.PuzzleStartCrossword => Config?.PuzzleStartCrossword,
             _ => throw new InvalidOperationException("placement works only for PUZZLE_START or PuzzleStartCrossword"),
         };
-        if (GetZuzozurOfferDismissed() >= config?.NrDeVezesParaSkipar) IncrementNumberOfTimesZuzozurSkippedButtonAfterZeroCoins();
+        if (GetZuzozurOfferDismissed() >= config?.NrDeVezesParaSkipar)
+            IncrementNumberOfTimesZuzozurSkippedButtonAfterZeroCoins();
         SetZuzozurOfferDismissed();
         TrackAdOfferSkip(placement);
     }
@@ -66,9 +85,11 @@ public sealed partial class AdService
         ShowOffer(AdPlacement.PuzzleStartCrossword, rewardValue);
     }
 
-    public bool ShowAdForPlacementPuzzleStart(IAdServiceRewardedEventHandler handler) => ShowPuzzleStart(handler, AdPlacement.PUZZLE_START);
+    public bool ShowAdForPlacementPuzzleStart(IAdServiceRewardedEventHandler handler) =>
+        ShowPuzzleStart(handler, AdPlacement.PUZZLE_START);
 
-    public bool ShowAdForPlacementPuzzleStartCrossword(IAdServiceRewardedEventHandler handler) => ShowPuzzleStart(handler, AdPlacement.PuzzleStartCrossword);
+    public bool ShowAdForPlacementPuzzleStartCrossword(IAdServiceRewardedEventHandler handler) =>
+        ShowPuzzleStart(handler, AdPlacement.PuzzleStartCrossword);
 
     public bool CanSeePlacementPuzzleComplete() => PuzzleComplete(Config?.PuzzleComplete) is not null;
 
@@ -84,19 +105,26 @@ public sealed partial class AdService
             AdPlacement.PuzzleCompleteCrossword => PuzzleComplete(Config?.PuzzleCompleteCrossword),
             _ => throw new InvalidOperationException("placement works only for PuzzleComplete or PuzzleCompleteCrossword"),
         };
-        var reward = config is null ? 0 : powerUpSpent < 1 ? RewardWithoutSpending(config) : RewardForSpending(config, powerUpSpent);
-        if (reward < 1 || !OfferVideo(placement)) return 0;
+        var reward =
+            config is null ? 0
+            : powerUpSpent < 1 ? RewardWithoutSpending(config)
+            : RewardForSpending(config, powerUpSpent);
+        if (reward < 1 || !OfferVideo(placement))
+            return 0;
         RewardService.PreSortearRewardYouWon(reward);
         return reward;
     }
 
     public void ShowOfferPlacementPuzzleComplete(int rewardValue) => ShowOffer(AdPlacement.PUZZLE_COMPLETE, rewardValue);
 
-    public void ShowOfferPlacementPuzzleCompleteCrossword(int rewardValue) => ShowOffer(AdPlacement.PuzzleCompleteCrossword, rewardValue);
+    public void ShowOfferPlacementPuzzleCompleteCrossword(int rewardValue) =>
+        ShowOffer(AdPlacement.PuzzleCompleteCrossword, rewardValue);
 
-    public bool ShowAdForPlacementPuzzleComplete(IAdServiceRewardedEventHandler handler) => ShowRewarded(handler, AdPlacement.PUZZLE_COMPLETE);
+    public bool ShowAdForPlacementPuzzleComplete(IAdServiceRewardedEventHandler handler) =>
+        ShowRewarded(handler, AdPlacement.PUZZLE_COMPLETE);
 
-    public bool ShowAdForPlacementPuzzleCompleteCrossword(IAdServiceRewardedEventHandler handler) => ShowRewarded(handler, AdPlacement.PuzzleCompleteCrossword);
+    public bool ShowAdForPlacementPuzzleCompleteCrossword(IAdServiceRewardedEventHandler handler) =>
+        ShowRewarded(handler, AdPlacement.PuzzleCompleteCrossword);
 
     public bool IsAdReadyForPlacementPuzzleStart() => IsRewardedReady();
 
@@ -112,7 +140,8 @@ public sealed partial class AdService
         if (refused != DateTime.MinValue && GetZuzozurOfferDismissed() >= config.NrDeVezesParaSkipar)
         {
             var days = (DateTimeProvider.Now - refused).Days;
-            if (days >= config.NrDeDiasQueNaoMostra) ResetZuzozurOfferDismissed();
+            if (days >= config.NrDeDiasQueNaoMostra)
+                ResetZuzozurOfferDismissed();
             else if (PlayerService.GetPlayer()?.Coins > 0)
             {
                 AnalyticsService.GameplayOpenZuzozurSkippingAds();
@@ -120,7 +149,8 @@ public sealed partial class AdService
             }
             else if (GetNumberOfTimesZuzozurSkippedButtonAfterZeroCoins() >= config.NrDeVezesParaMostrarCasoZeroCoinsAposSkip)
             {
-                if (days < config.CooldownCasoZeroCoinsAposSkip) return false;
+                if (days < config.CooldownCasoZeroCoinsAposSkip)
+                    return false;
                 ResetNumberOfTimesZuzozurSkippedButtonAfterZeroCoins();
             }
         }
@@ -128,18 +158,31 @@ public sealed partial class AdService
     }
 
     static AdConfig.PuzzleCompleteAdValuesConfig? PuzzleComplete(AdConfig.PlacementPuzzleCompleteAdConfig? config) =>
-        config is not null && DnaService.Get() is { } dna && (dna.Zuzozur ? config.Zuzozur : config.NotZuzozur) is { Active: true } values
-        && GrupoABService.CanSeePlacementPuzzleComplete() && (dna.BuyerStatus is NOT_BUYER or OLD_BUYER || dna.VeRwd) ? values : null;
+        config is not null
+        && DnaService.Get() is { } dna
+        && (dna.Zuzozur ? config.Zuzozur : config.NotZuzozur) is { Active: true } values
+        && GrupoABService.CanSeePlacementPuzzleComplete()
+        && (dna.BuyerStatus is NOT_BUYER or OLD_BUYER || dna.VeRwd)
+            ? values
+            : null;
 
     static int RewardWithoutSpending(AdConfig.PuzzleCompleteAdValuesConfig config) =>
-        PlayerService.GetPlayer()?.Coins < config.MinDeSaldoPvaSemGastarPwp && Roll(config.CpvCasoMinDeSaldo) ? config.RwdCasoMinDeSaldo : 0;
+        PlayerService.GetPlayer()?.Coins < config.MinDeSaldoPvaSemGastarPwp && Roll(config.CpvCasoMinDeSaldo)
+            ? config.RwdCasoMinDeSaldo
+            : 0;
 
     static int RewardForSpending(AdConfig.PuzzleCompleteAdValuesConfig config, int powerUpSpent)
     {
-        var chance = GrupoABService.ShouldCalculateChanceForPlacementYouWon() ? ChanceOfYouWon
-            : GetRewardedAdsWatched() < config.NdrVistosParaAtingirThr ? config.CpvAbxDoThr : config.CpvAcmDoThr;
-        if (!Roll(chance)) return 0;
-        var value = config.VarValMinGanho < config.VarValMaxGanho ? GameRandom.Range(config.VarValMinGanho, config.VarValMaxGanho) : config.VarValMinGanho;
+        var chance =
+            GrupoABService.ShouldCalculateChanceForPlacementYouWon() ? ChanceOfYouWon
+            : GetRewardedAdsWatched() < config.NdrVistosParaAtingirThr ? config.CpvAbxDoThr
+            : config.CpvAcmDoThr;
+        if (!Roll(chance))
+            return 0;
+        var value =
+            config.VarValMinGanho < config.VarValMaxGanho
+                ? GameRandom.Range(config.VarValMinGanho, config.VarValMaxGanho)
+                : config.VarValMinGanho;
         return Math.Min(Math.Max(value * (powerUpSpent + 1) / 100, config.MinRwd), config.MaxRwd);
     }
 
@@ -147,7 +190,8 @@ public sealed partial class AdService
 
     void ShowOffer(AdPlacement placement, int rewardValue)
     {
-        if (rewardValue < 1) TrackAdOfferShowWithoutValue(placement);
+        if (rewardValue < 1)
+            TrackAdOfferShowWithoutValue(placement);
         TrackAdOfferShowForPlacement(placement);
     }
 

@@ -5,15 +5,21 @@ using Quorvel.Pelliwick.Util.Ad;
 using Quorvel.Pelliwick.Util.Ad.Interface;
 
 /// <summary>The way of all screens to advertisements. Whoever shows one hears what became of it.</summary>
-public sealed partial class AdService : BaseService, ICascataInterstitialListener, ICascataRewardedListener, ICascataBannerListener
+public sealed partial class AdService
+    : BaseService,
+        ICascataInterstitialListener,
+        ICascataRewardedListener,
+        ICascataBannerListener
 {
     const string ACTION_SHOULD_SHOW_REWARDED = "Ad/ShouldShowRewarded";
 
     /// <summary>Seconds until it tries again, after the first, second and third time that nobody had an advertisement.</summary>
     static readonly int[] CASCATA_RETRY_TIMES = [3, 6, 12];
 
-    bool initializing, initialized;
-    int interstitialRetryCount, rewardedRetryCount;
+    bool initializing,
+        initialized;
+    int interstitialRetryCount,
+        rewardedRetryCount;
     IAdServiceInterstitialEventHandler? interstitialEventHandler;
     IAdServiceRewardedEventHandler? rewardedEventHandler;
     IAdServiceBannerEventHandler? bannerEventHandler;
@@ -24,6 +30,7 @@ public sealed partial class AdService : BaseService, ICascataInterstitialListene
     public enum RewardedAdStatus
     {
         UNKNOWN = 0,
+
         /// <summary>Too early for the reward.</summary>
         CLOSED = 1,
         WATCHED = 2,
@@ -69,15 +76,21 @@ public sealed partial class AdService : BaseService, ICascataInterstitialListene
 
     public void Initialize()
     {
-        if (initializing || GdprService.ShouldShowGdpr() || ConfigService.GetGlobalSettings() is null
-            || !(CanInitializeCascataRewarded() || CanInitializeCascataInterstitial() || CanSeePlacementPuzzleBanner())) return;
+        if (
+            initializing
+            || GdprService.ShouldShowGdpr()
+            || ConfigService.GetGlobalSettings() is null
+            || !(CanInitializeCascataRewarded() || CanInitializeCascataInterstitial() || CanSeePlacementPuzzleBanner())
+        )
+            return;
         if (initialized || Network.Initialized)
         {
             initialized = true;
             InitializeCascata();
             return;
         }
-        if (PlayerService.GetPlayer() is not { } player) return;
+        if (PlayerService.GetPlayer() is not { } player)
+            return;
         initializing = true;
         Network.SetConsent(true);
         Network.SetUserId(player.Id.ToString());
@@ -97,27 +110,31 @@ public sealed partial class AdService : BaseService, ICascataInterstitialListene
     }
 
     public void InitializeCascataRewarded() => Start(CanInitializeCascataRewarded(), () =>
-    {
-        CascataRewarded.Instance.SetListener(this);
-        CascataRewarded.Instance.Load();
-    });
+        {
+            CascataRewarded.Instance.SetListener(this);
+            CascataRewarded.Instance.Load();
+        });
 
     public void InitializeCascataInterstitial() => Start(CanInitializeCascataInterstitial(), () =>
-    {
-        CascataInterstitial.Instance.SetListener(this);
-        CascataInterstitial.Instance.Load();
-    });
+        {
+            CascataInterstitial.Instance.SetListener(this);
+            CascataInterstitial.Instance.Load();
+        });
 
     public void InitializeCascataBanner() => Start(CanSeePlacementPuzzleBanner(), () =>
-    {
-        CascataBanner.Instance.SetListener(this);
-        CascataBanner.Instance.Load();
-    });
+        {
+            CascataBanner.Instance.SetListener(this);
+            CascataBanner.Instance.Load();
+        });
 
     public bool CanInitializeCascataRewarded() =>
-        CanSeePlacementPuzzleStart() || CanSeePlacementPuzzleComplete() || CanSeePlacementDoubleDailyRwd() || CanSeePlacementFreeTokens();
+        CanSeePlacementPuzzleStart()
+        || CanSeePlacementPuzzleComplete()
+        || CanSeePlacementDoubleDailyRwd()
+        || CanSeePlacementFreeTokens();
 
-    public bool CanInitializeCascataInterstitial() => CanSeePlacementBackFromPuzzle() || CanSeePlacementBackFromPackPuzzle() || CanSeePlacementGoingToPuzzle();
+    public bool CanInitializeCascataInterstitial() =>
+        CanSeePlacementBackFromPuzzle() || CanSeePlacementBackFromPackPuzzle() || CanSeePlacementGoingToPuzzle();
 
     public void UpdateGdprNetworksConsent() => Network.SetConsent(!GdprService.ShouldShowGdpr());
 
@@ -131,7 +148,8 @@ public sealed partial class AdService : BaseService, ICascataInterstitialListene
     {
         rewardedEventHandler = handler;
         CascataRewarded.Instance.SetListener(this);
-        if (!Show(CascataRewarded.Instance, AdType.REWARDED, plcmt)) return false;
+        if (!Show(CascataRewarded.Instance, AdType.REWARDED, plcmt))
+            return false;
         PlayerMetricsService.WatchedRewardedAd();
         return true;
     }
@@ -143,17 +161,19 @@ public sealed partial class AdService : BaseService, ICascataInterstitialListene
         return Show(CascataInterstitial.Instance, AdType.INTERSTITIAL, plcmt);
     }
 
-    public Advertise? GetCurrentAdvertise(AdType adType) => adType switch
-    {
-        AdType.INTERSTITIAL => CascataInterstitial.Instance.CurrentAdvertise,
-        AdType.REWARDED => CascataRewarded.Instance.CurrentAdvertise,
-        AdType.BANNER => CascataBanner.Instance.CurrentAdvertise,
-        _ => null,
-    };
+    public Advertise? GetCurrentAdvertise(AdType adType) =>
+        adType switch
+        {
+            AdType.INTERSTITIAL => CascataInterstitial.Instance.CurrentAdvertise,
+            AdType.REWARDED => CascataRewarded.Instance.CurrentAdvertise,
+            AdType.BANNER => CascataBanner.Instance.CurrentAdvertise,
+            _ => null,
+        };
 
     public void RemoveInterstitialEventHandler(IAdServiceInterstitialEventHandler toRemove)
     {
-        if (interstitialEventHandler == toRemove) interstitialEventHandler = null;
+        if (interstitialEventHandler == toRemove)
+            interstitialEventHandler = null;
     }
 
     /// <summary>Asks the server whether videos are wanted.</summary>
@@ -165,14 +185,22 @@ public sealed partial class AdService : BaseService, ICascataInterstitialListene
             return;
         }
         var wanted = false;
-        Fetch(ACTION_SHOULD_SHOW_REWARDED, PlayerService.FormOf(player), response => wanted = response.Records![0].AsBoolean(), (_, _) => callback(wanted));
+        Fetch(
+            ACTION_SHOULD_SHOW_REWARDED,
+            PlayerService.FormOf(player),
+            response => wanted = response.Records![0].AsBoolean(),
+            (_, _) => callback(wanted)
+        );
     }
 
     void Start(bool wanted, Action load)
     {
-        if (!wanted) return;
-        if (initialized) load();
-        else Initialize();
+        if (!wanted)
+            return;
+        if (initialized)
+            load();
+        else
+            Initialize();
     }
 
     bool Show(Cascata cascata, AdType format, AdPlacement plcmt)
@@ -189,7 +217,8 @@ public sealed partial class AdService : BaseService, ICascataInterstitialListene
 
     void Retry(ref int count, Action load)
     {
-        if (count < CASCATA_RETRY_TIMES.Length) InternetService.Instance.RunDelayed(CASCATA_RETRY_TIMES[count++], load);
+        if (count < CASCATA_RETRY_TIMES.Length)
+            InternetService.Instance.RunDelayed(CASCATA_RETRY_TIMES[count++], load);
     }
 
     void RaiseAvailability(bool available) => OnRewardedAdAvailabilityChanged?.Invoke(this, new(available));
@@ -233,9 +262,11 @@ public sealed partial class AdService : BaseService, ICascataInterstitialListene
         EndInterstitial(interstitial);
     }
 
-    void IInterstitialListener.OnAdLeftApplication(Interstitial interstitial) => CrashReports.Breadcrumb("[AdService] On Interstitial Left Application");
+    void IInterstitialListener.OnAdLeftApplication(Interstitial interstitial) =>
+        CrashReports.Breadcrumb("[AdService] On Interstitial Left Application");
 
-    void IInterstitialListener.OnAdRevenuePaid(Interstitial interstitial) => CrashReports.Breadcrumb("[AdService] On revenue paid");
+    void IInterstitialListener.OnAdRevenuePaid(Interstitial interstitial) =>
+        CrashReports.Breadcrumb("[AdService] On revenue paid");
 
     void ICascataInterstitialListener.OnAllFailed() => Retry(ref interstitialRetryCount, InitializeCascataInterstitial);
 
@@ -269,14 +300,16 @@ public sealed partial class AdService : BaseService, ICascataInterstitialListene
         PlayerMetricsService.WatchedAd();
         TrackAdCloseForPlacement(AdType.REWARDED, rewarded);
         RaiseAvailability(false);
-        if (watched && rewarded.AdPlacement is AdPlacement.PUZZLE_COMPLETE or AdPlacement.PuzzleCompleteCrossword) UpdateLastTimeAdShowedForInterstitialRule();
+        if (watched && rewarded.AdPlacement is AdPlacement.PUZZLE_COMPLETE or AdPlacement.PuzzleCompleteCrossword)
+            UpdateLastTimeAdShowedForInterstitialRule();
         // Whoever is told may show the next one.
         var handler = rewardedEventHandler;
         rewardedEventHandler = null;
         handler?.OnAdClosed(rewarded.AdUnit, watched ? RewardedAdStatus.WATCHED : RewardedAdStatus.CLOSED);
     }
 
-    void ICascataRewardedListener.OnAdLeftApplication(Rewarded rewarded) => CrashReports.Breadcrumb("[AdService] On Rewarded Left Application");
+    void ICascataRewardedListener.OnAdLeftApplication(Rewarded rewarded) =>
+        CrashReports.Breadcrumb("[AdService] On Rewarded Left Application");
 
     void ICascataRewardedListener.OnAdRewarded(Rewarded rewarded, string type, double amount)
     {
@@ -285,7 +318,8 @@ public sealed partial class AdService : BaseService, ICascataInterstitialListene
         rewardedEventHandler?.OnAdRewarded(rewarded.AdUnit);
     }
 
-    void ICascataRewardedListener.OnAdRevenuePaid(Rewarded rewarded) => CrashReports.Breadcrumb("[AdService] On Rewarded revenue paid");
+    void ICascataRewardedListener.OnAdRevenuePaid(Rewarded rewarded) =>
+        CrashReports.Breadcrumb("[AdService] On Rewarded revenue paid");
 
     void ICascataRewardedListener.OnAllFailed() => Retry(ref rewardedRetryCount, InitializeCascataRewarded);
 

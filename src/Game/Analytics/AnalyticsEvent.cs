@@ -4,7 +4,9 @@ using System.Globalization;
 
 public sealed partial class AnalyticsService
 {
-    /// <summary>Something that happened in the game, and who is told of it: the backend's analytics alone, unless it says more.</summary>
+    /// <summary>
+    /// Something that happened in the game, and who is told of it: the backend's analytics alone, unless it says more.
+    /// </summary>
     public sealed class AnalyticsEvent(string name, Dictionary<string, string>? parameters = null)
     {
         public string Name { get; } = name;
@@ -35,7 +37,8 @@ public sealed partial class AnalyticsService
             return this;
         }
 
-        /// <param name="anonymous">Tells the server at once and without the player's name, also before the player has agreed to anything.</param>
+        /// <param name="anonymous">Tells the server at once and without the player's name, also before the player has agreed to
+        /// anything.</param>
         public AnalyticsEvent ToBackend(bool toBackend = true, bool anonymous = false)
         {
             Backend = toBackend;

@@ -7,7 +7,10 @@ public sealed partial class AnalyticsService
     /// <summary>What many events tell of the player, each read when it is first needed.</summary>
     public sealed class AnalyticsParametersCache
     {
-        string? puzzleNumber, dificuldadeDoPuzzle, language, country;
+        string? puzzleNumber,
+            dificuldadeDoPuzzle,
+            language,
+            country;
 
         public string PuzzleNumber
         {
@@ -33,11 +36,13 @@ public sealed partial class AnalyticsService
             set => country = value;
         }
 
-        public string LoadPuzzleNumber() => puzzleNumber =
-            PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id).NumeroDoPuzzle.ToString(CultureInfo.InvariantCulture);
+        public string LoadPuzzleNumber() =>
+            puzzleNumber = PlayerService
+                .CarregarProgressoLocal(LanguageService.GetLanguage()!.Id)
+                .NumeroDoPuzzle.ToString(CultureInfo.InvariantCulture);
 
-        public string LoadDificuldadeDoPuzzle() => dificuldadeDoPuzzle =
-            ((int)PlayerService.GetDevice().PuzzleDifficulty).ToString(CultureInfo.InvariantCulture);
+        public string LoadDificuldadeDoPuzzle() =>
+            dificuldadeDoPuzzle = ((int)PlayerService.GetDevice().PuzzleDifficulty).ToString(CultureInfo.InvariantCulture);
 
         public string LoadLanguage() => language = LanguageService.GetLanguage()!.Locale;
 

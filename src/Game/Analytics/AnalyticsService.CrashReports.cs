@@ -12,7 +12,9 @@ public sealed partial class AnalyticsService
     public static void CrashlyticsLog(string msg) => CrashReports.Breadcrumb(msg);
 
     public static void CrashlyticsLog(string msg, Puzzle? puzzle) =>
-        CrashlyticsLog(msg + (puzzle is not null && puzzle.Id != Guid.Empty ? puzzle.Id : $"UNKNOWN PUZZLE (Puzzle null? {puzzle is null})"));
+        CrashlyticsLog(
+            msg + (puzzle is not null && puzzle.Id != Guid.Empty ? puzzle.Id : $"UNKNOWN PUZZLE (Puzzle null? {puzzle is null})")
+        );
 
     public static void CrashlyticsLog(string msg, SceneController? scene)
     {
@@ -20,7 +22,8 @@ public sealed partial class AnalyticsService
         CrashlyticsLog(msg + (gone ? $"UNKNOWN SCENE (Scene null? {gone})" : scene!.Element.Name));
     }
 
-    public static void CrashlyticsLog<T>(string msg, T? data) where T : GameManager.SceneData =>
+    public static void CrashlyticsLog<T>(string msg, T? data)
+        where T : GameManager.SceneData =>
         CrashlyticsLog(msg + (data?.SceneName ?? $"UNKNOWN SCENE (data null? {data is null})"));
 
     public static void CrashlyticsCrash(Exception e)
@@ -30,7 +33,8 @@ public sealed partial class AnalyticsService
     }
 
     /// <summary>The report carries the name alone, by which it is told apart from others.</summary>
-    public static void CrashlyticsCrash(string name, string reason, string stackTraceString) => CrashlyticsCrash(new Exception(name));
+    public static void CrashlyticsCrash(string name, string reason, string stackTraceString) =>
+        CrashlyticsCrash(new Exception(name));
 
     public static void CrashlyticsSetKey(string keyName, string keyVal) => CrashReports.SetKey(keyName, keyVal);
 }

@@ -17,13 +17,30 @@ public sealed partial class AnalyticsService
         string.Create(CultureInfo.InvariantCulture, $"{puzzle.Year}-{puzzle.Month:00}-{puzzle.Day:00}-{puzzle.Fase:00}");
 
     public static bool IsDailyCrossword(IPuzzleCrossword puzzle) =>
-        (puzzle.Year, puzzle.Month, puzzle.Day) == (DateTimeProvider.Today.Year, DateTimeProvider.Today.Month, DateTimeProvider.Today.Day);
+        (puzzle.Year, puzzle.Month, puzzle.Day)
+        == (DateTimeProvider.Today.Year, DateTimeProvider.Today.Month, DateTimeProvider.Today.Day);
 
-    public static Dictionary<string, string> GetPuzzleParams(PuzzleType puzzleType, Guid packId, int indiceDaFase, int numeroMundo, int indiceGrupo, string track) =>
+    public static Dictionary<string, string> GetPuzzleParams(
+        PuzzleType puzzleType,
+        Guid packId,
+        int indiceDaFase,
+        int numeroMundo,
+        int indiceGrupo,
+        string track
+    ) =>
         puzzleType switch
         {
-            PuzzleType.MAP => new() { ["puzzle_name"] = StringPuzzleDetalhada(numeroMundo, indiceGrupo, indiceDaFase), ["track"] = track },
-            PuzzleType.PACK => new() { ["pack_id"] = packId.ToString(), ["pack_fase"] = indiceDaFase.ToString(CultureInfo.InvariantCulture), ["track"] = track },
+            PuzzleType.MAP => new()
+            {
+                ["puzzle_name"] = StringPuzzleDetalhada(numeroMundo, indiceGrupo, indiceDaFase),
+                ["track"] = track,
+            },
+            PuzzleType.PACK => new()
+            {
+                ["pack_id"] = packId.ToString(),
+                ["pack_fase"] = indiceDaFase.ToString(CultureInfo.InvariantCulture),
+                ["track"] = track,
+            },
             PuzzleType.SECRET_MESSAGE => new() { ["puzzle_type"] = "secret_message" },
             PuzzleType.MULTIPLAYER_VERSUS => new() { ["puzzle_type"] = "mp_versus" },
             _ => [],
@@ -43,16 +60,22 @@ public sealed partial class AnalyticsService
     }
 
     /// <summary>Rewards of one kind are added up.</summary>
-    public static Dictionary<string, string> GetMapChestRewardParams(List<ConsumableReward> rewards) => rewards
-        .GroupBy(static reward => reward.Item switch
-        {
-            RewardType.COIN => "number_coins",
-            RewardType.POWERUP_REVEAL_LETTER => "number_reveal_letter",
-            RewardType.POWERUP_REVEAL_WORD => "number_reveal_word",
-            RewardType.POWERUP_LETTERS_RAIN => "number_letter_rain",
-            RewardType.POWERUP_ANAGRAM => "number_anagram",
-            _ => "",
-        })
-        .Where(static group => group.Key != "")
-        .ToDictionary(static group => group.Key, static group => group.Sum(static reward => reward.Count).ToString(CultureInfo.InvariantCulture));
+    public static Dictionary<string, string> GetMapChestRewardParams(List<ConsumableReward> rewards) =>
+        rewards
+            .GroupBy(static reward =>
+                reward.Item switch
+                {
+                    RewardType.COIN => "number_coins",
+                    RewardType.POWERUP_REVEAL_LETTER => "number_reveal_letter",
+                    RewardType.POWERUP_REVEAL_WORD => "number_reveal_word",
+                    RewardType.POWERUP_LETTERS_RAIN => "number_letter_rain",
+                    RewardType.POWERUP_ANAGRAM => "number_anagram",
+                    _ => "",
+                }
+            )
+            .Where(static group => group.Key != "")
+            .ToDictionary(
+                static group => group.Key,
+                static group => group.Sum(static reward => reward.Count).ToString(CultureInfo.InvariantCulture)
+            );
 }

@@ -10,9 +10,21 @@ public sealed partial class AnalyticsService : BaseService
     const string ActionTrackAnonymous = Controller + "/TrackA";
 
     /// <summary>From where the shop with the free coins was opened.</summary>
-    public enum FreeTokensBtnOrigin { UNDEFINED, MODAL_OOT, GAMEPLAY, MAP, PACKS, MENU_BOTTOM }
+    public enum FreeTokensBtnOrigin
+    {
+        UNDEFINED,
+        MODAL_OOT,
+        GAMEPLAY,
+        MAP,
+        PACKS,
+        MENU_BOTTOM,
+    }
 
-    public enum SwitchState { OFF, ON }
+    public enum SwitchState
+    {
+        OFF,
+        ON,
+    }
 
     /// <summary>The analytics of the mobile backend; null where there are none.</summary>
     public static IEventSink? Firebase { get; set; }
@@ -26,7 +38,9 @@ public sealed partial class AnalyticsService : BaseService
     /// <summary>Stays true for as long as the program runs, also when the game restarts.</summary>
     public static bool Initialized { get; set; }
 
-    /// <summary>The server has been asked for what depends on the player's campaign. One that comes now must be told to it.</summary>
+    /// <summary>
+    /// The server has been asked for what depends on the player's campaign. One that comes now must be told to it.
+    /// </summary>
     public static bool LateAppsFlyerCampaign { get; set; }
 
     public static AnalyticsParametersCache ParametersCache { get; set; } = new();
@@ -38,23 +52,31 @@ public sealed partial class AnalyticsService : BaseService
     /// <summary>Does nothing until the player has agreed to the terms.</summary>
     public static void Initialize()
     {
-        if (Initialized || GdprService.ShouldShowGdpr()) return;
+        if (Initialized || GdprService.ShouldShowGdpr())
+            return;
         var player = PlayerService.GetPlayer();
-        if (player is not null) SetPlayerId(player.Id);
+        if (player is not null)
+            SetPlayerId(player.Id);
         Firebase?.Initialize(player?.Id);
         Batches?.Initialize(player?.Id);
-        if (player is not null) InitAppsFlyer(player.Id);
+        if (player is not null)
+            InitAppsFlyer(player.Id);
         Initialized = true;
         ProcessAppsflyerConversionData(earlyConversionData);
     }
 
     public static void TrackEvent(AnalyticsEvent ev)
     {
-        if (ev.Firebase && Initialized) FirebaseCustomEvent(ev.Name, ev.Parameters);
-        if (ev.AppsFlyer && Initialized) AppsFlyer?.LogEvent(ev.AppsFlyerName, ev.Parameters);
-        if (!ev.Backend) return;
-        if (ev.Anonymous) TrackAnonymously(ev);
-        else if (Initialized) Batches?.LogEvent(ev.Name, ev.Parameters);
+        if (ev.Firebase && Initialized)
+            FirebaseCustomEvent(ev.Name, ev.Parameters);
+        if (ev.AppsFlyer && Initialized)
+            AppsFlyer?.LogEvent(ev.AppsFlyerName, ev.Parameters);
+        if (!ev.Backend)
+            return;
+        if (ev.Anonymous)
+            TrackAnonymously(ev);
+        else if (Initialized)
+            Batches?.LogEvent(ev.Name, ev.Parameters);
     }
 
     public static void FirebaseCustomEvent(string eventName, Dictionary<string, string> eventParameters)
@@ -87,12 +109,14 @@ public sealed partial class AnalyticsService : BaseService
     {
         var form = new WebForm();
         form.AddField("eventName", ev.Name);
-        foreach (var (key, value) in ev.Parameters) form.AddField($"eventParams[{key}]", value);
+        foreach (var (key, value) in ev.Parameters)
+            form.AddField($"eventParams[{key}]", value);
         Post(ActionTrackAnonymous, form, static _ => { });
     }
 
     static void TrackOnFirstRun(AnalyticsEvent ev)
     {
-        if (UserDefaultsService.IsFirstRun()) TrackEvent(ev);
+        if (UserDefaultsService.IsFirstRun())
+            TrackEvent(ev);
     }
 }

@@ -10,7 +10,8 @@ public static class BenchmarkService
     public static void TrackBenchmark(TimeSpan launchTime)
     {
         var today = DateTimeProvider.UtcNow.Date;
-        if (UserDefaultsService.GetDateTime(LastBenchmarkKey).ToUniversalTime() >= today) return;
+        if (UserDefaultsService.GetDateTime(LastBenchmarkKey).ToUniversalTime() >= today)
+            return;
         UserDefaultsService.Save(LastBenchmarkKey, today);
         AnalyticsService.Benchmark(launchTime, Database.Instance.GetSize());
     }

@@ -2,12 +2,15 @@ namespace Quorvel.Pelliwick.Logging;
 
 using System.Text;
 
-/// <summary>Writes faults into a file of the player's folder, each with the steps that led there. The latest stand first.</summary>
+/// <summary>
+/// Writes faults into a file of the player's folder, each with the steps that led there. The latest stand first.
+/// </summary>
 public sealed class CrashReporter(UserFolder folder)
 {
     public const string FileName = "crash-reports.txt";
 
-    const int Steps = 60, MostCharacters = 200_000;
+    const int Steps = 60,
+        MostCharacters = 200_000;
 
     readonly Lock gate = new();
     readonly Queue<string> steps = [];
@@ -27,13 +30,15 @@ public sealed class CrashReporter(UserFolder folder)
         lock (gate)
         {
             steps.Enqueue($"{DateTimeProvider.UtcNow:HH:mm:ss.fff} {step}");
-            if (steps.Count > Steps) steps.Dequeue();
+            if (steps.Count > Steps)
+                steps.Dequeue();
         }
     }
 
     public void SetFact(string name, string value)
     {
-        lock (gate) facts[name] = value;
+        lock (gate)
+            facts[name] = value;
     }
 
     /// <summary>Writes each kind of fault down once: some would come with every frame.</summary>
@@ -41,14 +46,20 @@ public sealed class CrashReporter(UserFolder folder)
     {
         lock (gate)
         {
-            if (!reported.Add(name)) return;
+            if (!reported.Add(name))
+                return;
             var text = new StringBuilder().AppendLine($"{DateTimeProvider.UtcNow:u} {name}").AppendLine(reason);
-            foreach (var (fact, value) in facts) text.AppendLine($"{fact}: {value}");
+            foreach (var (fact, value) in facts)
+                text.AppendLine($"{fact}: {value}");
             text.AppendJoin('\n', steps).AppendLine().AppendLine();
             try
             {
                 text.Append(Encoding.UTF8.GetString(folder.Read(FileName) ?? []));
-                folder.Write(FileName, Encoding.UTF8.GetBytes(text.ToString(0, Math.Min(text.Length, MostCharacters))), settle: false);
+                folder.Write(
+                    FileName,
+                    Encoding.UTF8.GetBytes(text.ToString(0, Math.Min(text.Length, MostCharacters))),
+                    settle: false
+                );
             }
             catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
             {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-
 /// <summary>Takes events once the player has agreed to it.</summary>
 public interface IEventSink
 {

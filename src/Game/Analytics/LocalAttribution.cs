@@ -7,7 +7,8 @@ public sealed class LocalAttribution : IEventSink
 {
     public void Initialize(Guid? playerId)
     {
-        if (string.IsNullOrEmpty(PlayerService.GetDevice().AttributionId)) PlayerService.UpdateAppsflyerId($"{Guid.NewGuid()}");
+        if (string.IsNullOrEmpty(PlayerService.GetDevice().AttributionId))
+            PlayerService.UpdateAppsflyerId($"{Guid.NewGuid()}");
         Stage.Current.Post(static () => AnalyticsService.ProcessAppsflyerConversionData("""{"af_status":"Organic"}"""));
     }
 

@@ -8,9 +8,12 @@ using Quorvel.Pelliwick.Service.Model;
 public abstract class QuorlyticsService : BaseService
 {
     const string ACTION_TRACK = "analytics/trackB";
-    const int BATCH_SIZE = 30, MAX_NUMBER_OF_BATCHS = 20, BATCH_CLEAR_THRESHOLD = 10;
+    const int BATCH_SIZE = 30,
+        MAX_NUMBER_OF_BATCHS = 20,
+        BATCH_CLEAR_THRESHOLD = 10;
 
-    static readonly TimeSpan BatchTime = TimeSpan.FromMinutes(1), BatchExpiration = TimeSpan.FromDays(2);
+    static readonly TimeSpan BatchTime = TimeSpan.FromMinutes(1),
+        BatchExpiration = TimeSpan.FromDays(2);
 
     static bool sendingEventsBatch;
 
@@ -19,7 +22,8 @@ public abstract class QuorlyticsService : BaseService
         using (var session = new Session())
         {
             var batch = new QuorlyticsEventBatchRepository(session).GetLast();
-            if (batch is null || batch.Events.Count >= BATCH_SIZE) batch = new();
+            if (batch is null || batch.Events.Count >= BATCH_SIZE)
+                batch = new();
             batch.Events.Add(new(name, eventParams));
             session.Save(batch);
         }
@@ -28,18 +32,24 @@ public abstract class QuorlyticsService : BaseService
 
     public static void SendEventsBatchIfNeeded()
     {
-        if (sendingEventsBatch) return;
+        if (sendingEventsBatch)
+            return;
         using var session = new Session();
-        if (new QuorlyticsEventBatchRepository(session).GetFirst() is not { } batch) return;
-        if (batch.Events.Count < BATCH_SIZE && DateTimeProvider.Now - batch.DateCreated < BatchTime) return;
+        if (new QuorlyticsEventBatchRepository(session).GetFirst() is not { } batch)
+            return;
+        if (batch.Events.Count < BATCH_SIZE && DateTimeProvider.Now - batch.DateCreated < BatchTime)
+            return;
         session.Delete<QuorlyticsEventBatch>(batch.Id);
-        if (PlayerService.GetPlayer() is not { } player) return;
+        if (PlayerService.GetPlayer() is not { } player)
+            return;
         sendingEventsBatch = true;
         PostJson(ACTION_TRACK, new() { ["token"] = player.Token, ["e"] = batch.EventsToJsonArray() }, response =>
         {
             sendingEventsBatch = false;
-            if (response.Ok) SendEventsBatchIfNeeded();
-            else if (PlayerService.IsCurrent(player)) KeepForLater(batch);
+            if (response.Ok)
+                SendEventsBatchIfNeeded();
+            else if (PlayerService.IsCurrent(player))
+                KeepForLater(batch);
         });
     }
 
@@ -52,8 +62,12 @@ public abstract class QuorlyticsService : BaseService
         using var session = new Session();
         var batches = new QuorlyticsEventBatchRepository(session);
         var tooMany = batches.CountBatches() + 1 - MAX_NUMBER_OF_BATCHS;
-        if (tooMany > BATCH_CLEAR_THRESHOLD) session.DeleteAll<QuorlyticsEventBatch>();
-        else if (tooMany > 0) foreach (var old in batches.GetOldest(tooMany - 1).ToList()) session.Delete<QuorlyticsEventBatch>(old.Id);
-        else if (failed.Events.Count <= BATCH_SIZE && failed.DateCreated + BatchExpiration >= DateTimeProvider.Now) session.Save(failed);
+        if (tooMany > BATCH_CLEAR_THRESHOLD)
+            session.DeleteAll<QuorlyticsEventBatch>();
+        else if (tooMany > 0)
+            foreach (var old in batches.GetOldest(tooMany - 1).ToList())
+                session.Delete<QuorlyticsEventBatch>(old.Id);
+        else if (failed.Events.Count <= BATCH_SIZE && failed.DateCreated + BatchExpiration >= DateTimeProvider.Now)
+            session.Save(failed);
     }
 }

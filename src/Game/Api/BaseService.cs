@@ -6,7 +6,9 @@ using Quorvel.Pelliwick.Service.Util.Api;
 using Quorvel.Pelliwick.Storage;
 using Quorvel.Qson;
 
-/// <summary>What the static services share: the way to the server, the reading of its records, the wiping of what is stored.</summary>
+/// <summary>
+/// What the static services share: the way to the server, the reading of its records, the wiping of what is stored.
+/// </summary>
 public abstract partial class BaseService
 {
     /// <summary>The address of the game's server, with a slash at the end.</summary>
@@ -32,14 +34,18 @@ public abstract partial class BaseService
 
     public static T GetService<T>() => Root.GetService<T>();
 
-    public static List<Dictionary<string, object?>?> ParseRecords(Response response) => response.Records!.ConvertAll(static record => record.AsDictionary());
+    public static List<Dictionary<string, object?>?> ParseRecords(Response response) =>
+        response.Records!.ConvertAll(static record => record.AsDictionary());
 
-    public static Dictionary<string, object?>? ParseRecord(Response response, int index) => response.Records![index].AsDictionary();
+    public static Dictionary<string, object?>? ParseRecord(Response response, int index) =>
+        response.Records![index].AsDictionary();
 
     /// <summary>The records of an answer that came enciphered.</summary>
-    public static List<Dictionary<string, object?>?> DeserializeRecords(Response response) => response.Records!.ConvertAll(Decipher);
+    public static List<Dictionary<string, object?>?> DeserializeRecords(Response response) =>
+        response.Records!.ConvertAll(Decipher);
 
-    public static Dictionary<string, object?>? DeserializeRecord(Response response, int index) => Decipher(response.Records![index]);
+    public static Dictionary<string, object?>? DeserializeRecord(Response response, int index) =>
+        Decipher(response.Records![index]);
 
     public static void DeleteAll<T>()
     {
@@ -54,8 +60,10 @@ public abstract partial class BaseService
         UserDefaultsService.DeleteAll();
         Database.Instance.DeleteDataBase();
         Root.ForgetConsent();
-        if (restart) Root.Restart();
+        if (restart)
+            Root.Restart();
     }
 
-    static Dictionary<string, object?>? Decipher(object? record) => JsonText.Read(Crypto.Decrypt(record.AsString()!)).AsDictionary();
+    static Dictionary<string, object?>? Decipher(object? record) =>
+        JsonText.Read(Crypto.Decrypt(record.AsString()!)).AsDictionary();
 }

@@ -26,7 +26,8 @@ public static class Crypto
     {
         var secret = SharedSecret.Current;
         var key = Encoding.UTF8.GetBytes(secret.Word("cipher.key", 12) + secret.Word("cipher.salt", 8));
-        for (var i = 0; i < Rounds; i++) key = SHA1.HashData(key);
+        for (var i = 0; i < Rounds; i++)
+            key = SHA1.HashData(key);
         start = Encoding.ASCII.GetBytes(secret.Word("cipher.start", 16));
         var aes = Aes.Create();
         aes.Key = key[..KeyLength];

@@ -15,15 +15,19 @@ public static class FormExtension
         foreach (var value in values)
         {
             var name = $"{fieldName}[{index++}]";
-            if (value is IDictionary map) form.AddField(name, map);
-            else form.AddField(name, Text(value));
+            if (value is IDictionary map)
+                form.AddField(name, map);
+            else
+                form.AddField(name, Text(value));
         }
     }
 
     public static void AddField(this WebForm form, string fieldName, IDictionary map)
     {
-        foreach (DictionaryEntry entry in map) form.AddField($"{fieldName}[{entry.Key}]", Text(entry.Value));
+        foreach (DictionaryEntry entry in map)
+            form.AddField($"{fieldName}[{entry.Key}]", Text(entry.Value));
     }
 
-    static string Text(object? value) => Convert.ToString(value ?? throw new ArgumentNullException(nameof(value)), CultureInfo.InvariantCulture)!;
+    static string Text(object? value) =>
+        Convert.ToString(value ?? throw new ArgumentNullException(nameof(value)), CultureInfo.InvariantCulture)!;
 }

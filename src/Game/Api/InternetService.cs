@@ -10,7 +10,12 @@ public sealed class InternetService : Component
     const int MostTries = 30;
     const double SecondsBetweenTries = 5;
 
-    public enum InternetState { OK, NOT_OK, TIMED_OUT }
+    public enum InternetState
+    {
+        OK,
+        NOT_OK,
+        TIMED_OUT,
+    }
 
     public sealed class InternetStatusChangedEventArgs(InternetState state) : EventArgs
     {
@@ -28,7 +33,8 @@ public sealed class InternetService : Component
         get;
         private set
         {
-            if (field == value) return;
+            if (field == value)
+                return;
             field = value;
             OnInternetStatusChanged?.Invoke(this, new(value));
         }
@@ -38,13 +44,16 @@ public sealed class InternetService : Component
 
     protected override void Created()
     {
-        if (Instance is { Exists: true }) Destroy();
-        else Instance = this;
+        if (Instance is { Exists: true })
+            Destroy();
+        else
+            Instance = this;
     }
 
     public void StartCheckInternetRoutine()
     {
-        if (CheckingInternet) return;
+        if (CheckingInternet)
+            return;
         CheckingInternet = true;
         State = InternetState.NOT_OK;
         Run(CheckUntilItAnswers(GetInternetCheckUrl()));
@@ -52,16 +61,19 @@ public sealed class InternetService : Component
 
     /// <summary>Looks once. That it answers does not change the state; that it does not starts the repeated look.</summary>
     public void CheckInternetNow(Action<bool>? callback) => Web.Send(Probe(GetInternetCheckUrl()), answer =>
-    {
-        if (!answer.Ok) StartCheckInternetRoutine();
-        callback?.Invoke(answer.Ok);
-    });
+        {
+            if (!answer.Ok)
+                StartCheckInternetRoutine();
+            callback?.Invoke(answer.Ok);
+        });
 
     /// <summary>The game's own server answers where no other address is set: it can be there without any internet.</summary>
     public static string GetInternetCheckUrl()
     {
         using var session = new Session();
-        return new GlobalSettingsRepository(session).Get()?.InternetCheckUrl is { Length: > 0 } url ? url : new Uri(new Uri(BaseService.SERVER), "/generate_204").ToString();
+        return new GlobalSettingsRepository(session).Get()?.InternetCheckUrl is { Length: > 0 } url
+            ? url
+            : new Uri(new Uri(BaseService.SERVER), "/generate_204").ToString();
     }
 
     IEnumerator<Wait> CheckUntilItAnswers(string url)
@@ -70,10 +82,13 @@ public sealed class InternetService : Component
         {
             var answer = Web.Send(Probe(url));
             yield return Wait.For(answer);
-            if (answer.Result.Ok) State = InternetState.OK;
-            else yield return Wait.Seconds(SecondsBetweenTries);
+            if (answer.Result.Ok)
+                State = InternetState.OK;
+            else
+                yield return Wait.Seconds(SecondsBetweenTries);
         }
-        if (State != InternetState.OK) State = InternetState.TIMED_OUT;
+        if (State != InternetState.OK)
+            State = InternetState.TIMED_OUT;
         CheckingInternet = false;
     }
 

@@ -12,7 +12,12 @@ public sealed class ServiceSupportCode : IServiceSupportCode
     public ServiceSupportCode(Exception exception) => Exception = exception;
 
     public ServiceSupportCode(int requestState, string? requestExceptionMessage, bool internet, int httpStatusCode) =>
-        (RequestState, RequestExceptionMessage, Internet, HttpStatusCode) = (requestState, requestExceptionMessage, internet, httpStatusCode);
+        (RequestState, RequestExceptionMessage, Internet, HttpStatusCode) = (
+            requestState,
+            requestExceptionMessage,
+            internet,
+            httpStatusCode
+        );
 
     public ServiceSupportCode(WebAnswer answer) =>
         (RequestState, Exception, Internet, HttpStatusCode) = ((int)answer.State, answer.Fault, answer.Arrived, answer.Status);
@@ -34,6 +39,10 @@ public sealed class ServiceSupportCode : IServiceSupportCode
 
     public void SetConnectionStatus(bool hasInternet) => Internet = hasInternet;
 
-    public string Code() => string.Create(CultureInfo.InvariantCulture,
-        $"{ApiRequestCode:000000}-{RequestState:00}-{(Internet ? 1 : 0)}-{HttpStatusCode:000}-{(JsonDeserializationException is null ? 1 : 0)}-{(Ok ? 1 : 0)}");
+    public string Code() =>
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $"{ApiRequestCode:000000}-{RequestState:00}-{(Internet ? 1 : 0)}-{HttpStatusCode:000}-"
+                + $"{(JsonDeserializationException is null ? 1 : 0)}-{(Ok ? 1 : 0)}"
+        );
 }

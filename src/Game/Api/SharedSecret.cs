@@ -1,8 +1,8 @@
 namespace Quorvel.Pelliwick.Service.Util.Api;
 
-using System.Threading;
 using System.Security.Cryptography;
 using System.Text;
+using System.Threading;
 
 /// <summary>What the game and its server know and nobody else. Every word that both must know is drawn from it by name.</summary>
 public sealed class SharedSecret(byte[] secret)
@@ -19,19 +19,22 @@ public sealed class SharedSecret(byte[] secret)
         var text = folder.Read(FileName) ?? Make(folder);
         try
         {
-            if (Convert.FromHexString(Encoding.ASCII.GetString(text).Trim()) is { Length: Length } secret) return new(secret);
+            if (Convert.FromHexString(Encoding.ASCII.GetString(text).Trim()) is { Length: Length } secret)
+                return new(secret);
         }
-        catch (FormatException)
-        {
-        }
-        throw new FormatException($"The file {Path.Combine(folder.Path, FileName)} is damaged. Delete it; the game makes a new one.");
+        catch (FormatException) { }
+        throw new FormatException(
+            $"The file {Path.Combine(folder.Path, FileName)} is damaged. Delete it; the game makes a new one."
+        );
     }
 
     /// <summary>A word of up to 64 lower-case letters, always the same for the same name.</summary>
-    public string Word(string name, int length) => string.Create(length, HMACSHA512.HashData(secret, Encoding.UTF8.GetBytes(name)), static (word, hash) =>
-    {
-        for (var i = 0; i < word.Length; i++) word[i] = (char)('a' + hash[i] % 26);
-    });
+    public string Word(string name, int length) =>
+        string.Create(length, HMACSHA512.HashData(secret, Encoding.UTF8.GetBytes(name)), static (word, hash) =>
+        {
+            for (var i = 0; i < word.Length; i++)
+                word[i] = (char)('a' + hash[i] % 26);
+        });
 
     /// <summary>One maker at a time: whoever waited finds what the other made.</summary>
     static byte[] Make(UserFolder folder)
@@ -39,9 +42,14 @@ public sealed class SharedSecret(byte[] secret)
         while (true)
         {
             using var alone = Lock(Path.Combine(folder.Path, FileName + ".lock"));
-            if (alone is null) continue;
-            if (folder.Read(FileName) is { } made) return made;
-            folder.Write(FileName, Encoding.ASCII.GetBytes(Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(Length)) + "\n"));
+            if (alone is null)
+                continue;
+            if (folder.Read(FileName) is { } made)
+                return made;
+            folder.Write(
+                FileName,
+                Encoding.ASCII.GetBytes(Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(Length)) + "\n")
+            );
         }
     }
 

@@ -18,7 +18,8 @@ public static class Shortcut
     /// <exception cref="FormatException">There is no such screen.</exception>
     public static void To(string scene)
     {
-        if (!Templates.Has(scene)) throw new FormatException($"There is no screen \"{scene}\".");
+        if (!Templates.Has(scene))
+            throw new FormatException($"There is no screen \"{scene}\".");
         GdprService.AcceptLocally();
         LaunchSceneController.Shortcut = () =>
         {
@@ -35,7 +36,26 @@ public static class Shortcut
         {
             case "AccountConflict":
                 var (player, now) = (PlayerService.GetPlayer()!, DateTimeProvider.Now);
-                Open(new AccountConflictSceneData(player, player, new() { Progresso = 12, Coins = player.Coins, LastAction = now }, new() { Progresso = 340, Coins = 900, LastAction = now.AddDays(-9) }, "", LoginType.DEFAULT));
+                Open(
+                    new AccountConflictSceneData(
+                        player,
+                        player,
+                        new()
+                        {
+                            Progresso = 12,
+                            Coins = player.Coins,
+                            LastAction = now,
+                        },
+                        new()
+                        {
+                            Progresso = 340,
+                            Coins = 900,
+                            LastAction = now.AddDays(-9),
+                        },
+                        "",
+                        LoginType.DEFAULT
+                    )
+                );
                 break;
             case "AlertModalTemplate":
                 Open(new AlertModalTemplateTestSceneData());
@@ -57,10 +77,17 @@ public static class Shortcut
                 Open(new PuzzleCrosswordSceneData(today.Year, today.Month, today.Day, 0));
                 break;
             case "PuzzlePack":
-                PacksService.GetCollections(static (collections, _, _) => Open(new PuzzlePackSceneData(collections[0].PackResumos[0].Id)));
+                PacksService.GetCollections(
+                    static (collections, _, _) => Open(new PuzzlePackSceneData(collections[0].PackResumos[0].Id))
+                );
                 break;
             default:
-                Open((GameManager.SceneData)Activator.CreateInstance(typeof(GameManager).Assembly.GetTypes().Single(type => type.Name == scene + "SceneData"))!);
+                Open(
+                    (GameManager.SceneData)
+                        Activator.CreateInstance(
+                            typeof(GameManager).Assembly.GetTypes().Single(type => type.Name == scene + "SceneData")
+                        )!
+                );
                 break;
         }
     }
@@ -68,6 +95,9 @@ public static class Shortcut
     static void Open(GameManager.SceneData data)
     {
         GameManager.SceneData[] below = [new HomeSceneData(), new MapSceneData()];
-        GameManager.Instance.ClearStackAndLoadScene(data, preStack: below.TakeWhile(screen => screen.SceneName != data.SceneName));
+        GameManager.Instance.ClearStackAndLoadScene(
+            data,
+            preStack: below.TakeWhile(screen => screen.SceneName != data.SceneName)
+        );
     }
 }

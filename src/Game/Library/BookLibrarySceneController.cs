@@ -52,7 +52,9 @@ public sealed class BookLibrarySceneController : SceneController<BookLibraryScen
         PlayerLevelBar.Setup(library.Level, service.GetBookLibraryProgressInsideLevel(library.Xp, library.Level));
         LibraryImageView.Setup(library.Level, setGlow: false);
         var collections = service.GetCollections(library);
-        BookCollectionController.Setup(collections, service.GetLibraryBooks(library), collection => stateManager.OnClickBookshelf(collections, collection));
+        BookCollectionController.Setup(collections, service.GetLibraryBooks(library), collection =>
+            stateManager.OnClickBookshelf(collections, collection)
+        );
         // What is new was just shown.
         service.RegisterAllCollectionsAccessed(collections);
         NavigationBarController.UpdateNotifications();
@@ -64,27 +66,52 @@ public sealed class BookLibrarySceneController : SceneController<BookLibraryScen
         StoreController.Setup(store, revu, onClickGetFreeRevu, onClickBuyBook, Tooltip);
     }
 
-    public void ShowBookshelfExpanded(IPlayerBookCollection selectedCollection, List<IBook> books,
-        bool shouldShowTutorialScrollBookshelfDetails, bool shouldShowPreviousShelfButton, bool shouldShowNextShelfButton)
+    public void ShowBookshelfExpanded(
+        IPlayerBookCollection selectedCollection,
+        List<IBook> books,
+        bool shouldShowTutorialScrollBookshelfDetails,
+        bool shouldShowPreviousShelfButton,
+        bool shouldShowNextShelfButton
+    )
     {
         Show(library: false, store: false, shelf: true);
-        BookshelfDetailsController.Setup(selectedCollection, books, shouldShowTutorialScrollBookshelfDetails, shouldShowPreviousShelfButton, shouldShowNextShelfButton,
-            () => stateManager.OnClickToSeeDetailsShelf(false), () => stateManager.OnClickToSeeDetailsShelf(true));
+        BookshelfDetailsController.Setup(
+            selectedCollection,
+            books,
+            shouldShowTutorialScrollBookshelfDetails,
+            shouldShowPreviousShelfButton,
+            shouldShowNextShelfButton,
+            () => stateManager.OnClickToSeeDetailsShelf(false),
+            () => stateManager.OnClickToSeeDetailsShelf(true)
+        );
     }
 
-    public void AnimateBookshelfTransition(IPlayerBookCollection selectedCollection, List<IBook> books, bool movingToNextCollection, Action onComplete) =>
-        BookshelfDetailsController.AnimateBookshelfTransition(selectedCollection, books, movingToNextCollection, onComplete);
+    public void AnimateBookshelfTransition(
+        IPlayerBookCollection selectedCollection,
+        List<IBook> books,
+        bool movingToNextCollection,
+        Action onComplete
+    ) => BookshelfDetailsController.AnimateBookshelfTransition(selectedCollection, books, movingToNextCollection, onComplete);
 
     public void SetupTutorialRevu(Action callback) => StoreController.SetupTutorialRevu(callback, GetJogadaGuiadaController());
 
-    public void SetupBuyBookTutorial(IBookstore store, Action<IBook> callback) => StoreController.SetupBuyBookTutorial(store, callback, GetJogadaGuiadaController());
+    public void SetupBuyBookTutorial(IBookstore store, Action<IBook> callback) =>
+        StoreController.SetupBuyBookTutorial(store, callback, GetJogadaGuiadaController());
 
-    public OverlayJogadaGuiadaController GetJogadaGuiadaController() => jogadaGuiadaController ??= Bars.Element.Make(TourTemplates.Overlay);
+    public OverlayJogadaGuiadaController GetJogadaGuiadaController() =>
+        jogadaGuiadaController ??= Bars.Element.Make(TourTemplates.Overlay);
 
     /// <summary>One that is open already stays as it is.</summary>
-    public BookUnlockedController SetupModalBookUnlocked(IBook book, IPlayerBookLibrary library, Action dismissCallback, bool startWithTutorial, bool showLibraryTutorialText)
+    public BookUnlockedController SetupModalBookUnlocked(
+        IBook book,
+        IPlayerBookLibrary library,
+        Action dismissCallback,
+        bool startWithTutorial,
+        bool showLibraryTutorialText
+    )
     {
-        if (bookUnlockedController is not null) return bookUnlockedController;
+        if (bookUnlockedController is not null)
+            return bookUnlockedController;
         bookUnlockedController = Bars.Element.Make(LibraryTemplates.BookUnlocked);
         bookUnlockedController.Setup(book, library, showLibraryTutorialText, hideGoToLibraryButton: true, startWithTutorial, () =>
         {
@@ -113,17 +140,23 @@ public sealed class BookLibrarySceneController : SceneController<BookLibraryScen
     public void ScrollTo(float position)
     {
         ScrollView.StopMovement();
-        ScrollView.VerticalPosition = 1 - Math.Clamp(MathF.Abs(MathF.Abs(position) - SceneCanvas.Height / 2) / ScrollView.Content.Height, 0, 1);
+        ScrollView.VerticalPosition =
+            1 - Math.Clamp(MathF.Abs(MathF.Abs(position) - SceneCanvas.Height / 2) / ScrollView.Content.Height, 0, 1);
     }
 
     public Element? GetFirstShelf() => BookCollectionController.Shelves.FirstOrDefault()?.Element;
 
-    public float GetShelfPositionToScroll(Element shelf) => shelf.LocalPosition.Y + BookCollectionController.Element.LocalPosition.Y;
+    public float GetShelfPositionToScroll(Element shelf) =>
+        shelf.LocalPosition.Y + BookCollectionController.Element.LocalPosition.Y;
 
     void Show(bool library, bool store, bool shelf)
     {
         Tooltip.InstantHide();
-        (PlayerLibrary.Element.Active, StoreController.Element.Active, BookshelfDetailsController.Element.Active) = (library, store, shelf);
+        (PlayerLibrary.Element.Active, StoreController.Element.Active, BookshelfDetailsController.Element.Active) = (
+            library,
+            store,
+            shelf
+        );
         BookstoreNagController.Element.Active = library;
         ScrollView.StopMovement();
         ScrollView.VerticalPosition = 1;

@@ -8,7 +8,9 @@ public static partial class LibraryTemplates
 {
     static readonly SkiaSharp.SKColor LipWood = Colours.Parse("#8a4630");
 
-    static readonly Fill Niche = Fill.Down("#2a0b80", "#3b16a0"), Room = Fill.Down("#4a1fb8", "#23087a"), Wood = Fill.Down("#ffcf98", "#d98a55");
+    static readonly Fill Niche = Fill.Down("#2a0b80", "#3b16a0"),
+        Room = Fill.Down("#4a1fb8", "#23087a"),
+        Wood = Fill.Down("#ffcf98", "#d98a55");
 
     /// <summary>Where each part of the building stands, from back to front.</summary>
     static readonly (string Name, Place Place)[] Parts =
@@ -32,7 +34,11 @@ public static partial class LibraryTemplates
         foreach (var (name, where) in Parts)
         {
             var glow = new Picture { Sprite = "library/glow", Touchable = false }.On("Glow", Place.Inset(-40));
-            var part = parts[name] = new() { Normal = new() { Touchable = false }, Glow = glow };
+            var part = parts[name] = new()
+            {
+                Normal = new() { Touchable = false },
+                Glow = glow,
+            };
             picture.Add(new Element(name, where) { part.Normal, glow, part });
         }
         var building = new PlayerLibraryImageView { UiScaler = scaler, Parts = parts };
@@ -43,7 +49,15 @@ public static partial class LibraryTemplates
     /// <summary>A book's cover; an empty one until it is loaded.</summary>
     public static BookView Cover(Place place)
     {
-        var cover = new BookView { Image = new() { Sprite = "library/covers/empty", KeepAspect = true, Touchable = false } };
+        var cover = new BookView
+        {
+            Image = new()
+            {
+                Sprite = "library/covers/empty",
+                KeepAspect = true,
+                Touchable = false,
+            },
+        };
         _ = new Element("Cover", place) { cover.Image, cover };
         return cover;
     }

@@ -36,29 +36,36 @@ public sealed partial class MultiplayerService
 
     public bool ShouldShowProfileOpenTutorial() =>
         TutorialConfigService.GetTutorialConfigs()?.Profile is { Enabled: true } config
-        && !PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_OPEN_PROFILE) && !PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_EDIT_PROFILE)
+        && !PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_OPEN_PROFILE)
+        && !PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_EDIT_PROFILE)
         && NumeroDoPuzzle > config.MinPuzzle;
 
     public bool ShouldShowMultiplayerNag() =>
-        CanSeeMultiplayerFeatures() && TutorialConfigService.GetTutorialConfigs()?.Multiplayer is { Enabled: true } config
+        CanSeeMultiplayerFeatures()
+        && TutorialConfigService.GetTutorialConfigs()?.Multiplayer is { Enabled: true } config
         && (NumeroDoPuzzle > config.MinPuzzle || PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_NAG_MULTIPLAYER));
 
-    public bool ShouldShowTutorialMultiplayerNag() => ShouldShowMultiplayerNag() && !PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_NAG_MULTIPLAYER);
+    public bool ShouldShowTutorialMultiplayerNag() =>
+        ShouldShowMultiplayerNag() && !PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_NAG_MULTIPLAYER);
 
     public void PlayedMultiplayerMatch()
     {
-        if (!PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_NAG_MULTIPLAYER)) PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_NAG_MULTIPLAYER);
+        if (!PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_NAG_MULTIPLAYER))
+            PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_NAG_MULTIPLAYER);
     }
 
     public bool ShouldShowTutorialAddFriend() =>
-        UserDefaultsService.GetInt(MATCH_END_ADD_IGNORED_TIMES, 0) > IGNORE_THRESHOLD && !UserDefaultsService.GetBool(MATCH_END_SEEN_TUTORIAL);
+        UserDefaultsService.GetInt(MATCH_END_ADD_IGNORED_TIMES, 0) > IGNORE_THRESHOLD
+        && !UserDefaultsService.GetBool(MATCH_END_SEEN_TUTORIAL);
 
     public void IgnoredEndMatchAddFriend() =>
         UserDefaultsService.Save(MATCH_END_ADD_IGNORED_TIMES, UserDefaultsService.GetInt(MATCH_END_ADD_IGNORED_TIMES, 0) + 1);
 
     public void EndMatchFriendAddedTutorialSeen() => UserDefaultsService.Save(MATCH_END_SEEN_TUTORIAL, true);
 
-    public static bool HasUsedMultiplayerRevealLetterBefore() => UserDefaultsService.GetBool(KEY_SENT_EVENT_POWERUP_USE_REVEAL_LETTER_MULTIPLAYER);
+    public static bool HasUsedMultiplayerRevealLetterBefore() =>
+        UserDefaultsService.GetBool(KEY_SENT_EVENT_POWERUP_USE_REVEAL_LETTER_MULTIPLAYER);
 
-    public static void UsedMultiplayerRevealLetterFirstTime() => UserDefaultsService.Save(KEY_SENT_EVENT_POWERUP_USE_REVEAL_LETTER_MULTIPLAYER, true);
+    public static void UsedMultiplayerRevealLetterFirstTime() =>
+        UserDefaultsService.Save(KEY_SENT_EVENT_POWERUP_USE_REVEAL_LETTER_MULTIPLAYER, true);
 }

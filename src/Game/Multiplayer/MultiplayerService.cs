@@ -17,7 +17,9 @@ using Quorvel.Service.Model;
 public sealed partial class MultiplayerService : BaseService, IMultiplayerService, IService
 {
     const string Controller = "Multiplayer";
-    const string FindCode = ErrorCode.SERVICE_MULTIPLAYER_NEW_MATCH, InviteCode = ErrorCode.SERVICE_MULTIPLAYER_INVITE, AcceptCode = ErrorCode.SERVICE_MULTIPLAYER_ACCEPT_INVITE;
+    const string FindCode = ErrorCode.SERVICE_MULTIPLAYER_NEW_MATCH,
+        InviteCode = ErrorCode.SERVICE_MULTIPLAYER_INVITE,
+        AcceptCode = ErrorCode.SERVICE_MULTIPLAYER_ACCEPT_INVITE;
 
     readonly IIotClient iotClient = IotService.Instance.IotClient;
     IotSubscription? inbox;
@@ -26,33 +28,72 @@ public sealed partial class MultiplayerService : BaseService, IMultiplayerServic
     /// <summary>Present while the inbox is being opened.</summary>
     CancellationTokenSource? opening;
 
-    public void FindNewMatch(Action<IMatchFound> onMatchFound, Action onTimedOut, Action<ICallbackResponse> onError, Action onUpdateNeeded)
+    public void FindNewMatch(
+        Action<IMatchFound> onMatchFound,
+        Action onTimedOut,
+        Action<ICallbackResponse> onError,
+        Action onUpdateNeeded
+    )
     {
-        if (PlayerService.GetPlayer() is not { } player) return;
+        if (PlayerService.GetPlayer() is not { } player)
+            return;
         requestId = Guid.NewGuid();
         var form = PlayerService.FormOf(player);
         form.AddField("lang", LanguageService.GetLanguage()!.Id);
         form.AddField("countryCode", CountryService.GetCountry()!.CountryCode);
         form.AddField("gameMode", (int)MultiplayerGameMode.VERSUS);
         form.AddField("request", requestId);
-        Ask("/NewMatch", player.Token, form, FindCode, onMatchFound, MultiplayerMessageType.MatchMakingTimeout, onTimedOut, onError, onUpdateNeeded);
+        Ask(
+            "/NewMatch",
+            player.Token,
+            form,
+            FindCode,
+            onMatchFound,
+            MultiplayerMessageType.MatchMakingTimeout,
+            onTimedOut,
+            onError,
+            onUpdateNeeded
+        );
     }
 
-    public void Invite(Guid opponent, Action<IMatchFound> onMatchFound, Action onDeclined, Action<ICallbackResponse> onError, Action onUpdateNeeded)
+    public void Invite(
+        Guid opponent,
+        Action<IMatchFound> onMatchFound,
+        Action onDeclined,
+        Action<ICallbackResponse> onError,
+        Action onUpdateNeeded
+    )
     {
-        if (PlayerService.GetPlayer() is not { } player) return;
+        if (PlayerService.GetPlayer() is not { } player)
+            return;
         requestId = Guid.NewGuid();
         var form = PlayerService.FormOf(player);
         form.AddField("lang", LanguageService.GetLanguage()!.Id);
         form.AddField("gameMode", (int)MultiplayerGameMode.VERSUS);
         form.AddField("request", requestId);
         form.AddField("player", opponent);
-        Ask("/Invite", player.Token, form, InviteCode, onMatchFound, MultiplayerMessageType.MultiplayerInviteDeclined, onDeclined, onError, onUpdateNeeded);
+        Ask(
+            "/Invite",
+            player.Token,
+            form,
+            InviteCode,
+            onMatchFound,
+            MultiplayerMessageType.MultiplayerInviteDeclined,
+            onDeclined,
+            onError,
+            onUpdateNeeded
+        );
     }
 
-    public void AcceptInvitation(IPlayInvitation invitation, Action<IMatchFound> onMatchFound, Action<ICallbackResponse> onError, Action onUpdateNeeded)
+    public void AcceptInvitation(
+        IPlayInvitation invitation,
+        Action<IMatchFound> onMatchFound,
+        Action<ICallbackResponse> onError,
+        Action onUpdateNeeded
+    )
     {
-        if (PlayerService.GetPlayer() is not { } player) return;
+        if (PlayerService.GetPlayer() is not { } player)
+            return;
         requestId = invitation.RequestId;
         var form = PlayerService.FormOf(player);
         form.AddField("player", invitation.Opponent);
@@ -65,7 +106,8 @@ public sealed partial class MultiplayerService : BaseService, IMultiplayerServic
 
     public void CancelFindNewMatch()
     {
-        if (!Cancel() || PlayerService.GetPlayer() is not { } player) return;
+        if (!Cancel() || PlayerService.GetPlayer() is not { } player)
+            return;
         var form = PlayerService.FormOf(player);
         form.AddField("request", requestId);
         form.AddField("lang", LanguageService.GetLanguage()!.Id);
@@ -78,7 +120,8 @@ public sealed partial class MultiplayerService : BaseService, IMultiplayerServic
 
     public static void DeclineInvitation(IPlayInvitation invitation)
     {
-        if (PlayerService.GetPlayer() is not { } player) return;
+        if (PlayerService.GetPlayer() is not { } player)
+            return;
         var form = PlayerService.FormOf(player);
         form.AddField("player", invitation.Opponent);
         form.AddField("lang", invitation.Language);
@@ -103,24 +146,39 @@ public sealed partial class MultiplayerService : BaseService, IMultiplayerServic
     }
 
     void Ask(
-        string action, Guid token, WebForm form, string code, Action<IMatchFound> onMatchFound, MultiplayerMessageType? no, Action? onNo, Action<ICallbackResponse> onError, Action onUpdateNeeded)
+        string action,
+        Guid token,
+        WebForm form,
+        string code,
+        Action<IMatchFound> onMatchFound,
+        MultiplayerMessageType? no,
+        Action? onNo,
+        Action<ICallbackResponse> onError,
+        Action onUpdateNeeded
+    )
     {
         var source = opening = new();
-        iotClient.SubscribeAsync(IotService.Instance.TopicBuilder.TopicInPlayer(token), (subscription, _) =>
-        {
-            var cancelled = source.IsCancellationRequested;
-            source.Dispose();
-            if (opening == source) opening = null;
-            if (cancelled) return;
-            if (subscription is null)
+        iotClient.SubscribeAsync(
+            IotService.Instance.TopicBuilder.TopicInPlayer(token),
+            (subscription, _) =>
             {
-                Fail(code);
-                return;
-            }
-            inbox = subscription;
-            subscription.Subscribe(Heard);
-            Post(Controller + action, form, Answered);
-        }, source.Token);
+                var cancelled = source.IsCancellationRequested;
+                source.Dispose();
+                if (opening == source)
+                    opening = null;
+                if (cancelled)
+                    return;
+                if (subscription is null)
+                {
+                    Fail(code);
+                    return;
+                }
+                inbox = subscription;
+                subscription.Subscribe(Heard);
+                Post(Controller + action, form, Answered);
+            },
+            source.Token
+        );
 
         void Answered(Response response)
         {
@@ -129,7 +187,13 @@ public sealed partial class MultiplayerService : BaseService, IMultiplayerServic
                 CloseInbox();
                 Fail(response.ValidJson ? response.GetErrorCode(code) : code);
             }
-            else if (response.Records is [var record, ..] && record.AsDictionary() is { } answer && answer.TryGetValue("VersionError", out var error) && error is true) onUpdateNeeded();
+            else if (
+                response.Records is [var record, ..]
+                && record.AsDictionary() is { } answer
+                && answer.TryGetValue("VersionError", out var error)
+                && error is true
+            )
+                onUpdateNeeded();
         }
 
         void Heard(byte[] payload)
@@ -138,12 +202,17 @@ public sealed partial class MultiplayerService : BaseService, IMultiplayerServic
             if (message.Type == (int)MultiplayerMessageType.MatchReady)
             {
                 var match = IotService.Payload<MultiplayerMessagePayloadNewMatchResult>(message);
-                if (match.RequestId != requestId) return;
+                if (match.RequestId != requestId)
+                    return;
                 CloseInbox();
                 onMatchFound(match.ToDomain());
             }
             // Both ways to say no name the request alone.
-            else if (no is not null && message.Type == (int)no && IotService.Payload<MultiplayerMessagePayloadInviteDeclined>(message).RequestId == requestId)
+            else if (
+                no is not null
+                && message.Type == (int)no
+                && IotService.Payload<MultiplayerMessagePayloadInviteDeclined>(message).RequestId == requestId
+            )
             {
                 CloseInbox();
                 onNo!();
@@ -167,7 +236,8 @@ public sealed partial class MultiplayerService : BaseService, IMultiplayerServic
 
     void CloseInbox()
     {
-        if (inbox is null) return;
+        if (inbox is null)
+            return;
         iotClient.Unsubscribe(inbox.Id);
         inbox = null;
     }

@@ -5,9 +5,11 @@ using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 /// <summary>Opens a match with anybody, with a friend to invite, or with one who has invited.</summary>
 public sealed class PuzzleMultiplayerSceneData() : GameManager.SceneData("PuzzleMultiplayer")
 {
-    public PuzzleMultiplayerSceneData(Guid playerToInvite) : this() => PlayerToInvite = playerToInvite;
+    public PuzzleMultiplayerSceneData(Guid playerToInvite)
+        : this() => PlayerToInvite = playerToInvite;
 
-    public PuzzleMultiplayerSceneData(IPlayInvitation playInvitation) : this() => PlayInvitation = playInvitation;
+    public PuzzleMultiplayerSceneData(IPlayInvitation playInvitation)
+        : this() => PlayInvitation = playInvitation;
 
     public IPlayInvitation? PlayInvitation { get; }
 

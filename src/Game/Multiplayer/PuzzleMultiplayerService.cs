@@ -18,7 +18,10 @@ using Quorvel.Qson.Interface;
 using Quorvel.Service.Interface;
 using Emoji = Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer.Emoji;
 
-public sealed partial class PuzzleMultiplayerService(IMatchFound matchFound, IMultiplayerGameplayStateManager stateManager) : BaseService, IPuzzleMultiplayerService, IService
+public sealed partial class PuzzleMultiplayerService(IMatchFound matchFound, IMultiplayerGameplayStateManager stateManager)
+    : BaseService,
+        IPuzzleMultiplayerService,
+        IService
 {
     const string Controller = "Multiplayer";
 
@@ -36,20 +39,24 @@ public sealed partial class PuzzleMultiplayerService(IMatchFound matchFound, IMu
 
     public void Subscribe()
     {
-        if (iotClient is not { } client) return;
+        if (iotClient is not { } client)
+            return;
         client.SubscribeAsync(topicOutBoard, (subscription, _) =>
         {
-            if (subscription is null) return;
+            if (subscription is null)
+                return;
             board = subscription;
             board.Subscribe(Heard);
             // The player has left before the broker answered.
-            if (iotClient is null) client.Unsubscribe(board.Id);
+            if (iotClient is null)
+                client.Unsubscribe(board.Id);
         });
     }
 
     public void Unsubscribe()
     {
-        if (board is not null) iotClient?.Unsubscribe(board.Id);
+        if (board is not null)
+            iotClient?.Unsubscribe(board.Id);
         iotClient = null;
         board = null;
     }
@@ -57,28 +64,63 @@ public sealed partial class PuzzleMultiplayerService(IMatchFound matchFound, IMu
     public void SendEntryMatch() => Send(GameplayMessageType.Entry, new GameplayMessagePayloadEntry { PlayerId = clientId });
 
     public void SendApagar(int cifraIndex, int slotIndex) =>
-        Send(GameplayMessageType.EraseSlot, new GameplayMessagePayloadEraseSlot { CifraIndex = cifraIndex, SlotIndex = slotIndex });
+        Send(
+            GameplayMessageType.EraseSlot,
+            new GameplayMessagePayloadEraseSlot { CifraIndex = cifraIndex, SlotIndex = slotIndex }
+        );
 
-    public void SendBeginNewRound(INewRound newRound) => Send(GameplayMessageType.NewRound, new GameplayMessagePayloadNewRound
-    {
-        RoundNumber = newRound.RoundNumber,
-        Propagacoes = [.. newRound.Propagacoes.Select(static one => one.ToModel())],
-        CifrasCorrects = [.. newRound.CifrasCorretas.Select(static one => one.ToModel())],
-        PuzzleComplete = newRound.PuzzleComplete,
-    });
+    public void SendBeginNewRound(INewRound newRound) =>
+        Send(
+            GameplayMessageType.NewRound,
+            new GameplayMessagePayloadNewRound
+            {
+                RoundNumber = newRound.RoundNumber,
+                Propagacoes = [.. newRound.Propagacoes.Select(static one => one.ToModel())],
+                CifrasCorrects = [.. newRound.CifrasCorretas.Select(static one => one.ToModel())],
+                PuzzleComplete = newRound.PuzzleComplete,
+            }
+        );
 
-    public void SendCifraCorrect(int cifraIndex, int slotIndex, IReadOnlyList<IPropagacao> propagacoes) => Send(GameplayMessageType.CifraCorrect, new GameplayMessagePayloadCifraCorrect
-    {
-        CifraCorrect = new() { CifraIndex = cifraIndex, SlotIndex = slotIndex, Propagacoes = [.. propagacoes.Select(static one => one.ToModel())] },
-    });
+    public void SendCifraCorrect(int cifraIndex, int slotIndex, IReadOnlyList<IPropagacao> propagacoes) =>
+        Send(
+            GameplayMessageType.CifraCorrect,
+            new GameplayMessagePayloadCifraCorrect
+            {
+                CifraCorrect = new()
+                {
+                    CifraIndex = cifraIndex,
+                    SlotIndex = slotIndex,
+                    Propagacoes = [.. propagacoes.Select(static one => one.ToModel())],
+                },
+            }
+        );
 
-    public void SendCifraWrong(int cifraIndex, int slotIndex, string letter, List<string?> filledLetters) => Send(
-        GameplayMessageType.CifraWrong, new GameplayMessagePayloadCifraWrong { CifraIndex = cifraIndex, SlotIndex = slotIndex, Letter = letter, FilledLetters = filledLetters });
+    public void SendCifraWrong(int cifraIndex, int slotIndex, string letter, List<string?> filledLetters) =>
+        Send(
+            GameplayMessageType.CifraWrong,
+            new GameplayMessagePayloadCifraWrong
+            {
+                CifraIndex = cifraIndex,
+                SlotIndex = slotIndex,
+                Letter = letter,
+                FilledLetters = filledLetters,
+            }
+        );
 
-    public void SendMatchContent(IPuzzleMultiplayerMatch match) => Send(GameplayMessageType.MatchContent, new GameplayMessagePayloadMatchContent { Match = matchModel! });
+    public void SendMatchContent(IPuzzleMultiplayerMatch match) =>
+        Send(GameplayMessageType.MatchContent, new GameplayMessagePayloadMatchContent { Match = matchModel! });
 
-    public void SendPreencher(int cifraIndex, int slotIndex, string letter, List<string?> filledLetters) => Send(
-        GameplayMessageType.FillSlot, new GameplayMessagePayloadFillSlot { CifraIndex = cifraIndex, SlotIndex = slotIndex, Letter = letter, FilledLetters = filledLetters });
+    public void SendPreencher(int cifraIndex, int slotIndex, string letter, List<string?> filledLetters) =>
+        Send(
+            GameplayMessageType.FillSlot,
+            new GameplayMessagePayloadFillSlot
+            {
+                CifraIndex = cifraIndex,
+                SlotIndex = slotIndex,
+                Letter = letter,
+                FilledLetters = filledLetters,
+            }
+        );
 
     public void SendEmoji(Emoji emoji)
     {
@@ -86,7 +128,8 @@ public sealed partial class PuzzleMultiplayerService(IMatchFound matchFound, IMu
         AnalyticsService.MpUsedEmoji((int)emoji);
     }
 
-    public void SendRematchRequest(bool response) => Send(GameplayMessageType.Rematch, new MultiplayerMessagePayloadRematch { Response = response });
+    public void SendRematchRequest(bool response) =>
+        Send(GameplayMessageType.Rematch, new MultiplayerMessagePayloadRematch { Response = response });
 
     public void SendLeaveMessage() => Send(GameplayMessageType.OpponentLeft);
 
@@ -97,11 +140,21 @@ public sealed partial class PuzzleMultiplayerService(IMatchFound matchFound, IMu
     public void SendConnectionLost() => Send(GameplayMessageType.ConnectionLost);
 
     public void SendEndRound(IPuzzleMultiplayerMatch match) =>
-        Send(GameplayMessageType.EndRound, new GameplayMessagePayloadEndRound { MatchResumo = match.ExportMatchResumo().ToModel() });
+        Send(
+            GameplayMessageType.EndRound,
+            new GameplayMessagePayloadEndRound { MatchResumo = match.ExportMatchResumo().ToModel() }
+        );
 
-    public void SendPuzzleComplete(IPuzzleMultiplayerMatch match, int cifraIndex, int slotIndex) => Send(
-        GameplayMessageType.PuzzleComplete,
-        new GameplayMessagePayloadPuzzleComplete { CifraIndex = cifraIndex, SlotIndex = slotIndex, MatchResumo = match.ExportMatchResumo().ToModel() });
+    public void SendPuzzleComplete(IPuzzleMultiplayerMatch match, int cifraIndex, int slotIndex) =>
+        Send(
+            GameplayMessageType.PuzzleComplete,
+            new GameplayMessagePayloadPuzzleComplete
+            {
+                CifraIndex = cifraIndex,
+                SlotIndex = slotIndex,
+                MatchResumo = match.ExportMatchResumo().ToModel(),
+            }
+        );
 
     public void GetPuzzle(Action<IPuzzleMultiplayerMatch?> onDoneSetup)
     {
@@ -109,18 +162,28 @@ public sealed partial class PuzzleMultiplayerService(IMatchFound matchFound, IMu
         var secret = SharedSecret.Current;
         var sd = Guid.NewGuid();
         var form = PlayerService.FormOf(player);
-        form.AddField("hsh", MD5Helper.CalculateMD5Hash($"{secret.Word("versus.1", 9)}{player.Token}{sd} {secret.Word("versus.2", 13)}"));
+        form.AddField(
+            "hsh",
+            MD5Helper.CalculateMD5Hash($"{secret.Word("versus.1", 9)}{player.Token}{sd} {secret.Word("versus.2", 13)}")
+        );
         form.AddField("sd", sd);
         form.AddField("player", matchFound.PlayersInfos[1].Id);
         form.AddField("lang", matchFound.LanguageId);
         form.AddField("gameMode", (int)matchFound.MultiplayerGameMode);
         form.AddField("lobbyType", (int)matchFound.MultiplayerLobbyType);
         form.AddField("country", CountryService.GetCountry()!.CountryCode);
-        Fetch(Controller + "/NewPuzzle", form, response =>
-        {
-            matchModel = Qson.ParseThenFromQson<Model.PuzzleMultiplayer.PuzzleMultiplayerMatch>(Crypto.Decrypt(response.Records![0].AsText()));
-            Build(matchModel!);
-        }, (_, _) => onDoneSetup(match));
+        Fetch(
+            Controller + "/NewPuzzle",
+            form,
+            response =>
+            {
+                matchModel = Qson.ParseThenFromQson<Model.PuzzleMultiplayer.PuzzleMultiplayerMatch>(
+                    Crypto.Decrypt(response.Records![0].AsText())
+                );
+                Build(matchModel!);
+            },
+            (_, _) => onDoneSetup(match)
+        );
     }
 
     public void MatchEnded(IPuzzleMultiplayerMatch match, Action<IPlayerStats>? callback)
@@ -141,20 +204,37 @@ public sealed partial class PuzzleMultiplayerService(IMatchFound matchFound, IMu
 
     void ReportEnd(Guid winner, Action<IPlayerStats>? callback)
     {
-        var stats = new PlayerStats(winner == Guid.Empty ? MatchResult.Draw : winner == clientId ? MatchResult.Winner : MatchResult.Loser);
-        Fetch(Controller + "/MatchEnded", FormOfMatch(winner), response =>
-        {
-            var end = Qson.ParseThenFromQson<PuzzleMultiplayerEndResponse>(JsonText.Write(response.Records![0]))!;
-            stats = new(end.VersusAllTimeWinStreak, end.VersusCurrentAllTimeWinStreak, end.VersusWeekWinStreak, end.VersusCurrentWeekWinStreak, (MatchResult)end.Result);
-            AchievementService.RefreshAchievementsMultiplayer(end.Achievements);
-            if (matchFound.MultiplayerLobbyType == MultiplayerLobbyType.PUBLIC) PlayerProfileService.RefreshPlayerWinStreaks(stats);
-        }, (_, _) => callback?.Invoke(stats));
+        var stats = new PlayerStats(
+            winner == Guid.Empty ? MatchResult.Draw
+            : winner == clientId ? MatchResult.Winner
+            : MatchResult.Loser
+        );
+        Fetch(
+            Controller + "/MatchEnded",
+            FormOfMatch(winner),
+            response =>
+            {
+                var end = Qson.ParseThenFromQson<PuzzleMultiplayerEndResponse>(JsonText.Write(response.Records![0]))!;
+                stats = new(
+                    end.VersusAllTimeWinStreak,
+                    end.VersusCurrentAllTimeWinStreak,
+                    end.VersusWeekWinStreak,
+                    end.VersusCurrentWeekWinStreak,
+                    (MatchResult)end.Result
+                );
+                AchievementService.RefreshAchievementsMultiplayer(end.Achievements);
+                if (matchFound.MultiplayerLobbyType == MultiplayerLobbyType.PUBLIC)
+                    PlayerProfileService.RefreshPlayerWinStreaks(stats);
+            },
+            (_, _) => callback?.Invoke(stats)
+        );
     }
 
     Util.Http.WebForm FormOfMatch(Guid? winner = null)
     {
         var form = PlayerService.FormOf(PlayerService.GetPlayer()!);
-        if (winner is { } id) form.AddField("winner", id);
+        if (winner is { } id)
+            form.AddField("winner", id);
         form.AddField("players", matchFound.PlayersInfos.Select(static infos => infos.Id));
         form.AddField("match", matchFound.Id);
         form.AddField("gameMode", (int)matchFound.MultiplayerGameMode);
@@ -167,14 +247,26 @@ public sealed partial class PuzzleMultiplayerService(IMatchFound matchFound, IMu
     {
         var device = PlayerService.GetDevice();
         return match = model.ToDomain(
-            matchFound, [.. matchFound.PlayersInfos.Select(static infos => new PuzzleMultiplayerMatchPlayer(infos))], clientId,
-            new PlayerPuzzleConfig(device.SelectFirstSlot, device.EraseWrongWord, device.SkipFilledSlots, false));
+            matchFound,
+            [.. matchFound.PlayersInfos.Select(static infos => new PuzzleMultiplayerMatchPlayer(infos))],
+            clientId,
+            new PlayerPuzzleConfig(device.SelectFirstSlot, device.EraseWrongWord, device.SkipFilledSlots, false)
+        );
     }
 
-    void Send(GameplayMessageType type, IMessagePayload? payload = null) => iotClient?.PublishAsync(topicOutBoard, Encoding.UTF8.GetBytes(Qson.FromObjectThenUnparse(new GameplayMessage
-    {
-        Sender = clientId,
-        MessageType = (int)type,
-        Message = Qson.FromObjectThenUnparse(payload ?? new GameplayMessagePayloadEmpty(), false),
-    }, false)));
+    void Send(GameplayMessageType type, IMessagePayload? payload = null) =>
+        iotClient?.PublishAsync(
+            topicOutBoard,
+            Encoding.UTF8.GetBytes(
+                Qson.FromObjectThenUnparse(
+                    new GameplayMessage
+                    {
+                        Sender = clientId,
+                        MessageType = (int)type,
+                        Message = Qson.FromObjectThenUnparse(payload ?? new GameplayMessagePayloadEmpty(), false),
+                    },
+                    false
+                )
+            )
+        );
 }

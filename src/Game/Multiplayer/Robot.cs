@@ -14,7 +14,9 @@ using Quorvel.Qson.Interface;
 public sealed class Robot(Guid player, string matchFound, ChannelReader<string> heard, Func<string, Task> say)
 {
     const int MostQuestions = 15;
-    const double BetweenQuestions = 2, BetweenTurns = 3, LongestSilence = 60;
+    const double BetweenQuestions = 2,
+        BetweenTurns = 3,
+        LongestSilence = 60;
 
     /// <summary>How well it knows the answers when no letter is given.</summary>
     const double Knowledge = 0.6;
@@ -23,7 +25,10 @@ public sealed class Robot(Guid player, string matchFound, ChannelReader<string> 
     readonly Random random = new();
     PuzzleMultiplayerMatch? match;
     INewRound? newRound;
-    bool roundEnded, turnEnded, complete, left;
+    bool roundEnded,
+        turnEnded,
+        complete,
+        left;
 
     /// <summary>Below 1 it plays faster than people do, but is as patient.</summary>
     public double Pace { get; init; } = 1;
@@ -38,12 +43,14 @@ public sealed class Robot(Guid player, string matchFound, ChannelReader<string> 
         await Ask(GameplayMessageType.WaitingForPuzzle, null, () => match is not null);
         await Pause(BetweenTurns);
         await Ask(GameplayMessageType.Entry, new GameplayMessagePayloadEntry { PlayerId = player }, () => newRound is not null);
-        if (left) return;
+        if (left)
+            return;
         Match.NewRound();
         while (!Over)
         {
             await Watch();
-            if (!Over) await TakeTurn();
+            if (!Over)
+                await TakeTurn();
         }
         await Pause(LongestSilence, () => left);
     }
@@ -51,7 +58,8 @@ public sealed class Robot(Guid player, string matchFound, ChannelReader<string> 
     async Task Watch()
     {
         await Pause(Match.CurrentRoundDuration().TotalSeconds + BetweenTurns, () => roundEnded || complete);
-        if (!complete) await Ask(GameplayMessageType.WaitingForRoundEnd, null, () => roundEnded || complete);
+        if (!complete)
+            await Ask(GameplayMessageType.WaitingForRoundEnd, null, () => roundEnded || complete);
         roundEnded = false;
     }
 
@@ -59,19 +67,24 @@ public sealed class Robot(Guid player, string matchFound, ChannelReader<string> 
     {
         await Pause(BetweenTurns);
         var round = Match.NewRound();
-        await Say(GameplayMessageType.NewRound, new GameplayMessagePayloadNewRound
-        {
-            RoundNumber = round.RoundNumber,
-            Propagacoes = [.. round.Propagacoes.Select(static one => one.ToModel())],
-            CifrasCorrects = [.. round.CifrasCorretas.Select(static one => one.ToModel())],
-            PuzzleComplete = round.PuzzleComplete,
-        });
+        await Say(
+            GameplayMessageType.NewRound,
+            new GameplayMessagePayloadNewRound
+            {
+                RoundNumber = round.RoundNumber,
+                Propagacoes = [.. round.Propagacoes.Select(static one => one.ToModel())],
+                CifrasCorrects = [.. round.CifrasCorretas.Select(static one => one.ToModel())],
+                PuzzleComplete = round.PuzzleComplete,
+            }
+        );
         Credit(round);
         var time = Stopwatch.StartNew();
         var duration = Match.CurrentRoundDuration() * Pace;
         await Pause(BetweenTurns);
-        while (!Over && time.Elapsed < duration) await Answer(() => Over || time.Elapsed >= duration);
-        if (Over) return;
+        while (!Over && time.Elapsed < duration)
+            await Answer(() => Over || time.Elapsed >= duration);
+        if (Over)
+            return;
 
         newRound = null;
         turnEnded = true;
@@ -79,7 +92,8 @@ public sealed class Robot(Guid player, string matchFound, ChannelReader<string> 
         Match.Puzzle.ApagarTodasPreenchidas();
         await Pause(LongestSilence, () => newRound is not null || complete);
         turnEnded = false;
-        if (complete) return;
+        if (complete)
+            return;
         if (newRound is null)
         {
             left = true;
@@ -99,14 +113,28 @@ public sealed class Robot(Guid player, string matchFound, ChannelReader<string> 
         var cells = clue.Slots.Where(static slot => !slot.Validado).ToList();
         foreach (var cell in cells)
         {
-            if (late()) return;
+            if (late())
+                return;
             var last = cell == cells[^1];
-            var letter = right || !last ? cell.LetraCorreta : clue.Slots.First(slot => slot.LetraCorreta != cell.LetraCorreta).LetraCorreta;
+            var letter =
+                right || !last
+                    ? cell.LetraCorreta
+                    : clue.Slots.First(slot => slot.LetraCorreta != cell.LetraCorreta).LetraCorreta;
             Match.Puzzle.Preencher(clue.Indice, cell.Indice, letter);
-            if (last) await Finish(clue, cell.Indice, letter);
+            if (last)
+                await Finish(clue, cell.Indice, letter);
             else
             {
-                await Say(GameplayMessageType.FillSlot, new GameplayMessagePayloadFillSlot { CifraIndex = clue.Indice, SlotIndex = cell.Indice, Letter = letter, FilledLetters = Letters(clue) });
+                await Say(
+                    GameplayMessageType.FillSlot,
+                    new GameplayMessagePayloadFillSlot
+                    {
+                        CifraIndex = clue.Indice,
+                        SlotIndex = cell.Indice,
+                        Letter = letter,
+                        FilledLetters = Letters(clue),
+                    }
+                );
                 await Pause(0.25 + 0.4 * random.NextDouble(), late);
             }
         }
@@ -118,36 +146,61 @@ public sealed class Robot(Guid player, string matchFound, ChannelReader<string> 
         var letters = Letters(clue);
         if (Match.Puzzle.ValidarRespostaDaCifra(clue.Indice, cell) != EstadoDaResposta.Correta)
         {
-            await Say(GameplayMessageType.CifraWrong, new GameplayMessagePayloadCifraWrong { CifraIndex = clue.Indice, SlotIndex = cell, Letter = letter, FilledLetters = letters });
+            await Say(
+                GameplayMessageType.CifraWrong,
+                new GameplayMessagePayloadCifraWrong
+                {
+                    CifraIndex = clue.Indice,
+                    SlotIndex = cell,
+                    Letter = letter,
+                    FilledLetters = letters,
+                }
+            );
             return;
         }
         Match.PlayerGotAnswer(clue.Indice);
         complete = Match.Puzzle.IsComplete();
         if (complete)
         {
-            await Say(GameplayMessageType.PuzzleComplete, new GameplayMessagePayloadPuzzleComplete { CifraIndex = clue.Indice, SlotIndex = cell, MatchResumo = Match.ExportMatchResumo().ToModel() });
+            await Say(
+                GameplayMessageType.PuzzleComplete,
+                new GameplayMessagePayloadPuzzleComplete
+                {
+                    CifraIndex = clue.Indice,
+                    SlotIndex = cell,
+                    MatchResumo = Match.ExportMatchResumo().ToModel(),
+                }
+            );
             return;
         }
         var correct = new CifraCorrect(clue.Indice, cell, Match.PropagarCifraCorreta(clue.Indice));
         await Say(GameplayMessageType.CifraCorrect, new GameplayMessagePayloadCifraCorrect { CifraCorrect = correct.ToModel() });
-        if (random.Next(4) == 0) await Show(Emoji.SASSY);
+        if (random.Next(4) == 0)
+            await Show(Emoji.SASSY);
     }
 
     void Credit(INewRound round)
     {
-        foreach (var clue in round.CifrasCorretas) Match.PlayerGotAnswer(clue.CifraIndex);
+        foreach (var clue in round.CifrasCorretas)
+            Match.PlayerGotAnswer(clue.CifraIndex);
         complete |= round.PuzzleComplete;
     }
 
     async Task Hear(string text)
     {
         var message = Qson.ParseThenFromQson<GameplayMessage>(text)!;
-        if (message.Sender == player) return;
+        if (message.Sender == player)
+            return;
         switch ((GameplayMessageType)message.MessageType)
         {
             case GameplayMessageType.MatchContent:
-                match ??= Read<GameplayMessagePayloadMatchContent>().Match.ToDomain(
-                    found, [.. found.PlayersInfos.Select(static infos => new PuzzleMultiplayerMatchPlayer(infos))], player, new PlayerPuzzleConfig());
+                match ??= Read<GameplayMessagePayloadMatchContent>()
+                    .Match.ToDomain(
+                        found,
+                        [.. found.PlayersInfos.Select(static infos => new PuzzleMultiplayerMatchPlayer(infos))],
+                        player,
+                        new PlayerPuzzleConfig()
+                    );
                 break;
             case GameplayMessageType.NewRound:
                 newRound = Read<GameplayMessagePayloadNewRound>().ToDomain();
@@ -196,27 +249,37 @@ public sealed class Robot(Guid player, string matchFound, ChannelReader<string> 
         using var time = new CancellationTokenSource(TimeSpan.FromSeconds(seconds * Pace));
         try
         {
-            while (!left && until?.Invoke() != true) await Hear(await heard.ReadAsync(time.Token));
+            while (!left && until?.Invoke() != true)
+                await Hear(await heard.ReadAsync(time.Token));
         }
-        catch (OperationCanceledException)
-        {
-        }
+        catch (OperationCanceledException) { }
         catch (ChannelClosedException)
         {
             left = true;
         }
     }
 
-    Task SayEndRound() => Say(GameplayMessageType.EndRound, new GameplayMessagePayloadEndRound { MatchResumo = Match.ExportMatchResumo().ToModel() });
+    Task SayEndRound() =>
+        Say(
+            GameplayMessageType.EndRound,
+            new GameplayMessagePayloadEndRound { MatchResumo = Match.ExportMatchResumo().ToModel() }
+        );
 
     Task Show(Emoji emoji) => Say(GameplayMessageType.Emoji, new GameplayMessagePayloadEmoji { EmojiIndex = (int)emoji });
 
-    Task Say(GameplayMessageType type, IMessagePayload? payload) => say(Qson.FromObjectThenUnparse(new GameplayMessage
-    {
-        Sender = player,
-        MessageType = (int)type,
-        Message = Qson.FromObjectThenUnparse(payload ?? new GameplayMessagePayloadEmpty(), false),
-    }, false));
+    Task Say(GameplayMessageType type, IMessagePayload? payload) =>
+        say(
+            Qson.FromObjectThenUnparse(
+                new GameplayMessage
+                {
+                    Sender = player,
+                    MessageType = (int)type,
+                    Message = Qson.FromObjectThenUnparse(payload ?? new GameplayMessagePayloadEmpty(), false),
+                },
+                false
+            )
+        );
 
-    static List<string?> Letters(ICifraMultiplayer clue) => [.. clue.Slots.Select(static slot => slot.Validado ? null : slot.LetraPreenchida)];
+    static List<string?> Letters(ICifraMultiplayer clue) =>
+        [.. clue.Slots.Select(static slot => slot.Validado ? null : slot.LetraPreenchida)];
 }

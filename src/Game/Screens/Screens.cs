@@ -1,18 +1,18 @@
 namespace Quorvel.Pelliwick.Controller;
 
 using Quorvel.Pelliwick.Controller.BookLibrary;
+using Quorvel.Pelliwick.Controller.ClueScanner;
 using Quorvel.Pelliwick.Controller.Crossword;
 using Quorvel.Pelliwick.Controller.CrosswordArchive;
 using Quorvel.Pelliwick.Controller.Events;
-using Quorvel.Pelliwick.Controller.ClueScanner;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Map;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Controller.PuzzlePack;
-using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.SecretMessage;
 using Quorvel.Pelliwick.Controller.Shop;
 using Quorvel.Pelliwick.Controller.Social;

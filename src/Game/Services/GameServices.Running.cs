@@ -16,7 +16,8 @@ public sealed partial class GameServices
     static readonly TimeSpan BetweenRefreshes = TimeSpan.FromMinutes(10);
 
     DateTime lastRefresh;
-    bool justBooted = true, skipsNextRefresh;
+    bool justBooted = true,
+        skipsNextRefresh;
 
     public void Start()
     {
@@ -24,21 +25,31 @@ public sealed partial class GameServices
         AnswerQuestions();
         SpeakAsTold();
         var (advertisements, batches) = (new HouseAds(), new Quorlytics());
-        Root.Element.Add([new InternetService().On("InternetService"), batches.On("Quorlytics"), advertisements.On("Advertisements", Place.Fill)]);
+        Root.Element.Add([
+            new InternetService().On("InternetService"),
+            batches.On("Quorlytics"),
+            advertisements.On("Advertisements", Place.Fill),
+        ]);
         AdService.Setup(advertisements);
         InternetService.Instance.OnInternetStatusChanged += static (_, status) =>
         {
-            if (status.State == InternetService.InternetState.OK) DoScheduledAPICalls();
+            if (status.State == InternetService.InternetState.OK)
+                DoScheduledAPICalls();
         };
         Root.Stage.Quitting += Quit;
         UserDefaultsService.SetFirstRun();
         var backend = new FirebaseManager(new LocalBackend(folder));
-        (AnalyticsService.Firebase, AnalyticsService.AppsFlyer, AnalyticsService.Batches) = (backend, new LocalAttribution(), batches);
+        (AnalyticsService.Firebase, AnalyticsService.AppsFlyer, AnalyticsService.Batches) = (
+            backend,
+            new LocalAttribution(),
+            batches
+        );
         (RemoteConfigService.Source, NotificationService.Push) = (backend, backend);
         AnalyticsService.Initialize();
         AnalyticsService.DeviceAnalytics();
         FacebookService.Initialize();
-        if (link is not null) DeepLinkService.Receive(link);
+        if (link is not null)
+            DeepLinkService.Receive(link);
         Root.GetService<INotificationService>().Initialize();
         UserDefaultsService.ResetDailyKeys();
         UserDefaultsService.UpdateLastPlayedDate();
@@ -47,7 +58,8 @@ public sealed partial class GameServices
         DnaService.AppBoot();
         ImageDownloadService.Init();
         AssetBundleDownloadService.Init();
-        if (UserDefaultsService.CheckLastVersion()) AdService.Instance.Initialize();
+        if (UserDefaultsService.CheckLastVersion())
+            AdService.Instance.Initialize();
         CrashReports.Breadcrumb("[GameManager] OnApplicationStart Finish");
         AnalyticsService.AppBoot();
     }
@@ -66,12 +78,18 @@ public sealed partial class GameServices
     {
         PlayerService.AppAberto(static _ =>
         {
-            if (!FacebookService.AppHiddenByFacebook) new LibraryService().SincronizarRevu(callback: static (_, _) => PowerupService.ConsumirPowerupsAgendados(static _ =>
-                SceneController.Current?.ShowCollectModal(Root.UpdateTokenDisplays)));
+            if (!FacebookService.AppHiddenByFacebook)
+                new LibraryService().SincronizarRevu(
+                    callback: static (_, _) =>
+                        PowerupService.ConsumirPowerupsAgendados(static _ =>
+                            SceneController.Current?.ShowCollectModal(Root.UpdateTokenDisplays)
+                        )
+                );
         });
         PlayerMetricsService.OpenedApp();
         ShareService.CheckAppInvite(consumeIfSuccess: true);
-        if (!justBooted) AdService.Instance.Initialize();
+        if (!justBooted)
+            AdService.Instance.Initialize();
         if (skipsNextRefresh)
         {
             skipsNextRefresh = false;
@@ -79,12 +97,14 @@ public sealed partial class GameServices
         }
         InternetService.Instance.CheckInternetNow(static available =>
         {
-            if (available) DoScheduledAPICalls();
+            if (available)
+                DoScheduledAPICalls();
         });
         var reminders = Root.GetService<INotificationService>();
         reminders.UnscheduleAll();
         reminders.ApplicationDidBecomeActive();
-        if (DateTimeProvider.Now - lastRefresh >= BetweenRefreshes) Refresh();
+        if (DateTimeProvider.Now - lastRefresh >= BetweenRefreshes)
+            Refresh();
     }
 
     public void Pause()
@@ -104,7 +124,12 @@ public sealed partial class GameServices
     /// <summary>Who has played before has a language already.</summary>
     void SpeakAsTold()
     {
-        if (language is null || PlayerLocale.Code == language || Root.GetService<ILanguageService>().List().Find(one => one.Locale == language) is not { } wanted) return;
+        if (
+            language is null
+            || PlayerLocale.Code == language
+            || Root.GetService<ILanguageService>().List().Find(one => one.Locale == language) is not { } wanted
+        )
+            return;
         LanguageChange.Begin(wanted);
         Localizable.Instance.LoadTranslations();
     }
@@ -153,7 +178,8 @@ public sealed partial class GameServices
         RemoteConfigService.UpdateRemoteConfigs();
         PlayerProfileService.ValidateEquippedAvatar();
         PlayerProfileService.UpdateAvatarConfig(null);
-        if (!justBooted) PlayerProfileService.RefreshMyProfile(FacebookService.IsInitialized ? FacebookService.IsLoggedIn : null, false, null);
+        if (!justBooted)
+            PlayerProfileService.RefreshMyProfile(FacebookService.IsInitialized ? FacebookService.IsLoggedIn : null, false, null);
         new StreakService().RefreshDailyStreakInfo(false, null);
         justBooted = false;
     }
@@ -164,7 +190,10 @@ public sealed partial class GameServices
     string? IPreferenceSources.LanguageId => LanguageService.GetLanguage()?.Id.ToString();
     string IPreferenceSources.CountryCode => CountryService.GetCountry()?.CountryCode ?? "";
     string? IPreferenceSources.SocialAccessToken => null;
+
     void IPreferenceSources.SetUserSawDailyPreviously() => RewardService.SetUserSawDailyPreviously();
+
     void IPreferenceSources.SaveToCloud(string value, string key) => CloudService.Save(value, key);
+
     void IPreferenceSources.DeleteCloud() => CloudService.DeleteAll();
 }

@@ -23,7 +23,9 @@ using Quorvel.Qson;
 /// <param name="server">The server's address, with a slash at the end.</param>
 /// <param name="language">The language to play in, where it is not left to the player.</param>
 /// <param name="link">The link with which the game was opened.</param>
-public sealed partial class GameServices(UserFolder folder, string server, string? language = null, Uri? link = null) : IGameServices, IPreferenceSources
+public sealed partial class GameServices(UserFolder folder, string server, string? language = null, Uri? link = null)
+    : IGameServices,
+        IPreferenceSources
 {
     const string ConnectivityProbe = "generate_204";
 
@@ -48,7 +50,14 @@ public sealed partial class GameServices(UserFolder folder, string server, strin
         repositories.RegisterRepository(typeof(ILocalNotificationRepository), typeof(LocalNotificationRepository));
         repositories.RegisterRepository(typeof(ILocalNotificationLibraryRepository), typeof(LocalNotificationLibraryRepository));
         var probe = server + ConnectivityProbe;
-        var caller = new ApiCaller(new HttpCallerLibrary(probe), new HttpCallerEngine(probe), Root, server, BaseService.AppVersion, DeviceInfo.GetDeviceType());
+        var caller = new ApiCaller(
+            new HttpCallerLibrary(probe),
+            new HttpCallerEngine(probe),
+            Root,
+            server,
+            BaseService.AppVersion,
+            DeviceInfo.GetDeviceType()
+        );
         var (device, preferences) = (new DeviceInfo(language), new UserDefaults());
         var languages = new LanguageService2(caller, sessions, repositories, Root, device);
         container.Bind<IDatabase>(database);
@@ -62,7 +71,9 @@ public sealed partial class GameServices(UserFolder folder, string server, strin
         container.Bind<IAnalyticsService>(new AnalyticsService());
         container.Bind<ICountryService>(new CountryService2(caller, sessions, repositories, Root, device, preferences));
         container.Bind<INotificationManager>(notifications);
-        container.Bind<INotificationService>(new NotificationService(caller, sessions, repositories, Root, preferences, notifications));
+        container.Bind<INotificationService>(
+            new NotificationService(caller, sessions, repositories, Root, preferences, notifications)
+        );
         container.Bind<ILibraryService>(new LibraryService());
 
         PlayerLocale.Source = () => languages.GetPlayerLanguage().Locale;

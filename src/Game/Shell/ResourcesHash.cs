@@ -1,14 +1,17 @@
 namespace Quorvel.Pelliwick.Controller;
 
-
 /// <summary>The paths under which screens load music, templates and sprites.</summary>
 public static class ResourcesHash
 {
     public static class Music
     {
         public const string MusicFolder = "Sounds/Music/";
-        public const string Home = MusicFolder + "home_ambient", Maps = MusicFolder + "track_maps", GameplayCool = MusicFolder + "track_gameplay_cool",
-            Settings = MusicFolder + "track_chillout", MP_Gameplay = MusicFolder + "track_multiplayer_gameplay", MP_Wait = MusicFolder + "track_multiplayer_wait";
+        public const string Home = MusicFolder + "home_ambient",
+            Maps = MusicFolder + "track_maps",
+            GameplayCool = MusicFolder + "track_gameplay_cool",
+            Settings = MusicFolder + "track_chillout",
+            MP_Gameplay = MusicFolder + "track_multiplayer_gameplay",
+            MP_Wait = MusicFolder + "track_multiplayer_wait";
     }
 
     public static class Template
@@ -33,8 +36,10 @@ public static class ResourcesHash
         public const string HomeLogoAnimatedDefault = TemplateFolder + "Home/ZuboLogoAnimatedDefault";
         public const string HomeLogoAnimatedCustom = TemplateFolder + "Home/ZuboLogoAnimated";
         public const string ModalCollect = "Modal/Collect/CollectTokens";
-        public const string ModalInviteToFeatureGeneric = TemplateFolder + "Modal/Map/InviteToFeature/ModalInviteToFeatureGeneric";
-        public const string ModalInviteToFeatureClueScanner = TemplateFolder + "Modal/Map/InviteToFeature/ModalInviteToFeatureClueScanner";
+        public const string ModalInviteToFeatureGeneric =
+            TemplateFolder + "Modal/Map/InviteToFeature/ModalInviteToFeatureGeneric";
+        public const string ModalInviteToFeatureClueScanner =
+            TemplateFolder + "Modal/Map/InviteToFeature/ModalInviteToFeatureClueScanner";
         public const string ModalInviteToFeatureEasier = TemplateFolder + "Modal/Map/InviteToFeature/ModalInviteToFeatureEasier";
         public const string ModalInviteToFeatureHarder = TemplateFolder + "Modal/Map/InviteToFeature/ModalInviteToFeatureHarder";
         public const string ModalComeBackTomorrowForDaily = TemplateFolder + "Modal/Content/ModalComeBackForDailyReward";
@@ -45,8 +50,12 @@ public static class ResourcesHash
     public static class Sprite
     {
         public const string SpriteFolder = "Sprites/";
-        public const string HomeBackground = SpriteFolder + "Home/bg_home", HomeBackgroundWide = SpriteFolder + "Home/bg_home_wide", HomeBackgroundWide1x = SpriteFolder + "Home/bg_home_wide@1x";
-        public const string HomeBackgroundAux = SpriteFolder + "Home/bg_home_aux", HomeBackgroundAuxWide = SpriteFolder + "Home/bg_home_aux_wide", HomeBackgroundAuxWide1x = SpriteFolder + "Home/bg_home_aux_wide@1x";
+        public const string HomeBackground = SpriteFolder + "Home/bg_home",
+            HomeBackgroundWide = SpriteFolder + "Home/bg_home_wide",
+            HomeBackgroundWide1x = SpriteFolder + "Home/bg_home_wide@1x";
+        public const string HomeBackgroundAux = SpriteFolder + "Home/bg_home_aux",
+            HomeBackgroundAuxWide = SpriteFolder + "Home/bg_home_aux_wide",
+            HomeBackgroundAuxWide1x = SpriteFolder + "Home/bg_home_aux_wide@1x";
         public const string HomeLogoSprite = SpriteFolder + "Home/logo_";
         public const string AchievementsFolder = "Achievement/";
 
@@ -59,14 +68,22 @@ public static class ResourcesHash
         {
             var badges = new Dictionary<string, string>
             {
-                ["puzzle.[1]"] = "badge_one_done", ["puzzle.[5]"] = "badge_beginner", ["puzzle.[10]"] = "badge_letter",
-                ["puzzle.[50]"] = "badge_word", ["puzzle.[150]"] = "badge_brainiac", ["puzzle.[500]"] = "badge_summa_zubo",
-                ["mp.winstreak.[3]"] = "multiplayer3", ["mp.winstreak.[5]"] = "multiplayer5", ["mp.winstreak.[10]"] = "multiplayer10",
+                ["puzzle.[1]"] = "badge_one_done",
+                ["puzzle.[5]"] = "badge_beginner",
+                ["puzzle.[10]"] = "badge_letter",
+                ["puzzle.[50]"] = "badge_word",
+                ["puzzle.[150]"] = "badge_brainiac",
+                ["puzzle.[500]"] = "badge_summa_zubo",
+                ["mp.winstreak.[3]"] = "multiplayer3",
+                ["mp.winstreak.[5]"] = "multiplayer5",
+                ["mp.winstreak.[10]"] = "multiplayer10",
                 ["daily.[7]"] = "badge_wizard",
             };
-            for (var world = 1; world <= Worlds; world++) badges[$"world.[{world}]"] = $"badge_map{world}";
+            for (var world = 1; world <= Worlds; world++)
+                badges[$"world.[{world}]"] = $"badge_map{world}";
             var paths = new Dictionary<string, string>();
-            foreach (var (id, badge) in badges) paths["achievement." + id] = SpriteFolder + AchievementsFolder + badge;
+            foreach (var (id, badge) in badges)
+                paths["achievement." + id] = SpriteFolder + AchievementsFolder + badge;
             return paths;
         }
     }

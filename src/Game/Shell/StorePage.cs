@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-
 /// <summary>Where the game is sold, updated and rated.</summary>
 public static class StorePage
 {

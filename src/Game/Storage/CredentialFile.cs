@@ -8,7 +8,8 @@ using Quorvel.Pelliwick.Service.Util.Interface;
 /// <summary>Keeps credentials enciphered; the key lies in a file of its own, so that neither file alone tells anything.</summary>
 public sealed class CredentialFile(UserFolder folder) : IProtectedStore
 {
-    const string Name = "credentials", KeyName = "credentials.key";
+    const string Name = "credentials",
+        KeyName = "credentials.key";
 
     Dictionary<string, string>? texts;
 
@@ -38,7 +39,8 @@ public sealed class CredentialFile(UserFolder folder) : IProtectedStore
 
     Dictionary<string, string> Read()
     {
-        if (folder.Read(Name) is not { } closed) return [];
+        if (folder.Read(Name) is not { } closed)
+            return [];
         try
         {
             return TextMap.Parse(Cipher.Open(closed, Key()));
@@ -53,7 +55,8 @@ public sealed class CredentialFile(UserFolder folder) : IProtectedStore
     /// <summary>What credentials in other files are enciphered with too.</summary>
     public byte[] Key()
     {
-        if (folder.Read(KeyName) is { Length: Cipher.KeySize } key) return key;
+        if (folder.Read(KeyName) is { Length: Cipher.KeySize } key)
+            return key;
         key = RandomNumberGenerator.GetBytes(Cipher.KeySize);
         folder.Write(KeyName, key);
         return key;

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DataMapper;
 
-
 /// <summary>The database of the game, for the services that reach it without being handed a session.</summary>
 public sealed class Database
 {

@@ -16,19 +16,23 @@ public sealed class DocumentCollection<T>(DocumentStore store) : IDocumentCollec
     public T? FindById(object id) => Records("id = $0", 1, DocumentType.ToColumn(id)).FirstOrDefault();
 
     /// <summary>The records whose properties have exactly these values.</summary>
-    public IEnumerable<T> Find(params (string Property, object? Value)[] wanted) => Records(Condition(wanted), All, Values(wanted));
+    public IEnumerable<T> Find(params (string Property, object? Value)[] wanted) =>
+        Records(Condition(wanted), All, Values(wanted));
 
-    public T? FindFirst(params (string Property, object? Value)[] wanted) => Records(Condition(wanted), 1, Values(wanted)).FirstOrDefault();
+    public T? FindFirst(params (string Property, object? Value)[] wanted) =>
+        Records(Condition(wanted), 1, Values(wanted)).FirstOrDefault();
 
     /// <summary>The keys of all records, without reading these.</summary>
     public IEnumerable<Guid> FindIds() => Ids("true");
 
     /// <summary>The keys of the records whose number lies between the two, both included.</summary>
-    public IEnumerable<Guid> FindIds(string property, int low, int high) => Ids($"{Member(property)} BETWEEN $0 AND $1", low, high);
+    public IEnumerable<Guid> FindIds(string property, int low, int high) =>
+        Ids($"{Member(property)} BETWEEN $0 AND $1", low, high);
 
     public void Delete(object id) => store.Delete(type, "id = $0", DocumentType.ToColumn(id));
 
-    public void DeleteWhere(params (string Property, object? Value)[] wanted) => store.Delete(type, Condition(wanted), Values(wanted));
+    public void DeleteWhere(params (string Property, object? Value)[] wanted) =>
+        store.Delete(type, Condition(wanted), Values(wanted));
 
     /// <summary>Makes searches for these properties quick, for the first one also alone.</summary>
     public void EnsureIndex(params string[] properties) =>
@@ -38,12 +42,14 @@ public sealed class DocumentCollection<T>(DocumentStore store) : IDocumentCollec
 
     IEnumerable<T> Records(string where, int limit = All, params object?[] values)
     {
-        foreach (var record in store.Select(type, "record", $"{where} ORDER BY id LIMIT {limit}", values)) yield return RecordJson.Read<T>((string)record);
+        foreach (var record in store.Select(type, "record", $"{where} ORDER BY id LIMIT {limit}", values))
+            yield return RecordJson.Read<T>((string)record);
     }
 
     IEnumerable<Guid> Ids(string where, params object?[] values)
     {
-        foreach (var id in store.Select(type, "id", where + " ORDER BY id", values)) yield return Guid.Parse((string)id);
+        foreach (var id in store.Select(type, "id", where + " ORDER BY id", values))
+            yield return Guid.Parse((string)id);
     }
 
     static string Member(string property) => $"record ->> '{property}'";
@@ -51,5 +57,6 @@ public sealed class DocumentCollection<T>(DocumentStore store) : IDocumentCollec
     static string Condition((string Property, object? Value)[] wanted) =>
         string.Join(" AND ", wanted.Select(static (one, index) => $"{Member(one.Property)} IS ${index}"));
 
-    static object?[] Values((string Property, object? Value)[] wanted) => Array.ConvertAll(wanted, static one => DocumentType.ToColumn(one.Value));
+    static object?[] Values((string Property, object? Value)[] wanted) =>
+        Array.ConvertAll(wanted, static one => DocumentType.ToColumn(one.Value));
 }

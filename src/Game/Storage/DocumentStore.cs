@@ -9,7 +9,9 @@ using Microsoft.Data.Sqlite;
 public sealed class DocumentStore : IDisposable
 {
     const int BulkSize = 5000;
-    const int Busy = 5, Corrupt = 11, NoDatabase = 26;
+    const int Busy = 5,
+        Corrupt = 11,
+        NoDatabase = 26;
 
     readonly Lock gate = new();
     readonly string path;
@@ -47,15 +49,17 @@ public sealed class DocumentStore : IDisposable
     /// <summary>Adds records of new keys, 5000 at a time; a key that is there already refuses its 5000.</summary>
     public void InsertBulk<T>(IEnumerable<T> records)
     {
-        foreach (var bulk in records.Chunk(BulkSize)) Together(() => Insert(bulk));
+        foreach (var bulk in records.Chunk(BulkSize))
+            Together(() => Insert(bulk));
     }
 
     /// <summary>Puts these records in the place of the collection's: all of them, or none when one fails.</summary>
-    public void ReplaceAll<T>(IEnumerable<T> records) => Together(() =>
-    {
-        DeleteAll<T>();
-        Insert(records);
-    });
+    public void ReplaceAll<T>(IEnumerable<T> records) =>
+        Together(() =>
+        {
+            DeleteAll<T>();
+            Insert(records);
+        });
 
     public void DeleteAll<T>() => Delete(DocumentType.Of(typeof(T)), "true");
 
@@ -95,7 +99,8 @@ public sealed class DocumentStore : IDisposable
     {
         lock (gate)
         {
-            if (!File.Exists(path)) return;
+            if (!File.Exists(path))
+                return;
             Dispose();
             File.Delete(path);
             connection = Open(path);
@@ -106,7 +111,8 @@ public sealed class DocumentStore : IDisposable
     {
         lock (gate)
         {
-            foreach (var command in commands.Values) command.Dispose();
+            foreach (var command in commands.Values)
+                command.Dispose();
             commands.Clear();
             tables.Clear();
             connection.Dispose();
@@ -120,7 +126,8 @@ public sealed class DocumentStore : IDisposable
             Prepare(type);
             using var reader = Command($"SELECT {what} FROM {type.Table} WHERE {where}", values).ExecuteReader();
             var found = new List<object>();
-            while (reader.Read()) found.Add(reader.GetValue(0));
+            while (reader.Read())
+                found.Add(reader.GetValue(0));
             return found;
         }
     }
@@ -138,7 +145,8 @@ public sealed class DocumentStore : IDisposable
     {
         lock (gate)
         {
-            if (!tables.Add(name)) return;
+            if (!tables.Add(name))
+                return;
             Prepare(type);
             Command($"CREATE INDEX IF NOT EXISTS \"{name}\" ON {type.Table} ({expression})").ExecuteNonQuery();
         }
@@ -147,7 +155,8 @@ public sealed class DocumentStore : IDisposable
     void Insert<T>(IEnumerable<T> records)
     {
         var type = DocumentType.Of(typeof(T));
-        foreach (var record in records) Write(type, record!, static documents => documents.Insert);
+        foreach (var record in records)
+            Write(type, record!, static documents => documents.Insert);
     }
 
     void Write(DocumentType type, object record, Func<DocumentType, string> sql)
@@ -166,14 +175,16 @@ public sealed class DocumentStore : IDisposable
         {
             using var reader = Command(sql).ExecuteReader();
             var found = new List<string>();
-            while (reader.Read()) found.Add(reader.GetString(0));
+            while (reader.Read())
+                found.Add(reader.GetString(0));
             return found;
         }
     }
 
     object? Single(string sql)
     {
-        lock (gate) return Command(sql).ExecuteScalar();
+        lock (gate)
+            return Command(sql).ExecuteScalar();
     }
 
     void Prepare(DocumentType type)
@@ -188,10 +199,12 @@ public sealed class DocumentStore : IDisposable
         {
             command = connection.CreateCommand();
             command.CommandText = sql;
-            for (var i = 0; i < values.Length; i++) command.Parameters.Add(new SqliteParameter { ParameterName = "$" + i });
+            for (var i = 0; i < values.Length; i++)
+                command.Parameters.Add(new SqliteParameter { ParameterName = "$" + i });
             commands.Add(sql, command);
         }
-        for (var i = 0; i < values.Length; i++) command.Parameters[i].Value = values[i] ?? DBNull.Value;
+        for (var i = 0; i < values.Length; i++)
+            command.Parameters[i].Value = values[i] ?? DBNull.Value;
         command.Transaction = transaction;
         return command;
     }
@@ -199,7 +212,14 @@ public sealed class DocumentStore : IDisposable
     static SqliteConnection Open(string path)
     {
         var file = new UserFolder(Path.GetDirectoryName(path)!).FileFor(Path.GetFileName(path));
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 5 }.ToString());
+        var connection = new SqliteConnection(
+            new SqliteConnectionStringBuilder
+            {
+                DataSource = file,
+                Pooling = false,
+                DefaultTimeout = 5,
+            }.ToString()
+        );
         try
         {
             connection.Open();
@@ -209,8 +229,10 @@ public sealed class DocumentStore : IDisposable
         catch (SqliteException fault)
         {
             connection.Dispose();
-            if (fault.SqliteErrorCode == Busy) throw new IOException($"Another game is running with the data in {Path.GetDirectoryName(file)}.", fault);
-            if (fault.SqliteErrorCode is not (Corrupt or NoDatabase)) throw;
+            if (fault.SqliteErrorCode == Busy)
+                throw new IOException($"Another game is running with the data in {Path.GetDirectoryName(file)}.", fault);
+            if (fault.SqliteErrorCode is not (Corrupt or NoDatabase))
+                throw;
             SetAside(file);
             return Open(path);
         }
@@ -220,15 +242,28 @@ public sealed class DocumentStore : IDisposable
     static void SetAside(string file)
     {
         foreach (var part in (string[])["", "-wal", "-shm"])
-            if (File.Exists(file + part)) File.Move(file + part, $"{file}.damaged{part}", true);
+            if (File.Exists(file + part))
+                File.Move(file + part, $"{file}.damaged{part}", true);
         Log.Write($"The saved game is damaged. It lies in {file}.damaged now, and a new one begins.");
     }
 
-    /// <summary>A finished write lies with the system, not yet on the disk: quick, and safe from everything but a power cut, which can undo the last ones.</summary>
+    /// <summary>
+    /// A finished write lies with the system, not yet on the disk: quick, and safe from everything but a power cut, which can
+    /// undo the last ones.
+    /// </summary>
     internal static void SetJournal(SqliteConnection connection)
     {
         using var command = connection.CreateCommand();
-        foreach (var sql in (string[])["PRAGMA locking_mode = EXCLUSIVE", "PRAGMA journal_mode = WAL", "PRAGMA synchronous = NORMAL", "BEGIN IMMEDIATE", "COMMIT"])
+        foreach (
+            var sql in (string[])
+                [
+                    "PRAGMA locking_mode = EXCLUSIVE",
+                    "PRAGMA journal_mode = WAL",
+                    "PRAGMA synchronous = NORMAL",
+                    "BEGIN IMMEDIATE",
+                    "COMMIT",
+                ]
+        )
         {
             command.CommandText = sql;
             command.ExecuteNonQuery();

@@ -4,7 +4,9 @@ using System.Collections.Concurrent;
 using System.ComponentModel.DataAnnotations;
 using System.Reflection;
 
-/// <summary>How the records of one type lie in the store: in a table of the type's short name, each with its key and its JSON.</summary>
+/// <summary>
+/// How the records of one type lie in the store: in a table of the type's short name, each with its key and its JSON.
+/// </summary>
 sealed class DocumentType
 {
     static readonly ConcurrentDictionary<Type, DocumentType> Types = [];
@@ -33,7 +35,8 @@ sealed class DocumentType
 
     PropertyInfo Key => key ?? throw new InvalidOperationException($"{type.FullName} has no key");
 
-    public object KeyOf(object record) => ToColumn(Key.GetValue(record)) ?? throw new ArgumentException($"a {type.Name} without {Key.Name}");
+    public object KeyOf(object record) =>
+        ToColumn(Key.GetValue(record)) ?? throw new ArgumentException($"a {type.Name} without {Key.Name}");
 
     /// <summary>Gives a record its key when it has none yet.</summary>
     public void Complete(object record, Func<long> nextNumber)
@@ -50,11 +53,12 @@ sealed class DocumentType
     }
 
     /// <summary>The value as it stands in a key or in the JSON of a record.</summary>
-    public static object? ToColumn(object? value) => value switch
-    {
-        Guid id => id.ToString(),
-        bool flag => flag ? 1 : 0,
-        Enum member => Convert.ToInt64(member),
-        _ => value,
-    };
+    public static object? ToColumn(object? value) =>
+        value switch
+        {
+            Guid id => id.ToString(),
+            bool flag => flag ? 1 : 0,
+            Enum member => Convert.ToInt64(member),
+            _ => value,
+        };
 }

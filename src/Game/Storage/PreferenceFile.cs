@@ -7,7 +7,8 @@ using Quorvel.Pelliwick.Service.Util.Interface;
 /// <summary>Keeps the preferences in one file. A letter before each value tells its kind: integer, float or text.</summary>
 public sealed class PreferenceFile : IPreferenceStore
 {
-    const string Name = "preferences.json", NameBefore = "preferences.before.json";
+    const string Name = "preferences.json",
+        NameBefore = "preferences.before.json";
 
     readonly UserFolder folder;
     readonly Dictionary<string, object> values;
@@ -42,10 +43,16 @@ public sealed class PreferenceFile : IPreferenceStore
     {
         try
         {
-            // To wait for the disk would halt the picture. Should a power cut spoil the file, the one found at the start is still there.
-            if (asFound is not null) folder.Write(NameBefore, asFound, settle: false);
+            // To wait for the disk would halt the picture. Should a power cut spoil the file, the one found at the start is still
+            // there.
+            if (asFound is not null)
+                folder.Write(NameBefore, asFound, settle: false);
             asFound = null;
-            folder.Write(Name, TextMap.ToJson(values.Select(static pair => KeyValuePair.Create(pair.Key, Write(pair.Value)))), settle: false);
+            folder.Write(
+                Name,
+                TextMap.ToJson(values.Select(static pair => KeyValuePair.Create(pair.Key, Write(pair.Value)))),
+                settle: false
+            );
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
@@ -57,7 +64,8 @@ public sealed class PreferenceFile : IPreferenceStore
 
     Dictionary<string, object>? Read(string name)
     {
-        if (folder.Read(name) is not { } json) return null;
+        if (folder.Read(name) is not { } json)
+            return null;
         try
         {
             var found = TextMap.Parse(json).ToDictionary(static pair => pair.Key, static pair => Read(pair.Key, pair.Value));
@@ -71,18 +79,22 @@ public sealed class PreferenceFile : IPreferenceStore
         }
     }
 
-    static string Write(object value) => value switch
-    {
-        int number => string.Create(CultureInfo.InvariantCulture, $"i{number}"),
-        float number => string.Create(CultureInfo.InvariantCulture, $"f{number}"),
-        _ => $"t{value}",
-    };
+    static string Write(object value) =>
+        value switch
+        {
+            int number => string.Create(CultureInfo.InvariantCulture, $"i{number}"),
+            float number => string.Create(CultureInfo.InvariantCulture, $"f{number}"),
+            _ => $"t{value}",
+        };
 
     static object Read(string key, string text)
     {
-        if (text.StartsWith('t')) return text[1..];
-        if (text.StartsWith('i') && int.TryParse(text.AsSpan(1), CultureInfo.InvariantCulture, out var whole)) return whole;
-        if (text.StartsWith('f') && float.TryParse(text.AsSpan(1), CultureInfo.InvariantCulture, out var part)) return part;
+        if (text.StartsWith('t'))
+            return text[1..];
+        if (text.StartsWith('i') && int.TryParse(text.AsSpan(1), CultureInfo.InvariantCulture, out var whole))
+            return whole;
+        if (text.StartsWith('f') && float.TryParse(text.AsSpan(1), CultureInfo.InvariantCulture, out var part))
+            return part;
         throw new JsonException($"\"{key}\" has no kind");
     }
 }

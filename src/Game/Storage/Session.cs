@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DataMapper;
 
-
 /// <summary>Opened for one operation, or a few that follow each other. Every write takes effect when it is made.</summary>
 public sealed class Session : IDisposable
 {
@@ -10,7 +9,8 @@ public sealed class Session : IDisposable
 
     public void SaveAll<T>(IEnumerable<T> records)
     {
-        foreach (var record in records) Save(record);
+        foreach (var record in records)
+            Save(record);
     }
 
     public void InsertBulk<T>(IEnumerable<T> records) => Database.InsertBulk(records);

@@ -17,9 +17,11 @@ public sealed class Session2(IDatabase database) : ISession
 
     public void InsertBulk<T>(List<T> records) => Database.InsertBulk(records);
 
-    public void SaveAll<T>(IEnumerable<T> records) where T : IRoot
+    public void SaveAll<T>(IEnumerable<T> records)
+        where T : IRoot
     {
-        foreach (var record in records) Save(record);
+        foreach (var record in records)
+            Save(record);
     }
 
     public void ReplaceAll<T>(List<T> records) => Database.ReplaceAll(records);

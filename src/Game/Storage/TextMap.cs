@@ -11,7 +11,8 @@ static class TextMap
         using (var writer = new Utf8JsonWriter(stream, new() { Indented = true }))
         {
             writer.WriteStartObject();
-            foreach (var (key, text) in texts) writer.WriteString(key, text);
+            foreach (var (key, text) in texts)
+                writer.WriteString(key, text);
             writer.WriteEndObject();
         }
         return stream.ToArray();
@@ -21,10 +22,14 @@ static class TextMap
     public static Dictionary<string, string> Parse(byte[] json)
     {
         using var document = JsonDocument.Parse(json);
-        if (document.RootElement.ValueKind != JsonValueKind.Object) throw new JsonException("no object");
+        if (document.RootElement.ValueKind != JsonValueKind.Object)
+            throw new JsonException("no object");
         var texts = new Dictionary<string, string>();
         foreach (var one in document.RootElement.EnumerateObject())
-            texts[one.Name] = one.Value.ValueKind == JsonValueKind.String ? one.Value.GetString()! : throw new JsonException($"\"{one.Name}\" is no text");
+            texts[one.Name] =
+                one.Value.ValueKind == JsonValueKind.String
+                    ? one.Value.GetString()!
+                    : throw new JsonException($"\"{one.Name}\" is no text");
         return texts;
     }
 }

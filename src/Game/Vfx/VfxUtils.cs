@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>Ends and asks after tweens that may not be there.</summary>
 public static class VfxUtils
 {

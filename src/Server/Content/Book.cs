@@ -7,10 +7,19 @@ sealed record Book(string Name, int Rarity, int Spine)
 {
     static readonly Dictionary<string, Dictionary<string, string>> Titles = ContentLanguage.All.ToDictionary(
         language => language.Locale,
-        language => Table.Read($"{language.Locale}/books.tsv").ToDictionary(line => line[0], line => line[1]));
+        language => Table.Read($"{language.Locale}/books.tsv").ToDictionary(line => line[0], line => line[1])
+    );
 
-    public static IReadOnlyList<Book> All { get; } = [.. Table.Read("books.tsv")
-        .Select(line => new Book(line[0], int.Parse(line[1], CultureInfo.InvariantCulture), int.Parse(line[2], CultureInfo.InvariantCulture)))];
+    public static IReadOnlyList<Book> All { get; } =
+    [
+        .. Table
+            .Read("books.tsv")
+            .Select(line => new Book(
+                line[0],
+                int.Parse(line[1], CultureInfo.InvariantCulture),
+                int.Parse(line[2], CultureInfo.InvariantCulture)
+            )),
+    ];
 
     public Guid Id { get; } = IdOf(Name);
 
@@ -25,19 +34,28 @@ sealed record Book(string Name, int Rarity, int Spine)
 
     public static JsonArray Records(IEnumerable<Book> books) => new([.. books.Select(book => book.Record())]);
 
-    public static JsonArray ThemeRecords(IEnumerable<Book> books) => new([.. books.DistinctBy(book => book.Theme).Select(book => book.ThemeRecord())]);
+    public static JsonArray ThemeRecords(IEnumerable<Book> books) =>
+        new([.. books.DistinctBy(book => book.Theme).Select(book => book.ThemeRecord())]);
 
-    public JsonObject Record() => new()
-    {
-        ["Id"] = Id,
-        ["Name"] = TitlesOf(Name),
-        ["PrivateName"] = Name,
-        ["Rarity"] = Rarity,
-        ["BookThemeId"] = ThemeId,
-        ["Spine"] = Spine,
-    };
+    public JsonObject Record() =>
+        new()
+        {
+            ["Id"] = Id,
+            ["Name"] = TitlesOf(Name),
+            ["PrivateName"] = Name,
+            ["Rarity"] = Rarity,
+            ["BookThemeId"] = ThemeId,
+            ["Spine"] = Spine,
+        };
 
-    public JsonObject ThemeRecord() => new() { ["Id"] = ThemeId, ["Name"] = TitlesOf(Theme), ["PrivateName"] = Theme };
+    public JsonObject ThemeRecord() =>
+        new()
+        {
+            ["Id"] = ThemeId,
+            ["Name"] = TitlesOf(Theme),
+            ["PrivateName"] = Theme,
+        };
 
-    static JsonObject TitlesOf(string name) => new(Titles.Select(language => KeyValuePair.Create<string, JsonNode?>(language.Key, language.Value[name])));
+    static JsonObject TitlesOf(string name) =>
+        new(Titles.Select(language => KeyValuePair.Create<string, JsonNode?>(language.Key, language.Value[name])));
 }

@@ -27,24 +27,27 @@ public sealed class ComposedPuzzle
 
     /// <summary>The record that the game reads.</summary>
     /// <param name="needsRating">Whoever solves it is asked what they think of one of its clues.</param>
-    public JsonObject ToJson(bool needsRating = false) => new()
-    {
-        ["Id"] = Id,
-        ["Language"] = language.Id,
-        ["Resposta"] = MainWord.ToLowerInvariant(),
-        ["RespostaNormalizada"] = MainWord,
-        ["Versao"] = Version,
-        ["Track"] = "",
-        ["Cifras"] = new JsonArray([.. Rows.Select(row => new JsonObject
+    public JsonObject ToJson(bool needsRating = false) =>
+        new()
         {
-            ["Cifra"] = row.Id,
-            ["Dica"] = row.Clue,
-            ["Resposta"] = row.Answer,
-            ["RespostaNormalizada"] = row.Answer,
-            ["IndiceDaRespostaPrincipal"] = row.MainCell,
-            ["NeedsRating"] = needsRating,
-        })]),
-    };
+            ["Id"] = Id,
+            ["Language"] = language.Id,
+            ["Resposta"] = MainWord.ToLowerInvariant(),
+            ["RespostaNormalizada"] = MainWord,
+            ["Versao"] = Version,
+            ["Track"] = "",
+            ["Cifras"] = new JsonArray([
+                .. Rows.Select(row => new JsonObject
+                {
+                    ["Cifra"] = row.Id,
+                    ["Dica"] = row.Clue,
+                    ["Resposta"] = row.Answer,
+                    ["RespostaNormalizada"] = row.Answer,
+                    ["IndiceDaRespostaPrincipal"] = row.MainCell,
+                    ["NeedsRating"] = needsRating,
+                }),
+            ]),
+        };
 }
 
 public sealed record ComposedRow(Guid Id, string Clue, string Answer, int MainCell);

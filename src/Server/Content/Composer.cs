@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-
 /// <summary>
 /// Makes the puzzles of a language out of its clues and main words, always the same ones. A world follows from the
 /// worlds before it, so that clues come round evenly and none comes back too soon.
@@ -33,13 +32,22 @@ public sealed class Composer
         var answers = content.Clues.Select(clue => clue.Answer).Distinct().ToDictionary(text => text, text => new Answer(text));
         var mentions = new Mentions(language, [.. answers.Keys, .. content.MainWords.Select(word => word.Word)]);
         foreach (var clue in content.Clues.Where(clue => language.Rows.Has(clue.Answer.Length)))
-            Index(new Entry(clue, answers[clue.Answer], mentions.In(clue.Text), ContentId.Of(language.Locale, clue.Answer, clue.Text)));
+            Index(
+                new Entry(
+                    clue,
+                    answers[clue.Answer],
+                    mentions.In(clue.Text),
+                    ContentId.Of(language.Locale, clue.Answer, clue.Text)
+                )
+            );
 
-        words = content.MainWords.Select(word => word.Word).Distinct()
+        words = content
+            .MainWords.Select(word => word.Word)
+            .Distinct()
             .Where(word => language.MainWords.Has(word.Length))
             .ToDictionary(text => text, text => new Word(text, FitOf(text)));
-        wordsByTheme = content.MainWords
-            .Where(word => CanCompose(word.Word))
+        wordsByTheme = content
+            .MainWords.Where(word => CanCompose(word.Word))
             .GroupBy(word => word.Theme)
             .ToDictionary(theme => theme.Key, theme => theme.Select(word => words[word.Word]).Distinct().ToArray());
     }
@@ -47,7 +55,9 @@ public sealed class Composer
     /// <summary>Whether the clues can spell a main word. No world has one that they cannot.</summary>
     public bool CanCompose(string mainWord) => words.TryGetValue(mainWord, out var word) && word.Fits is not Fit.None;
 
-    /// <summary>The puzzles of a world, group by group. There are fewer than a full world only when the main words run out.</summary>
+    /// <summary>
+    /// The puzzles of a world, group by group. There are fewer than a full world only when the main words run out.
+    /// </summary>
     public IReadOnlyList<ComposedPuzzle> World(int number)
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(number, 1);
@@ -69,7 +79,9 @@ public sealed class Composer
             var moment = new Moment(Stop: (worlds + 1) * Groups, Theme: "", Level: 1, salt);
             foreach (var entry in entries)
                 entry.Cost = Cost(entry, moment);
-            return (Rows(letters, moment.Level, Fit.Column) ?? Rows(letters, moment.Level, Fit.Path)) is { } rows ? Puzzle($"{salt}", letters, rows) : null;
+            return (Rows(letters, moment.Level, Fit.Column) ?? Rows(letters, moment.Level, Fit.Path)) is { } rows
+                ? Puzzle($"{salt}", letters, rows)
+                : null;
         }
     }
 
@@ -84,7 +96,8 @@ public sealed class Composer
                 Add(entriesByLetter, (text.Length, text[cell]));
         }
 
-        void Add<TKey>(Dictionary<TKey, List<Entry>> index, TKey key) where TKey : notnull
+        void Add<TKey>(Dictionary<TKey, List<Entry>> index, TKey key)
+            where TKey : notnull
         {
             if (!index.TryGetValue(key, out var same))
                 index[key] = same = [];
@@ -102,8 +115,12 @@ public sealed class Composer
         const int size = Groups * PlacesPerGroup;
         var theme = themes[number - 1];
         var spare = new Queue<Word>(WordsOfLaterWorlds(number));
-        var waiting = wordsByTheme.GetValueOrDefault(theme, [])
-            .OrderBy(word => word.LastWorld).ThenBy(word => Chance(word.Text, number)).Take(size).ToList();
+        var waiting = wordsByTheme
+            .GetValueOrDefault(theme, [])
+            .OrderBy(word => word.LastWorld)
+            .ThenBy(word => Chance(word.Text, number))
+            .Take(size)
+            .ToList();
         while (waiting.Count < size && spare.TryDequeue(out var word))
             if (!waiting.Contains(word))
                 waiting.Add(word);
@@ -127,7 +144,8 @@ public sealed class Composer
                 Stop: ((number - 1) * Groups) + group,
                 Theme: theme,
                 Level: 1 + (0.04f * Math.Min(number - 1, 20)) + (0.035f * group),
-                Salt: (number * size) + puzzles.Count);
+                Salt: (number * size) + puzzles.Count
+            );
             foreach (var entry in entries)
                 entry.Cost = Cost(entry, moment);
 
@@ -144,7 +162,10 @@ public sealed class Composer
 
             ComposedPuzzle? Compose(Word word, Fit fit)
             {
-                if (word.LastWorld == number || Rows(word.Text, moment.Level, fit, opensGame: number == 1 && puzzles.Count == 0) is not { } rows)
+                if (
+                    word.LastWorld == number
+                    || Rows(word.Text, moment.Level, fit, opensGame: number == 1 && puzzles.Count == 0) is not { } rows
+                )
                     return null;
 
                 waiting.Remove(word);
@@ -157,14 +178,28 @@ public sealed class Composer
     }
 
     ComposedPuzzle Puzzle(string place, string mainWord, (Entry Entry, int Cell)[] rows) =>
-        new(language, place, mainWord, [.. rows.Select(row => new ComposedRow(row.Entry.Id, row.Entry.Clue.Text, row.Entry.Answer.Text, row.Cell))]);
+        new(
+            language,
+            place,
+            mainWord,
+            [.. rows.Select(row => new ComposedRow(row.Entry.Id, row.Entry.Clue.Text, row.Entry.Answer.Text, row.Cell))]
+        );
 
     // One word of each theme in turn, so that no later world finds its theme used up by the one before.
     IEnumerable<Word> WordsOfLaterWorlds(int number)
     {
-        var later = themes.Skip(number).Concat(themes.Take(number)).Distinct().Where(theme => theme != themes[number - 1])
-            .Select(theme => wordsByTheme.GetValueOrDefault(theme, [])
-                .OrderBy(word => word.LastWorld).ThenBy(word => Chance(word.Text, number)).ToArray())
+        var later = themes
+            .Skip(number)
+            .Concat(themes.Take(number))
+            .Distinct()
+            .Where(theme => theme != themes[number - 1])
+            .Select(theme =>
+                wordsByTheme
+                    .GetValueOrDefault(theme, [])
+                    .OrderBy(word => word.LastWorld)
+                    .ThenBy(word => Chance(word.Text, number))
+                    .ToArray()
+            )
             .ToArray();
         for (var turn = 0; later.Any(words => turn < words.Length); turn++)
             foreach (var words in later)
@@ -200,14 +235,18 @@ public sealed class Composer
 
         float Choose(int row, int length, int cell)
         {
-            var candidates = fit is Fit.Column
-                ? entriesByCell.GetValueOrDefault((length, cell, word[row]))
-                : entriesByLetter.GetValueOrDefault((length, word[row]));
+            var candidates =
+                fit is Fit.Column
+                    ? entriesByCell.GetValueOrDefault((length, cell, word[row]))
+                    : entriesByLetter.GetValueOrDefault((length, word[row]));
             var least = float.MaxValue;
             foreach (var entry in candidates ?? [])
             {
                 // The tour of the first puzzle solves the first row and shows how a letter hops into the second.
-                var cost = opensGame && row == 1 && !language.ShareLetters(entry.Answer.Text, rows[0].Entry.Answer.Text) ? entry.Cost + Dear : entry.Cost;
+                var cost =
+                    opensGame && row == 1 && !language.ShareLetters(entry.Answer.Text, rows[0].Entry.Answer.Text)
+                        ? entry.Cost + Dear
+                        : entry.Cost;
                 if (cost >= least || Clashes(entry, row))
                     continue;
 
@@ -230,7 +269,11 @@ public sealed class Composer
             for (var above = 0; above < row; above++)
             {
                 var other = rows[above].Entry;
-                if (language.SameStem(other.Answer.Text, entry.Answer.Text, least: 3) || other.Mentions.Contains(entry.Answer.Text) || entry.Mentions.Contains(other.Answer.Text))
+                if (
+                    language.SameStem(other.Answer.Text, entry.Answer.Text, least: 3)
+                    || other.Mentions.Contains(entry.Answer.Text)
+                    || entry.Mentions.Contains(other.Answer.Text)
+                )
                     return true;
             }
 
@@ -244,7 +287,8 @@ public sealed class Composer
         if (rested < RestingStops)
             return float.MaxValue;
 
-        return (40f / rested) + (20f / (moment.Stop - entry.LastStop))
+        return (40f / rested)
+            + (20f / (moment.Stop - entry.LastStop))
             + (1.5f * Math.Abs(entry.Clue.Difficulty - moment.Level))
             + (entry.Clue.Theme == moment.Theme ? 0 : 0.5f)
             + Chance(entry.Seed, moment.Salt);
@@ -267,7 +311,12 @@ public sealed class Composer
     }
 
     /// <summary>How the clues can spell a main word: straight down one column, at any place of each row, or not at all.</summary>
-    enum Fit { None, Column, Path }
+    enum Fit
+    {
+        None,
+        Column,
+        Path,
+    }
 
     readonly record struct Moment(int Stop, string Theme, float Level, int Salt);
 

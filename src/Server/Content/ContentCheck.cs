@@ -1,7 +1,8 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-
-/// <summary>Reads a language's files as a sceptic: what a player would stumble over, and what could not be made into puzzles.</summary>
+/// <summary>
+/// Reads a language's files as a sceptic: what a player would stumble over, and what could not be made into puzzles.
+/// </summary>
 public static class ContentCheck
 {
     const int LongestClue = 59;
@@ -23,7 +24,10 @@ public static class ContentCheck
             if (clue.Text.AsSpan().ContainsAny('\'', '"'))
                 yield return new(clue.Place, $"{clue.Answer}: the clue has marks of a typewriter; printed ones are ’ “ ”");
             if (clue.Text.Length > LongestClue)
-                yield return new(clue.Place, $"{clue.Answer}: the clue has {clue.Text.Length} characters, {LongestClue} is the most");
+                yield return new(
+                    clue.Place,
+                    $"{clue.Answer}: the clue has {clue.Text.Length} characters, {LongestClue} is the most"
+                );
             if (GivenAway(clue, language) is { } word)
                 yield return new(clue.Place, $"{clue.Answer}: \"{word}\" in the clue gives the answer away");
             if (!themes.Contains(clue.Theme))
@@ -65,13 +69,20 @@ public static class ContentCheck
             yield break;
 
         var composer = new Composer(content);
-        foreach (var word in content.MainWords.Where(word => content.Language.MainWords.Has(word.Word.Length) && !composer.CanCompose(word.Word)))
+        foreach (
+            var word in content.MainWords.Where(word =>
+                content.Language.MainWords.Has(word.Word.Length) && !composer.CanCompose(word.Word)
+            )
+        )
             yield return new(word.Place, $"{word.Word} cannot be composed: too few answers of one length have its letters");
         for (var number = 1; number <= content.Worlds.Count; number++)
         {
             var puzzles = composer.World(number).Count;
             if (puzzles < Composer.Groups * Composer.PlacesPerGroup)
-                yield return new(content.Worlds[number - 1].Place, $"world {number} runs out of main words after {puzzles} puzzles");
+                yield return new(
+                    content.Worlds[number - 1].Place,
+                    $"world {number} runs out of main words after {puzzles} puzzles"
+                );
         }
     }
 
@@ -90,7 +101,10 @@ public static class ContentCheck
         if (language.Locale is "ko" or "ja")
             return text.Contains(clue.Answer, StringComparison.Ordinal) ? clue.Answer : null;
 
-        var words = new string([.. text.Select(letter => char.IsLetter(letter) ? letter : ' ')]).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var words = new string([.. text.Select(letter => char.IsLetter(letter) ? letter : ' ')]).Split(
+            ' ',
+            StringSplitOptions.RemoveEmptyEntries
+        );
         return words.FirstOrDefault(word => language.SameStem(word, clue.Answer));
     }
 }

@@ -15,13 +15,14 @@ public static class ContentCommands
 
     /// <summary>Runs the command that the arguments name. Returns its exit code, or nothing when they name none.</summary>
     /// <exception cref="FormatException">There is no such language or world.</exception>
-    public static int? Run(string[] arguments, TextWriter output) => arguments switch
-    {
-        ["--check", var locale] => Check(ContentLanguage.Of(locale), output),
-        ["--puzzles", var locale, var world] => Print(ContentLanguage.Of(locale), world, output),
-        ["--map", var world, var folder] => DrawMap(Number(world, ContentLanguage.All[0].Worlds), folder),
-        _ => null,
-    };
+    public static int? Run(string[] arguments, TextWriter output) =>
+        arguments switch
+        {
+            ["--check", var locale] => Check(ContentLanguage.Of(locale), output),
+            ["--puzzles", var locale, var world] => Print(ContentLanguage.Of(locale), world, output),
+            ["--map", var world, var folder] => DrawMap(Number(world, ContentLanguage.All[0].Worlds), folder),
+            _ => null,
+        };
 
     static int Check(ContentLanguage language, TextWriter output)
     {
@@ -31,13 +32,36 @@ public static class ContentCommands
             output.WriteLine(problem);
 
         var answers = content.Clues.Select(clue => clue.Answer).Distinct().ToArray();
-        output.WriteLine($"{content.Clues.Count} clues to {answers.Length} answers, {content.MainWords.Count} main words, {problems.Length} problems");
-        output.WriteLine("Answers by length: " + string.Join(", ", answers
-            .GroupBy(answer => answer.Length).OrderBy(same => same.Key).Select(same => $"{same.Key}: {same.Count()}")));
+        output.WriteLine(
+            $"{content.Clues.Count} clues to {answers.Length} answers, {content.MainWords.Count} main words, "
+                + $"{problems.Length} problems"
+        );
+        output.WriteLine(
+            "Answers by length: "
+                + string.Join(
+                    ", ",
+                    answers
+                        .GroupBy(answer => answer.Length)
+                        .OrderBy(same => same.Key)
+                        .Select(same => $"{same.Key}: {same.Count()}")
+                )
+        );
         if (language.Letters.Length > 0)
-            output.WriteLine("Answers of 4 to 7 letters with each letter: " + string.Join(", ", language.Letters
-                .Select(letter => (letter, count: answers.Count(answer => answer.Length is >= 4 and <= 7 && answer.Contains(letter))))
-                .OrderBy(same => same.count).Select(same => $"{same.letter} {same.count}")));
+            output.WriteLine(
+                "Answers of 4 to 7 letters with each letter: "
+                    + string.Join(
+                        ", ",
+                        language
+                            .Letters.Select(letter =>
+                                (
+                                    letter,
+                                    count: answers.Count(answer => answer.Length is >= 4 and <= 7 && answer.Contains(letter))
+                                )
+                            )
+                            .OrderBy(same => same.count)
+                            .Select(same => $"{same.letter} {same.count}")
+                    )
+            );
         return problems.Length == 0 ? 0 : 1;
     }
 
@@ -51,7 +75,7 @@ public static class ContentCommands
         {
             output.WriteLine($"\n{(i / Composer.PlacesPerGroup) + 1}.{(i % Composer.PlacesPerGroup) + 1}  {puzzles[i].MainWord}");
             foreach (var row in puzzles[i].Rows)
-                output.WriteLine($"    {Marked(row),-14} {row.Clue}");
+                output.WriteLine($"    {Marked(row), -14} {row.Clue}");
         }
 
         return 0;

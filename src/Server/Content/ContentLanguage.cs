@@ -3,7 +3,9 @@ namespace Quorvel.Pelliwick.Server.Content;
 using System.Globalization;
 using System.Text;
 
-/// <summary>What a language asks of its clues: the letters of its keyboard, the lengths that fit its board, the number of its worlds.</summary>
+/// <summary>
+/// What a language asks of its clues: the letters of its keyboard, the lengths that fit its board, the number of its worlds.
+/// </summary>
 public sealed class ContentLanguage
 {
     const string English = "ABCDEFGHIJKLMNOPQRSTUVWXYZ";
@@ -14,19 +16,47 @@ public sealed class ContentLanguage
         new("pt", "Português", "a495a4f1-0500-763a-9515-bc7b124e8fff", 52, English),
         new("es", "Español", "586ff3df-8088-2405-8f8b-9bbd6068f175", 46, English + "Ñ"),
         new("it", "Italiano", "6e44e8d6-6cff-5275-3b28-32ba6f8b79e6", 43, English),
-        new("de", "Deutsch", "c75e5d51-7dd9-327f-16f9-d1f1d022695e", 42, English, ("Ä", "AE"), ("Ö", "OE"), ("Ü", "UE"), ("ẞ", "SS"), ("ß", "SS")),
+        new(
+            "de",
+            "Deutsch",
+            "c75e5d51-7dd9-327f-16f9-d1f1d022695e",
+            42,
+            English,
+            ("Ä", "AE"),
+            ("Ö", "OE"),
+            ("Ü", "UE"),
+            ("ẞ", "SS"),
+            ("ß", "SS")
+        ),
         new("fr", "Français", "ae8a7a96-d85f-b7da-4495-ff4f6608a39b", 41, English, ("Œ", "OE"), ("Æ", "AE")),
         new("tr", "Türkçe", "dfa14f13-1cfe-a6dc-d86d-1cdaf89d0190", 34, English + "ĞÜŞİÖÇ"),
         new("nl", "Nederlands", "f7e65408-1eef-9b9f-fc13-52f212855cd0", 32, English + "Ĳ", ("IJ", "Ĳ")),
         new("ru", "Русский", "ecd2439b-0b7b-db45-68c7-ab3f11081b63", 31, "АБВГДЕЖЗИЙКЛМНОПРСТУФХЦЧШЩЪЫЬЭЮЯ"),
-        new("ko", "한국어", "027372f3-738d-4f47-99c2-309617e8f9c0", 16, "") { Answers = new(2, 5), Rows = new(2, 5), MainWords = new(3, 5) },
-        new("ja", "日本語", "35523a46-f961-50ae-79d9-6d7a0b1deb57", 13, "") { Answers = new(2, 6), Rows = new(2, 6), MainWords = new(3, 5) },
+        new("ko", "한국어", "027372f3-738d-4f47-99c2-309617e8f9c0", 16, "")
+        {
+            Answers = new(2, 5),
+            Rows = new(2, 5),
+            MainWords = new(3, 5),
+        },
+        new("ja", "日本語", "35523a46-f961-50ae-79d9-6d7a0b1deb57", 13, "")
+        {
+            Answers = new(2, 6),
+            Rows = new(2, 6),
+            MainWords = new(3, 5),
+        },
     ];
 
     readonly CultureInfo culture;
     readonly (string From, string To)[] spellings;
 
-    ContentLanguage(string locale, string name, string id, int worlds, string letters, params (string From, string To)[] spellings)
+    ContentLanguage(
+        string locale,
+        string name,
+        string id,
+        int worlds,
+        string letters,
+        params (string From, string To)[] spellings
+    )
     {
         Locale = locale;
         Name = name;
@@ -53,17 +83,20 @@ public sealed class ContentLanguage
 
     public static ContentLanguage Of(string locale) =>
         All.FirstOrDefault(language => language.Locale == locale)
-        ?? throw new FormatException($"There is no language \"{locale}\"; there are {string.Join(" ", All.Select(language => language.Locale))}.");
+        ?? throw new FormatException(
+            $"There is no language \"{locale}\"; there are {string.Join(" ", All.Select(language => language.Locale))}."
+        );
 
     /// <summary>The language for whoever reads this one; English where the game does not speak it.</summary>
     public static ContentLanguage For(string locale) => All.FirstOrDefault(language => language.Locale == locale) ?? All[0];
 
-    public bool IsLetter(char letter) => Locale switch
-    {
-        "ko" => letter is >= '가' and <= '힣',
-        "ja" => letter is >= 'ァ' and <= 'ヴ' or 'ー',
-        _ => Letters.Contains(letter),
-    };
+    public bool IsLetter(char letter) =>
+        Locale switch
+        {
+            "ko" => letter is >= '가' and <= '힣',
+            "ja" => letter is >= 'ァ' and <= 'ヴ' or 'ー',
+            _ => Letters.Contains(letter),
+        };
 
     /// <summary>The text as it would be typed: in capitals, and without the accents that the keyboard lacks.</summary>
     public string Fold(string text)
@@ -86,7 +119,10 @@ public sealed class ContentLanguage
         return folded.ToString();
     }
 
-    /// <summary>Whether a word is another form of an answer, or is made with it. A lower <paramref name="least"/> finds more, some of it by chance.</summary>
+    /// <summary>
+    /// Whether a word is another form of an answer, or is made with it. A lower <paramref name="least"/> finds more, some of it
+    /// by chance.
+    /// </summary>
     public bool SameStem(string word, string answer, int least = 4)
     {
         if (Locale is "ko" or "ja")
@@ -105,7 +141,9 @@ public sealed class ContentLanguage
             || (word.Length >= 5 && answer.EndsWith(word, StringComparison.Ordinal));
     }
 
-    /// <summary>Whether a letter of a solved answer could help out in the other one. In Korean the first sound of a syllable is enough.</summary>
+    /// <summary>
+    /// Whether a letter of a solved answer could help out in the other one. In Korean the first sound of a syllable is enough.
+    /// </summary>
     public bool ShareLetters(string one, string other) =>
         Locale is "ko"
             ? one.Normalize(NormalizationForm.FormD).Intersect(other.Normalize(NormalizationForm.FormD)).Any(jamo => jamo <= 'ᄒ')

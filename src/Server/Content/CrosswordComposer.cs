@@ -1,13 +1,13 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-
 /// <summary>
 /// Makes a crossword for each day out of the clues of a language, always the same one. Words lie in every second row and every
 /// second column, so that they meet and never touch otherwise.
 /// </summary>
 public sealed class CrosswordComposer
 {
-    const int Drafts = 400, StepsPerDraft = 600;
+    const int Drafts = 400,
+        StepsPerDraft = 600;
 
     /// <summary>An answer can come back in every second crossword.</summary>
     const int RestingTurns = 2;
@@ -23,8 +23,21 @@ public sealed class CrosswordComposer
     {
         language = content.Language;
         clues = content.Clues.ToLookup(clue => clue.Answer);
-        var all = clues.Select(clue => clue.Key).Where(answer => answer.All(language.IsLetter)).Order(StringComparer.Ordinal).ToArray();
-        answers = [.. Enumerable.Range(0, RestingTurns).Select(turn => all.Where((_, i) => i % RestingTurns == turn).GroupBy(answer => answer.Length).ToDictionary(length => length.Key, length => length.ToArray()))];
+        var all = clues
+            .Select(clue => clue.Key)
+            .Where(answer => answer.All(language.IsLetter))
+            .Order(StringComparer.Ordinal)
+            .ToArray();
+        answers =
+        [
+            .. Enumerable
+                .Range(0, RestingTurns)
+                .Select(turn =>
+                    all.Where((_, i) => i % RestingTurns == turn)
+                        .GroupBy(answer => answer.Length)
+                        .ToDictionary(length => length.Key, length => length.ToArray())
+                ),
+        ];
     }
 
     /// <param name="size">The length of its sides, an odd number.</param>
@@ -38,16 +51,25 @@ public sealed class CrosswordComposer
         for (var draft = 0; draft < Drafts; draft++)
         {
             var slots = Draft(size, answers, chance);
-            if (Cells(slots) <= Cells(best) || !HangTogether(slots) || !Fill(slots, size, answers, chance)) continue;
+            if (Cells(slots) <= Cells(best) || !HangTogether(slots) || !Fill(slots, size, answers, chance))
+                continue;
             best = slots;
-            if (Cells(best) >= LeastFilled * size * size) break;
+            if (Cells(best) >= LeastFilled * size * size)
+                break;
         }
-        if (best.Length == 0) throw new InvalidOperationException($"There is no crossword in \"{language.Locale}\".");
-        return [.. best.OrderBy(slot => slot.Down).ThenBy(slot => slot.Y).ThenBy(slot => slot.X).Select(slot =>
-        {
-            var own = clues[slot.Answer!].ToArray();
-            return new CrosswordWord(own[chance.Roll(own.Length)], slot.X, slot.Y, slot.Down);
-        })];
+        if (best.Length == 0)
+            throw new InvalidOperationException($"There is no crossword in \"{language.Locale}\".");
+        return
+        [
+            .. best.OrderBy(slot => slot.Down)
+                .ThenBy(slot => slot.Y)
+                .ThenBy(slot => slot.X)
+                .Select(slot =>
+                {
+                    var own = clues[slot.Answer!].ToArray();
+                    return new CrosswordWord(own[chance.Roll(own.Length)], slot.X, slot.Y, slot.Down);
+                }),
+        ];
     }
 
     /// <summary>A word or two in every second row and column, with a gap where a letter would belong to one word alone.</summary>
@@ -65,8 +87,14 @@ public sealed class CrosswordComposer
                 while (size - from >= ShortestAnswer)
                 {
                     var room = size - from;
-                    int[] lengths = [.. Enumerable.Range(ShortestAnswer, room - ShortestAnswer + 1).Where(length => length % 2 == 1 && answers.ContainsKey(length))];
-                    if (lengths.Length == 0) return;
+                    int[] lengths =
+                    [
+                        .. Enumerable
+                            .Range(ShortestAnswer, room - ShortestAnswer + 1)
+                            .Where(length => length % 2 == 1 && answers.ContainsKey(length)),
+                    ];
+                    if (lengths.Length == 0)
+                        return;
                     var length = lengths[chance.Roll(lengths.Length)];
                     slots.Add(down ? new(line, from, length, true) : new(from, line, length, false));
                     from += length + 1;
@@ -85,7 +113,8 @@ public sealed class CrosswordComposer
         var waiting = new Queue<Slot>(reached);
         while (waiting.TryDequeue(out var slot))
             foreach (var other in slots)
-                if (other.Down != slot.Down && other.Cells.Intersect(slot.Cells).Any() && reached.Add(other)) waiting.Enqueue(other);
+                if (other.Down != slot.Down && other.Cells.Intersect(slot.Cells).Any() && reached.Add(other))
+                    waiting.Enqueue(other);
         return reached.Count == slots.Length;
     }
 
@@ -102,19 +131,23 @@ public sealed class CrosswordComposer
             List<string> words = [];
             foreach (var slot in slots)
             {
-                if (slot.Answer is not null) continue;
+                if (slot.Answer is not null)
+                    continue;
                 var fitting = answers[slot.Length].Where(answer => Fits(slot, answer)).ToList();
-                if (narrowest is not null && fitting.Count >= words.Count) continue;
+                if (narrowest is not null && fitting.Count >= words.Count)
+                    continue;
                 (narrowest, words) = (slot, fitting);
             }
-            if (narrowest is null) return true;
+            if (narrowest is null)
+                return true;
             while (words.Count > 0 && --steps > 0)
             {
                 var pick = chance.Roll(words.Count);
                 var before = narrowest.Cells.Select(cell => letters[cell.X, cell.Y]).ToArray();
                 narrowest.Answer = words[pick];
                 Write(narrowest, words[pick]);
-                if (Next()) return true;
+                if (Next())
+                    return true;
                 narrowest.Answer = null;
                 Write(narrowest, before);
                 words[pick] = words[^1];
@@ -128,7 +161,8 @@ public sealed class CrosswordComposer
             for (var i = 0; i < answer.Length; i++)
             {
                 var (x, y) = slot.Cell(i);
-                if (letters[x, y] != default && letters[x, y] != answer[i]) return false;
+                if (letters[x, y] != default && letters[x, y] != answer[i])
+                    return false;
             }
             return !Array.Exists(slots, other => other.Answer is { } used && language.SameStem(used, answer));
         }
@@ -166,7 +200,8 @@ public sealed class CrosswordComposer
         {
             state = ((uint)seed * 0x85EBCA6B) | 1;
             // Neighbouring seeds begin alike.
-            for (var i = 0; i < 8; i++) Roll(2);
+            for (var i = 0; i < 8; i++)
+                Roll(2);
         }
 
         /// <summary>From 0 up to, but not including, the number of sides.</summary>

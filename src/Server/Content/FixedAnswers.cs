@@ -9,8 +9,14 @@ using Quorvel.Pelliwick.Server.Web;
 /// </summary>
 sealed partial class FixedAnswers
 {
-    readonly JsonObject records = JsonNode.Parse(BookName().Replace(
-        File.ReadAllText(Path.Combine(LanguageContent.Folder, "answers.json")), name => $"{Book.IdOf(name.Groups[1].Value)}"))!.AsObject();
+    readonly JsonObject records = JsonNode
+        .Parse(
+            BookName()
+                .Replace(File.ReadAllText(Path.Combine(LanguageContent.Folder, "answers.json")), name =>
+                    $"{Book.IdOf(name.Groups[1].Value)}"
+                )
+        )!
+        .AsObject();
 
     public void AddTo(Routes routes)
     {

@@ -10,8 +10,11 @@ using Quorvel.Pelliwick.Server.Players;
 /// <param name="Book">The name of a book that comes with it.</param>
 sealed record GiftCode(List<Prize> Prizes, DateOnly? Until = null, bool Partner = false, string? Book = null)
 {
-    public static IReadOnlyDictionary<string, GiftCode> All { get; } = JsonSerializer.Deserialize(
-        File.ReadAllText(Path.Combine(LanguageContent.Folder, "codes.json")), GiftCodeJson.Default.DictionaryStringGiftCode)!;
+    public static IReadOnlyDictionary<string, GiftCode> All { get; } =
+        JsonSerializer.Deserialize(
+            File.ReadAllText(Path.Combine(LanguageContent.Folder, "codes.json")),
+            GiftCodeJson.Default.DictionaryStringGiftCode
+        )!;
 }
 
 [JsonSerializable(typeof(Dictionary<string, GiftCode>))]

@@ -29,11 +29,21 @@ public sealed class LanguageContent
         return new LanguageContent
         {
             Language = language,
-            Clues = [.. Lines($"{language.Locale}/clues.tsv", 4).Select(line =>
-                new Clue(line.Fields[0], line.Fields[1], line.Fields[2], Number(line, 3), line.Place))],
-            MainWords = [.. Lines($"{language.Locale}/themes.tsv", 2).Select(line =>
-                new MainWord(line.Fields[0], line.Fields[1], line.Place))],
-            Worlds = [.. Lines($"{language.Locale}/worlds.tsv", 2).Select(line => new World(Number(line, 0), line.Fields[1], line.Place))],
+            Clues =
+            [
+                .. Lines($"{language.Locale}/clues.tsv", 4)
+                    .Select(line => new Clue(line.Fields[0], line.Fields[1], line.Fields[2], Number(line, 3), line.Place)),
+            ],
+            MainWords =
+            [
+                .. Lines($"{language.Locale}/themes.tsv", 2)
+                    .Select(line => new MainWord(line.Fields[0], line.Fields[1], line.Place)),
+            ],
+            Worlds =
+            [
+                .. Lines($"{language.Locale}/worlds.tsv", 2)
+                    .Select(line => new World(Number(line, 0), line.Fields[1], line.Place)),
+            ],
             Themes = themes,
             Unread = unread,
         };

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-
 /// <summary>Finds the answers that a clue gives away: known words, also with an ending.</summary>
 sealed class Mentions(ContentLanguage language, IEnumerable<string> words)
 {

@@ -1,18 +1,27 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-
-/// <summary>Puzzles on one theme, with the collection in which they lie: <c>content/packs.tsv</c>. A language has packs when it has names for them.</summary>
+/// <summary>
+/// Puzzles on one theme, with the collection in which they lie: <c>content/packs.tsv</c>. A language has packs when it has names
+/// for them.
+/// </summary>
 /// <param name="Name">Also that of its picture.</param>
 sealed record Pack(ContentLanguage Language, string Collection, string Name, string Theme)
 {
     public const int Size = 20;
 
-    static readonly Dictionary<ContentLanguage, Dictionary<string, string>> Titles = ContentLanguage.All
-        .Where(language => File.Exists(Path.Combine(LanguageContent.Folder, language.Locale, "packs.tsv")))
-        .ToDictionary(language => language, language => Table.Read($"{language.Locale}/packs.tsv").ToDictionary(line => line[0], line => line[1]));
+    static readonly Dictionary<ContentLanguage, Dictionary<string, string>> Titles = ContentLanguage
+        .All.Where(language => File.Exists(Path.Combine(LanguageContent.Folder, language.Locale, "packs.tsv")))
+        .ToDictionary(
+            language => language,
+            language => Table.Read($"{language.Locale}/packs.tsv").ToDictionary(line => line[0], line => line[1])
+        );
 
     public static IReadOnlyList<Pack> All { get; } =
-        [.. Table.Read("packs.tsv").SelectMany(line => Titles.Keys.Select(language => new Pack(language, line[0], line[1], line[2])))];
+    [
+        .. Table
+            .Read("packs.tsv")
+            .SelectMany(line => Titles.Keys.Select(language => new Pack(language, line[0], line[1], line[2]))),
+    ];
 
     public Guid Id { get; } = ContentId.Of(Language.Locale, "pack", Name);
 

@@ -17,9 +17,11 @@ sealed class Pages(Texts texts)
         routes.Get("ClueScanner/More", call => Page(call, "clue_page", ""));
         // Whoever opens the link to a secret message in a browser learns what to do with it.
         routes.Get("Share/EncodedMessageInvite", call =>
-            Page(call, "message_page", Command($"{call.Address}Share/EncodedMessageInvite?puzzleId={call.Id("puzzleId")}")));
+            Page(call, "message_page", Command($"{call.Address}Share/EncodedMessageInvite?puzzleId={call.Id("puzzleId")}"))
+        );
         routes.Get("Share/FriendAppInvite", call =>
-            Page(call, "invite_page", Command($"{call.Address}Share/FriendAppInvite?playerId={call.Id("playerId")}")));
+            Page(call, "invite_page", Command($"{call.Address}Share/FriendAppInvite?playerId={call.Id("playerId")}"))
+        );
         // What players share of their own puzzles and worlds.
         routes.Get("Share/Puzzle/*", call => Page(call, "shared_page", ""));
         routes.Get("Share/Mundo/*", call => Page(call, "shared_page", ""));
@@ -35,15 +37,20 @@ sealed class Pages(Texts texts)
     Reply Page(Call call, string text, string more)
     {
         var (language, title) = (call.Reading, texts[call.Reading, text + "_title"]);
-        return new(Encoding.UTF8.GetBytes($"""
-            <!doctype html>
-            <html lang="{language.Locale}">
-            <meta charset="utf-8">
-            <title>{title}</title>
-            <h1>{title}</h1>
-            <p>{texts[language, text + "_text"]}</p>
-            {more}
-            </html>
-            """), Html);
+        return new(
+            Encoding.UTF8.GetBytes(
+                $"""
+                <!doctype html>
+                <html lang="{language.Locale}">
+                <meta charset="utf-8">
+                <title>{title}</title>
+                <h1>{title}</h1>
+                <p>{texts[language, text + "_text"]}</p>
+                {more}
+                </html>
+                """
+            ),
+            Html
+        );
     }
 }

@@ -17,13 +17,18 @@ sealed class WorldRoutes(Adventure adventure, Cipher cipher)
             var puzzles = adventure.Puzzles(language, world);
             return new JsonArray(
                 cipher.Encrypt(World(language, world, puzzles).ToJsonString()),
-                cipher.Encrypt(new JsonArray([.. puzzles.Select((puzzle, place) => puzzle.ToJson(NeedsRating(world, place)))]).ToJsonString()));
+                cipher.Encrypt(
+                    new JsonArray([.. puzzles.Select((puzzle, place) => puzzle.ToJson(NeedsRating(world, place)))]).ToJsonString()
+                )
+            );
         });
         routes.Post("Puzzle/Get", call =>
         {
             var language = call.Language;
             var world = call.Number("mundo", 1, language.Worlds);
-            var place = (call.Number("grupo", 0, Composer.Groups - 1) * Composer.PlacesPerGroup) + call.Number("fase", 0, Composer.PlacesPerGroup - 1);
+            var place =
+                (call.Number("grupo", 0, Composer.Groups - 1) * Composer.PlacesPerGroup)
+                + call.Number("fase", 0, Composer.PlacesPerGroup - 1);
             return cipher.Encrypt(adventure.Puzzles(language, world)[place].ToJson(NeedsRating(world, place)).ToJsonString());
         });
     }
@@ -36,30 +41,39 @@ sealed class WorldRoutes(Adventure adventure, Cipher cipher)
         var languages = ContentLanguage.All;
         return new JsonObject
         {
-            ["MundosResumos"] = new JsonArray([.. languages.SelectMany(language => adventure.Worlds(language).Select(world => Summary(language, world.Number)))]),
-            ["Countdowns"] = new JsonArray([.. languages.Select(language => new JsonObject
-            {
-                ["Language"] = language.Id,
-                ["Seconds"] = 0,
-                ["NovosMundos"] = false,
-            })]),
-            ["MundosAssets"] = new JsonArray([.. Enumerable.Range(1, languages.Max(language => language.Worlds)).Select(world => new JsonObject
-            {
-                ["Numero"] = world,
-                ["Versao"] = WorldBundles.Version,
-                ["Url"] = $"{call.Address}{WorldBundles.Route(world)}",
-            })]),
+            ["MundosResumos"] = new JsonArray([
+                .. languages.SelectMany(language => adventure.Worlds(language).Select(world => Summary(language, world.Number))),
+            ]),
+            ["Countdowns"] = new JsonArray([
+                .. languages.Select(language => new JsonObject
+                {
+                    ["Language"] = language.Id,
+                    ["Seconds"] = 0,
+                    ["NovosMundos"] = false,
+                }),
+            ]),
+            ["MundosAssets"] = new JsonArray([
+                .. Enumerable
+                    .Range(1, languages.Max(language => language.Worlds))
+                    .Select(world => new JsonObject
+                    {
+                        ["Numero"] = world,
+                        ["Versao"] = WorldBundles.Version,
+                        ["Url"] = $"{call.Address}{WorldBundles.Route(world)}",
+                    }),
+            ]),
         };
     }
 
-    JsonObject Summary(ContentLanguage language, int world) => new()
-    {
-        ["Id"] = ContentId.Of(language.Locale, $"{world}"),
-        ["Language"] = language.Id,
-        ["Numero"] = world,
-        ["Nome"] = adventure.Worlds(language)[world - 1].Name,
-        ["Versao"] = ComposedPuzzle.Version,
-    };
+    JsonObject Summary(ContentLanguage language, int world) =>
+        new()
+        {
+            ["Id"] = ContentId.Of(language.Locale, $"{world}"),
+            ["Language"] = language.Id,
+            ["Numero"] = world,
+            ["Nome"] = adventure.Worlds(language)[world - 1].Name,
+            ["Versao"] = ComposedPuzzle.Version,
+        };
 
     JsonObject World(ContentLanguage language, int world, IReadOnlyList<ComposedPuzzle> puzzles)
     {
@@ -67,12 +81,23 @@ sealed class WorldRoutes(Adventure adventure, Cipher cipher)
         record["ShareUrl"] = "";
         record["ShareThumbUrl"] = "";
         record["ShareMessage"] = "";
-        record["GruposDeFases"] = new JsonArray([.. puzzles.Chunk(Composer.PlacesPerGroup).Select((places, group) => new JsonObject
-        {
-            ["Numero"] = group + 1,
-            ["Indice"] = group,
-            ["Fases"] = new JsonArray([.. places.Select((puzzle, place) => new JsonObject { ["Puzzle"] = puzzle.Id, ["Indice"] = place })]),
-        })]);
+        record["GruposDeFases"] = new JsonArray([
+            .. puzzles
+                .Chunk(Composer.PlacesPerGroup)
+                .Select(
+                    (places, group) =>
+                        new JsonObject
+                        {
+                            ["Numero"] = group + 1,
+                            ["Indice"] = group,
+                            ["Fases"] = new JsonArray([
+                                .. places.Select(
+                                    (puzzle, place) => new JsonObject { ["Puzzle"] = puzzle.Id, ["Indice"] = place }
+                                ),
+                            ]),
+                        }
+                ),
+        ]);
         return record;
     }
 }

@@ -34,16 +34,21 @@ sealed class Broker : IAsyncDisposable
     {
         (this.players, Certificates) = (players, certificates);
         Port = FreePort();
-        server = new MqttServerFactory().CreateMqttServer(new MqttServerOptionsBuilder()
-            .WithoutDefaultEndpoint()
-            .WithEncryptedEndpoint()
-            .WithEncryptedEndpointBoundIPAddress(IPAddress.Loopback)
-            .WithEncryptedEndpointBoundIPV6Address(IPAddress.None)
-            .WithEncryptedEndpointPort(Port)
-            .WithEncryptionSslProtocol(SslProtocols.Tls12)
-            .WithEncryptionCertificate(certificates.Broker)
-            .WithClientCertificate((_, certificate, _, _) => certificate?.GetCertHashString() == certificates.Game.GetCertHashString(), false)
-            .Build());
+        server = new MqttServerFactory().CreateMqttServer(
+            new MqttServerOptionsBuilder()
+                .WithoutDefaultEndpoint()
+                .WithEncryptedEndpoint()
+                .WithEncryptedEndpointBoundIPAddress(IPAddress.Loopback)
+                .WithEncryptedEndpointBoundIPV6Address(IPAddress.None)
+                .WithEncryptedEndpointPort(Port)
+                .WithEncryptionSslProtocol(SslProtocols.Tls12)
+                .WithEncryptionCertificate(certificates.Broker)
+                .WithClientCertificate(
+                    (_, certificate, _, _) => certificate?.GetCertHashString() == certificates.Game.GetCertHashString(),
+                    false
+                )
+                .Build()
+        );
         server.InterceptingSubscriptionAsync += subscription =>
         {
             subscription.ProcessSubscription = MaySubscribe(subscription.TopicFilter.Topic, subscription.SessionItems);
@@ -82,7 +87,16 @@ sealed class Broker : IAsyncDisposable
     }
 
     /// <inheritdoc cref="Tell(Guid, JsonObject)"/>
-    public void Tell(Guid player, int type, JsonObject payload) => _ = Tell(player, new() { ["Type"] = type, ["MessageTypeName"] = "", ["Payload"] = payload });
+    public void Tell(Guid player, int type, JsonObject payload) =>
+        _ = Tell(
+            player,
+            new()
+            {
+                ["Type"] = type,
+                ["MessageTypeName"] = "",
+                ["Payload"] = payload,
+            }
+        );
 
     /// <summary>Takes a seat at a match for a player of the house.</summary>
     public Seat Join(Guid match) => seats[match] = new(this, match);
@@ -95,18 +109,31 @@ sealed class Broker : IAsyncDisposable
         server.Dispose();
     }
 
-    Task Publish(string topic, string payload) => server.InjectApplicationMessage(
-        new(new MqttApplicationMessageBuilder().WithTopic(topic).WithPayload(payload).WithQualityOfServiceLevel(MqttQualityOfServiceLevel.AtLeastOnce).Build())
-        {
-            CustomSessionItems = own,
-        });
+    Task Publish(string topic, string payload) =>
+        server.InjectApplicationMessage(
+            new(
+                new MqttApplicationMessageBuilder()
+                    .WithTopic(topic)
+                    .WithPayload(payload)
+                    .WithQualityOfServiceLevel(MqttQualityOfServiceLevel.AtLeastOnce)
+                    .Build()
+            )
+            {
+                CustomSessionItems = own,
+            }
+        );
 
     // Whoever knows the token is the player. One connection, one player; patterns match no topic.
     bool MaySubscribe(string topic, IDictionary session)
     {
         if (IsTopic(Board, topic, out _))
             return true;
-        if (!IsTopic(Inbox, topic, out var token) || players.IdOf(token) is not { } player || (session[Inbox] ?? topic) is not string held || held != topic)
+        if (
+            !IsTopic(Inbox, topic, out var token)
+            || players.IdOf(token) is not { } player
+            || (session[Inbox] ?? topic) is not string held
+            || held != topic
+        )
             return false;
 
         session[Inbox] = topic;

@@ -15,7 +15,12 @@ sealed class Accounts(PlayerStore players, FixedAnswers answers)
         {
             var member = SocialNetwork.MemberIn(call);
             return players.LogIn(
-                call.IdOrNone("recoveryGuid"), member, call.IdOrNone("tokenAtual"), call.IdOrNone("deviceId"), (player, token, other) => LoggedIn(player, token, other, member));
+                call.IdOrNone("recoveryGuid"),
+                member,
+                call.IdOrNone("tokenAtual"),
+                call.IdOrNone("deviceId"),
+                (player, token, other) => LoggedIn(player, token, other, member)
+            );
         });
         routes.Post("Player/AppAberto", (call, player) =>
         {
@@ -77,13 +82,14 @@ sealed class Accounts(PlayerStore players, FixedAnswers answers)
         return answer;
     }
 
-    static JsonObject Summary(Player player) => new()
-    {
-        ["Id"] = player.Id,
-        ["Progresso"] = player.Furthest.PuzzlesDone,
-        ["Coins"] = player.Coins,
-        ["LastAction"] = new DateTimeOffset(player.LastSeen).ToUnixTimeMilliseconds().ToString(CultureInfo.InvariantCulture),
-    };
+    static JsonObject Summary(Player player) =>
+        new()
+        {
+            ["Id"] = player.Id,
+            ["Progresso"] = player.Furthest.PuzzlesDone,
+            ["Coins"] = player.Coins,
+            ["LastAction"] = new DateTimeOffset(player.LastSeen).ToUnixTimeMilliseconds().ToString(CultureInfo.InvariantCulture),
+        };
 
     static JsonObject Consent(Player player) => new() { ["Show"] = !player.Consented };
 }

@@ -8,7 +8,8 @@ using Quorvel.Pelliwick.Server.Web;
 sealed class Achievements(Texts texts, Adventure adventure)
 {
     const string Puzzle = "achievement.puzzle";
-    const int CoinsForWorld = 20, CoinsForFriends = 20;
+    const int CoinsForWorld = 20,
+        CoinsForFriends = 20;
 
     static readonly (int Goal, int Coins)[] Puzzles = [(1, 1), (5, 3), (10, 5), (50, 10), (150, 20), (500, 50)];
 
@@ -25,7 +26,10 @@ sealed class Achievements(Texts texts, Adventure adventure)
         routes.Post("Achievement/ClaimReward", (call, player) =>
         {
             var id = call.Id("achievement");
-            if (All(call, player).FirstOrDefault(one => one.Id == id) is not { Earned: true } achievement || !player.Claimed.Add(achievement.Key))
+            if (
+                All(call, player).FirstOrDefault(one => one.Id == id) is not { Earned: true } achievement
+                || !player.Claimed.Add(achievement.Key)
+            )
                 throw new Refusal(AnswerStatus.Error, "There is nothing to collect.");
 
             player.Coins += achievement.Coins;
@@ -33,21 +37,25 @@ sealed class Achievements(Texts texts, Adventure adventure)
         });
     }
 
-    JsonArray List(Call call, Player player) => new([.. All(call, player).Select(achievement => new JsonObject
-    {
-        ["Id"] = achievement.Id,
-        ["Identificador"] = achievement.Key,
-        ["Nome"] = achievement.Name,
-        ["Descricao"] = achievement.Description,
-        ["Progresso"] = Math.Clamp(achievement.Done, 0, achievement.Goal),
-        ["Meta"] = achievement.Goal,
-        ["Claimed"] = player.Claimed.Contains(achievement.Key),
-        // Not the worlds that are still far away.
-        ["DisplayBeforeEarned"] = achievement.Done >= 0,
-        ["ShowNotification"] = achievement.Earned && player.Announced.Add(achievement.Key),
-        ["Claimable"] = achievement.Earned,
-        ["CoinsReward"] = achievement.Coins,
-    })]);
+    JsonArray List(Call call, Player player) =>
+        new([
+            .. All(call, player)
+                .Select(achievement => new JsonObject
+                {
+                    ["Id"] = achievement.Id,
+                    ["Identificador"] = achievement.Key,
+                    ["Nome"] = achievement.Name,
+                    ["Descricao"] = achievement.Description,
+                    ["Progresso"] = Math.Clamp(achievement.Done, 0, achievement.Goal),
+                    ["Meta"] = achievement.Goal,
+                    ["Claimed"] = player.Claimed.Contains(achievement.Key),
+                    // Not the worlds that are still far away.
+                    ["DisplayBeforeEarned"] = achievement.Done >= 0,
+                    ["ShowNotification"] = achievement.Earned && player.Announced.Add(achievement.Key),
+                    ["Claimable"] = achievement.Earned,
+                    ["CoinsReward"] = achievement.Coins,
+                }),
+        ]);
 
     IEnumerable<Achievement> All(Call call, Player player)
     {
@@ -55,7 +63,14 @@ sealed class Achievements(Texts texts, Adventure adventure)
         foreach (var (goal, coins) in Puzzles)
         {
             var key = $"achievement_puzzle_{goal}";
-            yield return new($"{Puzzle}.[{goal}]", texts[language, key], texts[language, key + "_text"], player.PuzzlesSolved, goal, coins);
+            yield return new(
+                $"{Puzzle}.[{goal}]",
+                texts[language, key],
+                texts[language, key + "_text"],
+                player.PuzzlesSolved,
+                goal,
+                coins
+            );
         }
 
         const int size = Composer.Groups * Composer.PlacesPerGroup;
@@ -67,7 +82,14 @@ sealed class Achievements(Texts texts, Adventure adventure)
         }
 
         // Paid by the game when it happens, and never listed.
-        yield return new("achievement.facebookconnect", "", texts[language, "achievement_connect"], player.Member.Length > 0 ? 1 : 0, 1, CoinsForFriends);
+        yield return new(
+            "achievement.facebookconnect",
+            "",
+            texts[language, "achievement_connect"],
+            player.Member.Length > 0 ? 1 : 0,
+            1,
+            CoinsForFriends
+        );
     }
 
     sealed record Achievement(string Key, string Name, string Description, int Done, int Goal, int Coins)

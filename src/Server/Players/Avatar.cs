@@ -26,5 +26,7 @@ sealed record Avatar(string Name, bool ForCoins = false, int World = 0, int Grou
     public Guid Id { get; } = ContentId.Of("avatar", Name);
 
     public bool IsOpenTo(Player player) =>
-        ForCoins ? player.BoughtAvatars.Contains(Id) : (player.Furthest.World, player.Furthest.Group).CompareTo((World, Group)) >= 0;
+        ForCoins
+            ? player.BoughtAvatars.Contains(Id)
+            : (player.Furthest.World, player.Furthest.Group).CompareTo((World, Group)) >= 0;
 }

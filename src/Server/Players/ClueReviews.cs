@@ -19,15 +19,20 @@ sealed class ClueReviews(Adventure adventure, Cipher cipher, Events events)
             var clues = adventure.Clues(call.Language).ToArray();
             chance.Shuffle(clues);
             var answer = Rules(player);
-            answer["Cs"] = new JsonArray([.. clues.DistinctBy(clue => clue.Answer).Take(CluesADay).Select(clue => new JsonObject
-            {
-                ["Cifra"] = ContentId.Of(call.Language.Locale, clue.Answer, clue.Text),
-                ["Dica"] = clue.Text,
-                ["Resposta"] = clue.Answer,
-                ["RespostaNormalizada"] = clue.Answer,
-                ["IndiceDaRespostaPrincipal"] = 0,
-                ["NeedsRating"] = true,
-            })]);
+            answer["Cs"] = new JsonArray([
+                .. clues
+                    .DistinctBy(clue => clue.Answer)
+                    .Take(CluesADay)
+                    .Select(clue => new JsonObject
+                    {
+                        ["Cifra"] = ContentId.Of(call.Language.Locale, clue.Answer, clue.Text),
+                        ["Dica"] = clue.Text,
+                        ["Resposta"] = clue.Answer,
+                        ["RespostaNormalizada"] = clue.Answer,
+                        ["IndiceDaRespostaPrincipal"] = 0,
+                        ["NeedsRating"] = true,
+                    }),
+            ]);
             return cipher.Encrypt(answer.ToJsonString());
         });
         routes.Post("ClueScanner/Accept", (_, player) =>
@@ -40,15 +45,16 @@ sealed class ClueReviews(Adventure adventure, Cipher cipher, Events events)
         routes.Post("Puzzle/RateCifra", call => Note(call, Opinion(call)));
     }
 
-    static JsonObject Rules(Player player) => new()
-    {
-        ["En"] = true,
-        ["PD"] = 25,
-        ["QtdDFE"] = 3,
-        ["QtdDSRPE"] = 7,
-        ["AA"] = player.ReviewsClues,
-        ["PPMM"] = new JsonArray(50, 100),
-    };
+    static JsonObject Rules(Player player) =>
+        new()
+        {
+            ["En"] = true,
+            ["PD"] = 25,
+            ["QtdDFE"] = 3,
+            ["QtdDSRPE"] = 7,
+            ["AA"] = player.ReviewsClues,
+            ["PPMM"] = new JsonArray(50, 100),
+        };
 
     static string Opinion(Call call) => call.Flag("fun") ? "fun" : "boring";
 

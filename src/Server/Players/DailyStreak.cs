@@ -12,7 +12,13 @@ static class DailyStreak
     static readonly Prize[] Prizes = [Prize.Coins(20), Prize.Powerup(2)];
 
     /// <summary>How a broken streak can go on.</summary>
-    enum Recovery { None, StartOver, Video, Coins }
+    enum Recovery
+    {
+        None,
+        StartOver,
+        Video,
+        Coins,
+    }
 
     public static void AddTo(Routes routes)
     {
@@ -24,7 +30,13 @@ static class DailyStreak
             Prize[] prizes = [];
             if (player.Days == 0 || today > player.LastDay)
             {
-                player.Days = GoesOn(player, today, call.Has("recoveryOption") ? (Recovery)call.Number("recoveryOption", 1, 3) : Recovery.None) ? player.Days + 1 : 1;
+                player.Days = GoesOn(
+                    player,
+                    today,
+                    call.Has("recoveryOption") ? (Recovery)call.Number("recoveryOption", 1, 3) : Recovery.None
+                )
+                    ? player.Days + 1
+                    : 1;
                 player.LastDay = today;
                 if (player.Days % Week == 0)
                     prizes = Prizes;
@@ -52,11 +64,16 @@ static class DailyStreak
         if (recovery is not (Recovery.Video or Recovery.Coins) || today > player.LastDay.AddDays(2))
             return false;
         if (recovery is Recovery.Coins)
-            player.Coins = player.Coins >= RecoveryPrice ? player.Coins - RecoveryPrice : throw new Refusal(AnswerStatus.Error, "There are not enough coins.");
+            player.Coins =
+                player.Coins >= RecoveryPrice
+                    ? player.Coins - RecoveryPrice
+                    : throw new Refusal(AnswerStatus.Error, "There are not enough coins.");
         return true;
     }
 
-    /// <summary>The day after the last one keeps the streak, the next one can still mend it. Who has none has nothing to lose.</summary>
+    /// <summary>
+    /// The day after the last one keeps the streak, the next one can still mend it. Who has none has nothing to lose.
+    /// </summary>
     static JsonObject Status(Player player, DateTime now)
     {
         var last = player.Days == 0 ? DateOnly.FromDateTime(now) : player.LastDay;

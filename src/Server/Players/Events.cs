@@ -29,12 +29,16 @@ sealed class Events(string file)
             return null;
         });
 
-        static string[] Parameters(Call call, string name) => [.. call.Entries(name).Select(entry => $"{entry.Keys[^1]}={entry.Value}")];
+        static string[] Parameters(Call call, string name) =>
+            [.. call.Entries(name).Select(entry => $"{entry.Keys[^1]}={entry.Value}")];
     }
 
     public void Write(string name, params string[] facts)
     {
-        var line = $"{DateTime.UtcNow.ToString("s", CultureInfo.InvariantCulture)} {name} {string.Join(' ', facts)}".ReplaceLineEndings(" ");
+        var line =
+            $"{DateTime.UtcNow.ToString("s", CultureInfo.InvariantCulture)} {name} {string.Join(' ', facts)}".ReplaceLineEndings(
+                " "
+            );
         lock (writing)
         {
             if (File.Exists(file) && new FileInfo(file).Length > LongestFile)

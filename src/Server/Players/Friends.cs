@@ -6,7 +6,8 @@ using Quorvel.Pelliwick.Server.Web;
 /// <summary>Lets players find each other, keep each other as friends, and keep others away.</summary>
 sealed class Friends(PlayerStore players, Profiles profiles, Events events, Broker broker)
 {
-    const int MostAtOnce = 500, FriendIsOnline = 40;
+    const int MostAtOnce = 500,
+        FriendIsOnline = 40;
 
     /// <summary>Who was away for less has not come anew.</summary>
     static readonly TimeSpan Absence = TimeSpan.FromMinutes(10);
@@ -17,7 +18,8 @@ sealed class Friends(PlayerStore players, Profiles profiles, Events events, Brok
     {
         routes.Post("Profile/Get", (call, _) =>
         {
-            var found = call.Has("playerId") ? players.Get(call.Id("playerId"))
+            var found =
+                call.Has("playerId") ? players.Get(call.Id("playerId"))
                 : call.Has("facebookId") ? players.WithMember(call.Text("facebookId"))
                 : players.WithCode(call.Text("code").Trim().ToUpperInvariant());
             return profiles.Public(call, found ?? throw new Refusal(AnswerStatus.Error, "There is no such player."));
@@ -29,15 +31,26 @@ sealed class Friends(PlayerStore players, Profiles profiles, Events events, Brok
                     Join(player, friend);
             return new JsonObject
             {
-                ["Friends"] = new JsonArray([.. player.Friends.Players.Select(players.Get).OfType<Player>().Select(friend => profiles.Public(call, friend))]),
+                ["Friends"] = new JsonArray([
+                    .. player
+                        .Friends.Players.Select(players.Get)
+                        .OfType<Player>()
+                        .Select(friend => profiles.Public(call, friend)),
+                ]),
             };
         });
-        routes.Post("Profile/Friends/OnlineStatus", (call, _) => new JsonObject
-        {
-            ["Friends"] = new JsonArray([.. call.Texts("ids").Take(MostAtOnce)
-                .Select(id => Guid.TryParse(id, out var known) ? players.Get(known) : throw Refusal.Wrong("ids")).OfType<Player>()
-                .Select(other => new JsonObject { ["Id"] = other.Id, ["Online"] = other.SeemsOnline })]),
-        });
+        routes.Post("Profile/Friends/OnlineStatus", (call, _) =>
+            new JsonObject
+            {
+                ["Friends"] = new JsonArray([
+                    .. call.Texts("ids")
+                        .Take(MostAtOnce)
+                        .Select(id => Guid.TryParse(id, out var known) ? players.Get(known) : throw Refusal.Wrong("ids"))
+                        .OfType<Player>()
+                        .Select(other => new JsonObject { ["Id"] = other.Id, ["Online"] = other.SeemsOnline }),
+                ]),
+            }
+        );
         routes.Post("Profile/AddFriend", (call, player) =>
         {
             var friend = Other(call, player, "friendId");
@@ -118,7 +131,8 @@ sealed class Friends(PlayerStore players, Profiles profiles, Events events, Brok
         player.Friends.Callers.Clear();
     }
 
-    void TellThatIsThere(Player player, Guid listener) => broker.Tell(listener, FriendIsOnline, new() { ["Player"] = player.Id, ["Username"] = player.Name });
+    void TellThatIsThere(Player player, Guid listener) =>
+        broker.Tell(listener, FriendIsOnline, new() { ["Player"] = player.Id, ["Username"] = player.Name });
 
     /// <summary>False when one of them has blocked the other.</summary>
     public static bool Join(Player player, Player friend)

@@ -14,8 +14,15 @@ sealed class Invitations(PlayerStore players, FixedAnswers answers, SharedSecret
         routes.Post("Share/AppInviteRefresh", (_, player) => Record(player));
         routes.Post("Share/AppInviteAccept", (call, player) =>
         {
-            var (code, device) = (call.Has("inviterPlayerId") ? call.Text("inviterPlayerId") : call.Text("invite"), call.Text("hardwareid"));
-            call.CheckHash($"{call.Id("token")}{secret.Word("invite.1", 7)}{code}{secret.Word("invite.2", 7)}{device}{secret.Word("invite.3", 1)}", "hash");
+            var (code, device) = (
+                call.Has("inviterPlayerId") ? call.Text("inviterPlayerId") : call.Text("invite"),
+                call.Text("hardwareid")
+            );
+            call.CheckHash(
+                $"{call.Id("token")}{secret.Word("invite.1", 7)}{code}{secret.Word("invite.2", 7)}{device}"
+                    + $"{secret.Word("invite.3", 1)}",
+                "hash"
+            );
 
             var inviter = Guid.TryParse(code, out var id) ? players.Get(id) : players.WithCode(code.ToUpperInvariant());
             if (inviter is null || inviter.Id == player.Id || player.Friends.Inviter != Guid.Empty)
@@ -48,19 +55,25 @@ sealed class Invitations(PlayerStore players, FixedAnswers answers, SharedSecret
         });
     }
 
-    static JsonObject Record(Player player) => new()
-    {
-        ["Active"] = true,
-        ["PlayersAccepted"] = player.Friends.Brought,
-        ["HasInvitedReward"] = player.Friends.GiftWaits,
-        ["Url"] = "",
-    };
+    static JsonObject Record(Player player) =>
+        new()
+        {
+            ["Active"] = true,
+            ["PlayersAccepted"] = player.Friends.Brought,
+            ["HasInvitedReward"] = player.Friends.GiftWaits,
+            ["Url"] = "",
+        };
 
     static JsonObject Pay(Player player, int coins)
     {
         if (coins == 0)
             throw new Refusal(AnswerStatus.Error, "There is nothing to collect.");
         player.Coins += coins;
-        return new() { ["Player"] = Wallet.Refresh(player), ["AppInvite"] = Record(player), ["Coins"] = coins };
+        return new()
+        {
+            ["Player"] = Wallet.Refresh(player),
+            ["AppInvite"] = Record(player),
+            ["Coins"] = coins,
+        };
     }
 }

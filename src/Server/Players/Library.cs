@@ -28,7 +28,12 @@ sealed class Library
         routes.Post("Library/GetPlayerBookLibrary", (_, player) =>
         {
             var books = Shown(player).Select(own => own.Book).ToList();
-            return new JsonObject { ["PlayerBookLibrary"] = Record(player), ["Books"] = Book.Records(books), ["BookThemes"] = Book.ThemeRecords(books) };
+            return new JsonObject
+            {
+                ["PlayerBookLibrary"] = Record(player),
+                ["Books"] = Book.Records(books),
+                ["BookThemes"] = Book.ThemeRecords(books),
+            };
         });
         routes.Post("Library/GetNewStore", (_, player) =>
         {
@@ -50,7 +55,9 @@ sealed class Library
         {
             var puzzles = call.Number("puzzlesJogadosTotal", 0, MostPuzzles);
             call.CheckHash(
-                $"{secret.Word("revu.1", 4)}{call.Text("appVersion")}{secret.Word("revu.2", 8)}{call.Id("token")}{secret.Word("revu.3", 10)}{call.Text("qtdeRevu")}{puzzles}");
+                $"{secret.Word("revu.1", 4)}{call.Text("appVersion")}{secret.Word("revu.2", 8)}{call.Id("token")}"
+                    + $"{secret.Word("revu.3", 10)}{call.Text("qtdeRevu")}{puzzles}"
+            );
 
             // The puzzles tell how often the bar was full. So what arrives twice is paid once, whatever sum comes with it.
             for (; player.Library.Puzzles < puzzles; player.Library.Puzzles++)
@@ -61,10 +68,11 @@ sealed class Library
         routes.Post("Library/GetMapBook", call =>
             rules.BookConfig.BooksByMap.TryGetValue(call.Number("map"), out var id) && Book.Find(id) is { } book
                 ? new JsonObject { ["Book"] = book.Record(), ["BookTheme"] = book.ThemeRecord() }
-                : throw Refusal.Wrong("map"));
-        routes.Get("Library/GetBookCover", call => Book.Find(call.Id("id")) is { } book
-            ? Reply.Picture($"covers/{book.Name}", CoverSize)
-            : Reply.Missing);
+                : throw Refusal.Wrong("map")
+        );
+        routes.Get("Library/GetBookCover", call =>
+            Book.Find(call.Id("id")) is { } book ? Reply.Picture($"covers/{book.Name}", CoverSize) : Reply.Missing
+        );
     }
 
     /// <summary>Gives the books of the worlds that the player has finished.</summary>
@@ -111,7 +119,9 @@ sealed class Library
         return answer;
     }
 
-    /// <summary>Books that the player lacks, if possible others than before, the cheapest first. Those of worlds are won, not sold.</summary>
+    /// <summary>
+    /// Books that the player lacks, if possible others than before, the cheapest first. Those of worlds are won, not sold.
+    /// </summary>
     List<Book> Offer(Player player)
     {
         var library = player.Library;
@@ -132,28 +142,35 @@ sealed class Library
     JsonObject Record(Player player)
     {
         var themes = Shown(player).GroupBy(own => own.Book.ThemeId).ToList();
-        var xp = themes.Sum(theme => theme.Sum(own => rules.BookConfig.XpByBookRarity[own.Book.Rarity]) + (theme.Count() / BooksPerShelf * rules.XpCollectionComplete));
+        var xp = themes.Sum(theme =>
+            theme.Sum(own => rules.BookConfig.XpByBookRarity[own.Book.Rarity])
+            + (theme.Count() / BooksPerShelf * rules.XpCollectionComplete)
+        );
         return new JsonObject
         {
             ["Xp"] = xp,
             ["Level"] = rules.LevelFor(xp),
             ["Revu"] = player.Library.Revu,
             ["PuzzlesJogadosTotal"] = player.Library.Puzzles,
-            ["PlayerBookThemes"] = new JsonArray([.. themes.Select(theme => new JsonObject
-            {
-                ["BookTheme"] = theme.Key,
-                ["PlayerBooks"] = new JsonArray([.. theme.Select(own => new JsonObject
+            ["PlayerBookThemes"] = new JsonArray([
+                .. themes.Select(theme => new JsonObject
                 {
-                    ["Book"] = own.Book.Id,
-                    ["DateAcquired"] = own.Since.ToString("yyyy-MM-ddTHH:mm:ss.fff", CultureInfo.InvariantCulture),
-                })]),
-            })]),
+                    ["BookTheme"] = theme.Key,
+                    ["PlayerBooks"] = new JsonArray([
+                        .. theme.Select(own => new JsonObject
+                        {
+                            ["Book"] = own.Book.Id,
+                            ["DateAcquired"] = own.Since.ToString("yyyy-MM-ddTHH:mm:ss.fff", CultureInfo.InvariantCulture),
+                        }),
+                    ]),
+                }),
+            ]),
         };
     }
 
     /// <summary>
-    /// Every library begins with the books of the guided visit. The book of a world is not told of before the next world has begun:
-    /// until then the game hands it over with a celebration.
+    /// Every library begins with the books of the guided visit. The book of a world is not told of before the next world has
+    /// begun: until then the game hands it over with a celebration.
     /// </summary>
     IEnumerable<(Book Book, DateTime Since)> Shown(Player player)
     {
@@ -161,7 +178,10 @@ sealed class Library
             player.Library.Books.TryAdd(book, DateTime.UtcNow);
         Award(player);
         var begun = player.Furthest.PuzzlesDone;
-        var waiting = rules.BookConfig.BooksByMap.Where(book => begun <= book.Key * Composer.Groups * Composer.PlacesPerGroup).Select(book => book.Value).ToHashSet();
+        var waiting = rules
+            .BookConfig.BooksByMap.Where(book => begun <= book.Key * Composer.Groups * Composer.PlacesPerGroup)
+            .Select(book => book.Value)
+            .ToHashSet();
         foreach (var (id, since) in player.Library.Books)
             if (!waiting.Contains(id) && Book.Find(id) is { } book)
                 yield return (book, since);

@@ -4,8 +4,13 @@ using System.Text.Json.Serialization;
 
 /// <summary>What of the game's settings the server needs too.</summary>
 sealed record LibraryRules(
-    int XpCollectionComplete, int[] MinXpForLevel, Guid[] TutorialBooks,
-    LibraryRules.Books BookConfig, LibraryRules.Store BookstoreConfig, LibraryRules.Bar BarraRevuConfig)
+    int XpCollectionComplete,
+    int[] MinXpForLevel,
+    Guid[] TutorialBooks,
+    LibraryRules.Books BookConfig,
+    LibraryRules.Store BookstoreConfig,
+    LibraryRules.Bar BarraRevuConfig
+)
 {
     public int LevelFor(int xp) => MinXpForLevel.Count(least => least <= xp);
 

@@ -10,30 +10,65 @@ sealed class News(Texts texts)
     const int PictureSize = 512;
 
     /// <summary>The picture behind the news, by category.</summary>
-    static readonly string[] Pictures = ["ship", "ship", "zubo-thinking", "zubo-pointing", "chest-open", "zubo-happy", "chest-premium-open"];
+    static readonly string[] Pictures =
+    [
+        "ship",
+        "ship",
+        "zubo-thinking",
+        "zubo-pointing",
+        "chest-open",
+        "zubo-happy",
+        "chest-premium-open",
+    ];
 
     sealed record Item(string Name, DateTime Date, int Category, int Action, int Feature)
     {
         public Guid Id { get; } = ContentId.Of("news", Name);
     }
 
-    readonly Item[] items = [.. Table.Read("news.tsv")
-        .Select(line => new Item(line[0], DateTime.Parse(line[1], CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind), int.Parse(line[2]), int.Parse(line[3]), int.Parse(line[4])))];
+    readonly Item[] items =
+    [
+        .. Table
+            .Read("news.tsv")
+            .Select(line => new Item(
+                line[0],
+                DateTime.Parse(line[1], CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind),
+                int.Parse(line[2]),
+                int.Parse(line[3]),
+                int.Parse(line[4])
+            )),
+    ];
 
     public void AddTo(Routes routes)
     {
         routes.Post("News/feed", (call, player) =>
         {
-            player.NewsRead.UnionWith(items.Select(item => item.Id).Intersect(call.Texts("newsLidas").Select(id => Guid.TryParse(id, out var read) ? read : Guid.Empty)));
+            player.NewsRead.UnionWith(
+                items
+                    .Select(item => item.Id)
+                    .Intersect(call.Texts("newsLidas").Select(id => Guid.TryParse(id, out var read) ? read : Guid.Empty))
+            );
             var language = call.Language;
             return new JsonObject
             {
-                ["News"] = new JsonArray([.. items.Select(item => new JsonObject
-                {
-                    ["Id"] = item.Id, ["Date"] = item.Date.ToString("s", CultureInfo.InvariantCulture), ["ExpirationDate"] = null, ["Action"] = item.Action, ["ExternalLinkUrl"] = "", ["PrivateName"] = item.Name,
-                    ["IsNew"] = item.Date > player.Joined && !player.NewsRead.Contains(item.Id), ["Category"] = item.Category, ["Title"] = texts[language, $"news_{item.Name}_title"],
-                    ["Body"] = texts[language, $"news_{item.Name}_text"], ["RequiredFeature"] = item.Feature, ["PromoCode"] = "", ["RewardCollected"] = false,
-                })]),
+                ["News"] = new JsonArray([
+                    .. items.Select(item => new JsonObject
+                    {
+                        ["Id"] = item.Id,
+                        ["Date"] = item.Date.ToString("s", CultureInfo.InvariantCulture),
+                        ["ExpirationDate"] = null,
+                        ["Action"] = item.Action,
+                        ["ExternalLinkUrl"] = "",
+                        ["PrivateName"] = item.Name,
+                        ["IsNew"] = item.Date > player.Joined && !player.NewsRead.Contains(item.Id),
+                        ["Category"] = item.Category,
+                        ["Title"] = texts[language, $"news_{item.Name}_title"],
+                        ["Body"] = texts[language, $"news_{item.Name}_text"],
+                        ["RequiredFeature"] = item.Feature,
+                        ["PromoCode"] = "",
+                        ["RewardCollected"] = false,
+                    }),
+                ]),
             };
         });
         routes.Get("news/bg", call => Picture(Pictures[Math.Clamp(call.Number("category"), 0, Pictures.Length - 1)]));

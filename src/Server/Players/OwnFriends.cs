@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-
 /// <summary>Whom a player knows here, by their ids, and who brought whom.</summary>
 sealed class OwnFriends
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-
 /// <summary>A player's books and the money for them. Experience and level follow from the books.</summary>
 sealed class OwnLibrary
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-
 /// <summary>What a player may claim, and has claimed.</summary>
 sealed class OwnRewards
 {

@@ -19,7 +19,14 @@ sealed class Player
     public int Coins { get; set; } = 50;
 
     /// <summary>By the number of the power-up.</summary>
-    public Dictionary<int, int> Powerups { get; init; } = new() { [1] = 3, [2] = 1, [3] = 1, [4] = 1 };
+    public Dictionary<int, int> Powerups { get; init; } =
+        new()
+        {
+            [1] = 3,
+            [2] = 1,
+            [3] = 1,
+            [4] = 1,
+        };
 
     /// <summary>By the language's id.</summary>
     public Dictionary<Guid, Progress> Progress { get; init; } = [];

@@ -24,7 +24,9 @@ sealed class PlayerStore : IDisposable
     readonly Lock gate = new();
     readonly SqliteConnection connection;
 
-    /// <summary>Opens the file, or begins a new one where it is damaged: the players' games still know how far they are.</summary>
+    /// <summary>
+    /// Opens the file, or begins a new one where it is damaged: the players' games still know how far they are.
+    /// </summary>
     /// <exception cref="IOException">Another server uses it.</exception>
     public PlayerStore(string file)
     {
@@ -55,46 +57,49 @@ sealed class PlayerStore : IDisposable
     /// else the last one of the device, else a new one. The answer gets a token for it and, when it is another one than that in
     /// use, the latter.
     /// </summary>
-    /// <param name="member">Who the player has proved to be in the social network; an account without a member becomes theirs.</param>
-    public T LogIn<T>(Guid wanted, string? member, Guid inUse, Guid device, Func<Player, Guid, Player?, T> answer) => Together(() =>
-    {
-        var current = inUse == Guid.Empty ? null : Find(inUse) ?? Add(inUse);
-        var (player, token) = (current, inUse);
-        if (wanted != Guid.Empty)
+    /// <param name="member">Who the player has proved to be in the social network; an account without a member becomes
+    /// theirs.</param>
+    public T LogIn<T>(Guid wanted, string? member, Guid inUse, Guid device, Func<Player, Guid, Player?, T> answer) =>
+        Together(() =>
         {
-            (player, token) = (Find(wanted) ?? Add(wanted), wanted);
-        }
-        else if (member is not null && Opened("member", member, out _) is { } known)
-        {
-            player = known;
-            if (known.Id != current?.Id)
-                token = NewTokenFor(known);
-        }
-        else if (!IsFree(player))
-        {
-            player = current is null ? Opened("device", device, out _) : null;
-            if (IsFree(player))
-                token = NewTokenFor(player);
-            else
-                player = Add(token = NewToken());
-        }
-
-        var other = current?.Id == player.Id ? null : current;
-        if (other is null)
-            KeepDevice(device, player);
-        return Serve(player, player =>
-        {
-            if (member is not null && player.Member.Length == 0)
+            var current = inUse == Guid.Empty ? null : Find(inUse) ?? Add(inUse);
+            var (player, token) = (current, inUse);
+            if (wanted != Guid.Empty)
             {
-                player.Member = member;
-                Open("member", member, player);
+                (player, token) = (Find(wanted) ?? Add(wanted), wanted);
+            }
+            else if (member is not null && Opened("member", member, out _) is { } known)
+            {
+                player = known;
+                if (known.Id != current?.Id)
+                    token = NewTokenFor(known);
+            }
+            else if (!IsFree(player))
+            {
+                player = current is null ? Opened("device", device, out _) : null;
+                if (IsFree(player))
+                    token = NewTokenFor(player);
+                else
+                    player = Add(token = NewToken());
             }
 
-            return answer(player, token, other);
-        });
+            var other = current?.Id == player.Id ? null : current;
+            if (other is null)
+                KeepDevice(device, player);
+            return Serve(player, player =>
+            {
+                if (member is not null && player.Member.Length == 0)
+                {
+                    player.Member = member;
+                    Open("member", member, player);
+                }
 
-        bool IsFree([NotNullWhen(true)] Player? player) => player is not null && (member is null || player.Member.Length == 0);
-    });
+                return answer(player, token, other);
+            });
+
+            bool IsFree([NotNullWhen(true)] Player? player) =>
+                player is not null && (member is null || player.Member.Length == 0);
+        });
 
     /// <summary>From now on the device opens this account when it knows no token.</summary>
     public void KeepDevice(Guid device, Player player)
@@ -165,23 +170,32 @@ sealed class PlayerStore : IDisposable
 
     static SqliteConnection Open(string file)
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 2 }.ToString());
+        var connection = new SqliteConnection(
+            new SqliteConnectionStringBuilder
+            {
+                DataSource = file,
+                Pooling = false,
+                DefaultTimeout = 2,
+            }.ToString()
+        );
         try
         {
             connection.Open();
             using var command = connection.CreateCommand();
 
             // One by one: of several at once only the first would tell of an error.
-            foreach (var sql in (string[])
-            [
-                "PRAGMA locking_mode = EXCLUSIVE",
-                "PRAGMA journal_mode = WAL",
-                "PRAGMA synchronous = NORMAL",
-                "CREATE TABLE IF NOT EXISTS player (id TEXT PRIMARY KEY, record TEXT NOT NULL) WITHOUT ROWID",
-                "CREATE TABLE IF NOT EXISTS puzzle (id TEXT PRIMARY KEY, record TEXT NOT NULL) WITHOUT ROWID",
-                "CREATE INDEX IF NOT EXISTS player_code ON player (record ->> 'Code')",
-                "CREATE TABLE IF NOT EXISTS opener (hash BLOB PRIMARY KEY, player TEXT) WITHOUT ROWID",
-            ])
+            foreach (
+                var sql in (string[])
+                    [
+                        "PRAGMA locking_mode = EXCLUSIVE",
+                        "PRAGMA journal_mode = WAL",
+                        "PRAGMA synchronous = NORMAL",
+                        "CREATE TABLE IF NOT EXISTS player (id TEXT PRIMARY KEY, record TEXT NOT NULL) WITHOUT ROWID",
+                        "CREATE TABLE IF NOT EXISTS puzzle (id TEXT PRIMARY KEY, record TEXT NOT NULL) WITHOUT ROWID",
+                        "CREATE INDEX IF NOT EXISTS player_code ON player (record ->> 'Code')",
+                        "CREATE TABLE IF NOT EXISTS opener (hash BLOB PRIMARY KEY, player TEXT) WITHOUT ROWID",
+                    ]
+            )
             {
                 command.CommandText = sql;
                 command.ExecuteNonQuery();
@@ -195,11 +209,14 @@ sealed class PlayerStore : IDisposable
         catch (SqliteException fault)
         {
             connection.Dispose();
-            throw fault.SqliteErrorCode == Busy ? new IOException($"Another server is running with the data in {Path.GetDirectoryName(file)}.", fault) : fault;
+            throw fault.SqliteErrorCode == Busy
+                ? new IOException($"Another server is running with the data in {Path.GetDirectoryName(file)}.", fault)
+                : fault;
         }
     }
 
-    Player? Find(Guid token) => Opened("token", token, out var known)
+    Player? Find(Guid token) =>
+        Opened("token", token, out var known)
         ?? (known ? throw new Refusal(AnswerStatus.AuthenticationError, "This account was deleted.") : null);
 
     Guid NewTokenFor(Player player)
@@ -228,7 +245,10 @@ sealed class PlayerStore : IDisposable
     /// <param name="known">It is known, though perhaps that of a deleted account.</param>
     Player? Opened(string kind, object opener, out bool known)
     {
-        using var command = Command("SELECT record FROM opener LEFT JOIN player ON player.id = opener.player WHERE hash = $0", Hash(kind, opener));
+        using var command = Command(
+            "SELECT record FROM opener LEFT JOIN player ON player.id = opener.player WHERE hash = $0",
+            Hash(kind, opener)
+        );
         using var reader = command.ExecuteReader();
         known = reader.Read();
         return known && !reader.IsDBNull(0) ? JsonSerializer.Deserialize(reader.GetString(0), PlayerJson.Default.Player) : null;

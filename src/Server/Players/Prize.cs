@@ -1,10 +1,10 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-
 /// <summary>Something won, as games number it.</summary>
 sealed record Prize(int Item, int Count)
 {
-    const int Coin = 1, Revu = 6;
+    const int Coin = 1,
+        Revu = 6;
 
     public static Prize Coins(int count) => new(Coin, count);
 

@@ -21,7 +21,10 @@ sealed class Profiles(Texts texts, FixedAnswers answers, Library library)
         routes.Post("Avatar/Buy", (call, player) =>
         {
             var id = call.Id("avatarId");
-            var bought = Avatar.All.Any(avatar => avatar.Id == id && avatar.ForCoins) && player.Coins >= Avatar.Price && player.BoughtAvatars.Add(id);
+            var bought =
+                Avatar.All.Any(avatar => avatar.Id == id && avatar.ForCoins)
+                && player.Coins >= Avatar.Price
+                && player.BoughtAvatars.Add(id);
             if (bought)
                 player.Coins -= Avatar.Price;
             return new JsonObject
@@ -30,7 +33,9 @@ sealed class Profiles(Texts texts, FixedAnswers answers, Library library)
                 ["PlayerRefresh"] = Wallet.Refresh(player),
             };
         });
-        routes.Get("Avatar/Get", call => Avatar.All.FirstOrDefault(avatar => avatar.Id == call.Id("id")) is { } avatar ? Picture(avatar.Name) : Reply.Missing);
+        routes.Get("Avatar/Get", call =>
+            Avatar.All.FirstOrDefault(avatar => avatar.Id == call.Id("id")) is { } avatar ? Picture(avatar.Name) : Reply.Missing
+        );
 
         // Members of the social network have no face of their own.
         routes.Get("Network/Picture", static _ => Picture("astronaut"));
@@ -38,12 +43,19 @@ sealed class Profiles(Texts texts, FixedAnswers answers, Library library)
 
     static Reply Picture(string name) => Reply.Picture("avatars/" + name, PictureSize);
 
-    static JsonObject Record(Avatar avatar) => avatar switch
-    {
-        { ForCoins: true } => new() { ["Id"] = avatar.Id, ["UnlockMethod"] = 2 },
-        { World: 0 } => new() { ["Id"] = avatar.Id, ["UnlockMethod"] = 1 },
-        _ => new() { ["Id"] = avatar.Id, ["UnlockMethod"] = 4, ["ProgressUnlockWorldNumber"] = avatar.World, ["ProgressUnlockGroupIndex"] = avatar.Group },
-    };
+    static JsonObject Record(Avatar avatar) =>
+        avatar switch
+        {
+            { ForCoins: true } => new() { ["Id"] = avatar.Id, ["UnlockMethod"] = 2 },
+            { World: 0 } => new() { ["Id"] = avatar.Id, ["UnlockMethod"] = 1 },
+            _ => new()
+            {
+                ["Id"] = avatar.Id,
+                ["UnlockMethod"] = 4,
+                ["ProgressUnlockWorldNumber"] = avatar.World,
+                ["ProgressUnlockGroupIndex"] = avatar.Group,
+            },
+        };
 
     JsonObject Edit(Call call, Player player)
     {
@@ -51,7 +63,11 @@ sealed class Profiles(Texts texts, FixedAnswers answers, Library library)
         {
             var rules = answers.First("Config")["Profile"]!;
             var name = call.Text("Username");
-            if (string.IsNullOrWhiteSpace(name) || name.Length < (int)rules["MinUsernameChars"]! || name.Length > (int)rules["MaxUsernameChars"]!)
+            if (
+                string.IsNullOrWhiteSpace(name)
+                || name.Length < (int)rules["MinUsernameChars"]!
+                || name.Length > (int)rules["MaxUsernameChars"]!
+            )
                 throw Refusal.Wrong("Username");
             player.Name = name;
         }
@@ -59,7 +75,9 @@ sealed class Profiles(Texts texts, FixedAnswers answers, Library library)
         if (call.Has("avatar"))
         {
             var id = call.Id("avatar");
-            player.Avatar = Avatar.All.Any(avatar => avatar.Id == id && avatar.IsOpenTo(player)) ? id : throw Refusal.Wrong("avatar");
+            player.Avatar = Avatar.All.Any(avatar => avatar.Id == id && avatar.IsOpenTo(player))
+                ? id
+                : throw Refusal.Wrong("avatar");
         }
 
         if (call.Has("UseFacebookAvatar"))
@@ -72,25 +90,29 @@ sealed class Profiles(Texts texts, FixedAnswers answers, Library library)
     }
 
     /// <summary>What every player may know of another one.</summary>
-    public JsonObject Public(Call call, Player player) => new()
-    {
-        ["Id"] = player.Id,
-        ["Code"] = player.Code,
-        ["Username"] = player.Name.Length > 0 ? player.Name : texts[call.Reading, $"player_name_{(player.Id.ToByteArray()[0] % Names) + 1}"],
-        ["Avatar"] = player.Avatar != Guid.Empty ? player.Avatar : Avatar.All[0].Id,
-        ["Online"] = player.SeemsOnline,
-        ["UseFacebookAvatar"] = player.ShowsMemberPicture && !player.Anonymous,
-        ["FacebookId"] = player.Anonymous ? "" : player.Member,
-        ["FacebookName"] = "",
-        ["Progresso"] = new JsonObject
+    public JsonObject Public(Call call, Player player) =>
+        new()
         {
-            ["Mundo"] = player.Furthest.World,
-            ["GrupoDeFases"] = player.Furthest.Group,
-            ["Fases"] = player.Furthest.Places.Count,
-        },
-        ["VersusAllTimeBestWinStreak"] = player.Versus.Best,
-        ["Level"] = library.LevelOf(player),
-    };
+            ["Id"] = player.Id,
+            ["Code"] = player.Code,
+            ["Username"] =
+                player.Name.Length > 0
+                    ? player.Name
+                    : texts[call.Reading, $"player_name_{(player.Id.ToByteArray()[0] % Names) + 1}"],
+            ["Avatar"] = player.Avatar != Guid.Empty ? player.Avatar : Avatar.All[0].Id,
+            ["Online"] = player.SeemsOnline,
+            ["UseFacebookAvatar"] = player.ShowsMemberPicture && !player.Anonymous,
+            ["FacebookId"] = player.Anonymous ? "" : player.Member,
+            ["FacebookName"] = "",
+            ["Progresso"] = new JsonObject
+            {
+                ["Mundo"] = player.Furthest.World,
+                ["GrupoDeFases"] = player.Furthest.Group,
+                ["Fases"] = player.Furthest.Places.Count,
+            },
+            ["VersusAllTimeBestWinStreak"] = player.Versus.Best,
+            ["Level"] = library.LevelOf(player),
+        };
 
     JsonObject Own(Call call, Player player)
     {

@@ -9,9 +9,12 @@ using Quorvel.Pelliwick.Server.Web;
 sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
 {
     const int GroupsPerChest = 3;
-    const int LeastChestCoins = 3, MostChestCoins = 8;
+    const int LeastChestCoins = 3,
+        MostChestCoins = 8;
     const int MostVideosADay = 50;
-    const string PuzzleStart = "puzzle start", PuzzleEnd = "puzzle end", Shop = "shop";
+    const string PuzzleStart = "puzzle start",
+        PuzzleEnd = "puzzle end",
+        Shop = "shop";
     const string Video = "video ";
 
     static readonly TimeSpan MemoryForRepeats = TimeSpan.FromMinutes(10);
@@ -20,7 +23,15 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
     static readonly TimeSpan MemoryForVideos = TimeSpan.FromDays(2);
 
     /// <summary>How the game shows what came of a code.</summary>
-    enum CodeResult { Rewarded = 1, PartnerRewarded = 2, PartnerRewardedBefore = 3, Unknown = 4, Expired = 5, Used = 6 }
+    enum CodeResult
+    {
+        Rewarded = 1,
+        PartnerRewarded = 2,
+        PartnerRewardedBefore = 3,
+        Unknown = 4,
+        Expired = 5,
+        Used = 6,
+    }
 
     JsonNode Videos { get; } = answers.First("Config")["Ad"]!;
 
@@ -49,12 +60,12 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
         }
 
         routes.Post("MapChest/Update", (call, player) => new JsonObject
-        {
-            ["Language"] = call.Language.Id,
-            ["En"] = true,
-            ["RateOfAppearance"] = GroupsPerChest,
-            ["LastOpenedGroupIndex"] = player.Rewards.Chests.GetValueOrDefault(call.Language.Id, -1),
-        });
+            {
+                ["Language"] = call.Language.Id,
+                ["En"] = true,
+                ["RateOfAppearance"] = GroupsPerChest,
+                ["LastOpenedGroupIndex"] = player.Rewards.Chests.GetValueOrDefault(call.Language.Id, -1),
+            });
         routes.Post("Reward/Claim/Map_Chest", (call, player) =>
         {
             var language = call.Language.Id;
@@ -65,14 +76,22 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
             return Paid(player, $"chest {language} {group}", due, () =>
             {
                 chests[language] = group;
-                return [Prize.Coins(RandomNumberGenerator.GetInt32(LeastChestCoins, MostChestCoins + 1)), Prize.Powerup(AnyPowerup(call, player))];
+                return
+                [
+                    Prize.Coins(RandomNumberGenerator.GetInt32(LeastChestCoins, MostChestCoins + 1)),
+                    Prize.Powerup(AnyPowerup(call, player)),
+                ];
             });
         });
 
         routes.Post("Reward/PreSorteioPlacement/Zuzozur", (_, player) => Draw(player, PuzzleStart, ForPuzzleStart()));
         routes.Post("Reward/PreSorteioPlacement/You_Won", (call, player) => Draw(player, PuzzleEnd, ForPuzzleEnd(call)));
-        routes.Post("Reward/Claim/Zuzozur", (call, player) => ForVideo(call, player, PuzzleStart, MostVideosADay, ForPuzzleStart()));
-        routes.Post("Reward/Claim/You_Won", (call, player) => ForVideo(call, player, PuzzleEnd, MostVideosADay, ForPuzzleEnd(call)));
+        routes.Post("Reward/Claim/Zuzozur", (call, player) =>
+            ForVideo(call, player, PuzzleStart, MostVideosADay, ForPuzzleStart())
+        );
+        routes.Post("Reward/Claim/You_Won", (call, player) =>
+            ForVideo(call, player, PuzzleEnd, MostVideosADay, ForPuzzleEnd(call))
+        );
         routes.Post("Reward/Claim/Free_Tokens", (call, player) =>
         {
             CheckHash(call);
@@ -82,12 +101,13 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
         routes.Post("Reward/Claim/RedeemCode", Redeem);
     }
 
-    TimeSpan DailyInterval => (int?)answers.First("GrupoAB/Get")["TimedReward"] switch
-    {
-        3 => TimeSpan.FromHours(4),
-        2 => TimeSpan.FromHours(1),
-        _ => TimeSpan.FromDays(1),
-    };
+    TimeSpan DailyInterval =>
+        (int?)answers.First("GrupoAB/Get")["TimedReward"] switch
+        {
+            3 => TimeSpan.FromHours(4),
+            2 => TimeSpan.FromHours(1),
+            _ => TimeSpan.FromDays(1),
+        };
 
     /// <summary>One that the player has learnt to use. On the boards of Korean and Japanese there is but the first.</summary>
     static int AnyPowerup(Call call, Player player)
@@ -117,7 +137,10 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
         var id = call.IdOrNone("drawId");
         var draw = own.Draws.GetValueOrDefault(offer);
         var claim = Video + new[] { call.IdOrNone("claim"), id, Guid.NewGuid() }.First(known => known != Guid.Empty);
-        var due = (id == Guid.Empty || id == draw?.Id) && own.Videos.GetValueOrDefault(offer) < mostADay && !own.Receipts.ContainsKey(claim);
+        var due =
+            (id == Guid.Empty || id == draw?.Id)
+            && own.Videos.GetValueOrDefault(offer) < mostADay
+            && !own.Receipts.ContainsKey(claim);
         return Paid(player, claim, due, () =>
         {
             own.Videos[offer] = own.Videos.GetValueOrDefault(offer) + 1;
@@ -126,11 +149,14 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
         });
     }
 
-    static JsonObject Paid(Player player, string claim, bool due, Func<List<Prize>> prizes) => new()
-    {
-        ["ChestContents"] = Prize.Records(Pay(player, claim, due, prizes) ?? throw new Refusal(AnswerStatus.Error, "There is nothing to collect.")),
-        ["PlayerRefresh"] = Wallet.Refresh(player),
-    };
+    static JsonObject Paid(Player player, string claim, bool due, Func<List<Prize>> prizes) =>
+        new()
+        {
+            ["ChestContents"] = Prize.Records(
+                Pay(player, claim, due, prizes) ?? throw new Refusal(AnswerStatus.Error, "There is nothing to collect.")
+            ),
+            ["PlayerRefresh"] = Wallet.Refresh(player),
+        };
 
     /// <summary>Who asks again soon gets the same answer once more, and nothing else.</summary>
     static List<Prize>? Pay(Player player, string claim, bool due, Func<List<Prize>> prizes)
@@ -155,10 +181,10 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
         var used = player.Rewards.Codes.Contains(code);
         var expired = gift?.Until < DateOnly.FromDateTime(DateTime.UtcNow);
         var won = gift is null ? null : Pay(player, "code " + code, !used && !expired, () =>
-        {
-            player.Rewards.Codes.Add(code);
-            return gift.Prizes;
-        });
+            {
+                player.Rewards.Codes.Add(code);
+                return gift.Prizes;
+            });
         var result = (gift, won) switch
         {
             (null, _) => CodeResult.Unknown,
@@ -190,5 +216,6 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
 
     int Setting(string offer, string name) => Videos[offer]![name]!.GetValue<int>();
 
-    void CheckHash(Call call) => call.CheckHash($"{secret.Word("reward.1", 9)}{call.TextOrNone("coins")}{call.Id("token")}{secret.Word("reward.2", 14)}");
+    void CheckHash(Call call) =>
+        call.CheckHash($"{secret.Word("reward.1", 9)}{call.TextOrNone("coins")}{call.Id("token")}{secret.Word("reward.2", 14)}");
 }

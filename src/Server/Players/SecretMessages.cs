@@ -13,7 +13,14 @@ sealed class SecretMessages(PlayerStore players, Adventure adventure, Cipher cip
     const int MostWords = 6;
     const int FirstTold = 17;
 
-    enum Status { Unknown, Created, Generating, Generated, Error }
+    enum Status
+    {
+        Unknown,
+        Created,
+        Generating,
+        Generated,
+        Error,
+    }
 
     public void AddTo(Routes routes)
     {
@@ -53,16 +60,17 @@ sealed class SecretMessages(PlayerStore players, Adventure adventure, Cipher cip
 
     static int Remaining(Player player) => player.MessageDay == Today ? MessagesADay - player.Messages : MessagesADay;
 
-    static JsonObject Answer(Player player) => new()
-    {
-        ["Config"] = new JsonObject
+    static JsonObject Answer(Player player) =>
+        new()
         {
-            ["Enabled"] = true,
-            ["DailyLimit"] = MessagesADay,
-            ["Remaining"] = Remaining(player),
-            ["PuzzleNumberModalSecretMessageTutorial"] = new JsonArray(FirstTold),
-        },
-    };
+            ["Config"] = new JsonObject
+            {
+                ["Enabled"] = true,
+                ["DailyLimit"] = MessagesADay,
+                ["Remaining"] = Remaining(player),
+                ["PuzzleNumberModalSecretMessageTutorial"] = new JsonArray(FirstTold),
+            },
+        };
 
     static JsonObject Answer(Player player, Guid id, Status status)
     {

@@ -7,9 +7,12 @@ using Quorvel.Pelliwick.Server.Web;
 /// <summary>Checks who a player is in the social network of a computer that has none.</summary>
 static class SocialNetwork
 {
-    const int TokenLength = 64, IdLength = 20;
+    const int TokenLength = 64,
+        IdLength = 20;
 
-    /// <summary>The member whose token came along, or null without one. The id follows from the token, so knowing an id opens nothing.</summary>
+    /// <summary>
+    /// The member whose token came along, or null without one. The id follows from the token, so knowing an id opens nothing.
+    /// </summary>
     public static string? MemberIn(Call call)
     {
         var token = call.TextOrNone("fbAccessToken");

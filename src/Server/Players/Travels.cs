@@ -19,8 +19,10 @@ sealed class Travels(SharedSecret secret, Library library)
             var group = call.Number("grupo", 0, Composer.Groups - 1);
             var places = call.Numbers("fases", 0, Composer.PlacesPerGroup - 1).ToArray();
             call.CheckHash(
-                $"{secret.Word("progress.1", 1)}{call.Id("token")}{language.Id}{secret.Word("progress.2", 5)}{world}{secret.Word("progress.3", 6)}" +
-                $";{string.Join(';', places)};{call.Text("ts")}{group}");
+                $"{secret.Word("progress.1", 1)}{call.Id("token")}{language.Id}{secret.Word("progress.2", 5)}{world}"
+                    + $"{secret.Word("progress.3", 6)}"
+                    + $";{string.Join(';', places)};{call.Text("ts")}{group}"
+            );
 
             player.ProgressIn(language.Id).Join(call.Number("versao", 0), world, group, places);
             library.Award(player);

@@ -34,14 +34,17 @@ sealed class Wallet(FixedAnswers answers)
         });
     }
 
-    public static JsonObject Refresh(Player player) => new()
-    {
-        ["NextReward"] = (int)Math.Ceiling(Math.Max(0, (player.Rewards.NextDaily - DateTime.UtcNow).TotalSeconds)),
-        ["DailyRewardAmount"] = DailyCoins,
-        ["Coins"] = player.Coins,
-        ["Powerups"] = new JsonObject(player.Powerups.Select(stock => KeyValuePair.Create<string, JsonNode?>($"{stock.Key}", stock.Value))),
-        ["Buyer"] = false,
-    };
+    public static JsonObject Refresh(Player player) =>
+        new()
+        {
+            ["NextReward"] = (int)Math.Ceiling(Math.Max(0, (player.Rewards.NextDaily - DateTime.UtcNow).TotalSeconds)),
+            ["DailyRewardAmount"] = DailyCoins,
+            ["Coins"] = player.Coins,
+            ["Powerups"] = new JsonObject(
+                player.Powerups.Select(stock => KeyValuePair.Create<string, JsonNode?>($"{stock.Key}", stock.Value))
+            ),
+            ["Buyer"] = false,
+        };
 
     /// <summary>Takes from the stock as long as there is one, and coins for the rest.</summary>
     void Use(Player player, int powerup, int count)

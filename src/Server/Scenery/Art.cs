@@ -9,14 +9,17 @@ using Svg.Skia;
 /// <summary>The drawings of <c>content/scenery</c>.</summary>
 sealed partial class Art : IDisposable
 {
-    static readonly Lazy<JsonObject> Palettes = new(() => JsonNode.Parse(File.ReadAllBytes(At("worlds.json")))!["worlds"]!.AsObject());
+    static readonly Lazy<JsonObject> Palettes = new(() =>
+        JsonNode.Parse(File.ReadAllBytes(At("worlds.json")))!["worlds"]!.AsObject()
+    );
 
     readonly ConcurrentDictionary<(string, string?), SKSvg> drawings = [];
 
     public static string At(string name) => Path.Combine(LanguageContent.Folder, "scenery", name);
 
     /// <summary>A drawing such as <c>world-sea/crab</c>, in the colours of another scenery if one is named.</summary>
-    public SKPicture this[string name, string? colours = null] => drawings.GetOrAdd((name, colours), _ => Load(name, colours)).Picture!;
+    public SKPicture this[string name, string? colours = null] =>
+        drawings.GetOrAdd((name, colours), _ => Load(name, colours)).Picture!;
 
     public void Dispose()
     {
@@ -30,7 +33,9 @@ sealed partial class Art : IDisposable
         if (colours is not null)
         {
             var (from, to) = (Colours(name.Split('/')[0]), Colours(colours));
-            var replaced = from.Where(colour => to.ContainsKey(colour.Key)).DistinctBy(colour => colour.Value).ToDictionary(colour => colour.Value, colour => to[colour.Key]);
+            var replaced = from.Where(colour => to.ContainsKey(colour.Key))
+                .DistinctBy(colour => colour.Value)
+                .ToDictionary(colour => colour.Value, colour => to[colour.Key]);
             text = Hex().Replace(text, colour => replaced.GetValueOrDefault(colour.Value, colour.Value));
         }
 
@@ -40,7 +45,9 @@ sealed partial class Art : IDisposable
     }
 
     static Dictionary<string, string> Colours(string scenery) =>
-        Palettes.Value[scenery["world-".Length..]]!["terrain"]!.AsObject().ToDictionary(colour => colour.Key, colour => (string)colour.Value!);
+        Palettes.Value[scenery["world-".Length..]]!["terrain"]!
+            .AsObject()
+            .ToDictionary(colour => colour.Key, colour => (string)colour.Value!);
 
     [GeneratedRegex("#[0-9a-f]{6}")]
     private static partial Regex Hex();

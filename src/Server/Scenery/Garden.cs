@@ -13,9 +13,22 @@ sealed class Garden
     /// <summary>Drawings that many sceneries have: how many stand far away, and how many near.</summary>
     static readonly (string Name, int Far, int Near)[] Plants =
     [
-        ("windmill", 1, 1), ("pod-house", 1, 1), ("letter-cubes", 0, 2), ("woolly", 1, 2), ("signpost", 1, 1),
-        ("tree-drop", 9, 4), ("tree-round", 7, 4), ("tree-pink", 5, 3), ("lamp-flower", 2, 2), ("dandelion", 2, 2),
-        ("bush", 4, 5), ("rocks", 2, 5), ("mushrooms", 3, 4), ("fence", 3, 4), ("daisies", 5, 26), ("grass", 8, 44),
+        ("windmill", 1, 1),
+        ("pod-house", 1, 1),
+        ("letter-cubes", 0, 2),
+        ("woolly", 1, 2),
+        ("signpost", 1, 1),
+        ("tree-drop", 9, 4),
+        ("tree-round", 7, 4),
+        ("tree-pink", 5, 3),
+        ("lamp-flower", 2, 2),
+        ("dandelion", 2, 2),
+        ("bush", 4, 5),
+        ("rocks", 2, 5),
+        ("mushrooms", 3, 4),
+        ("fence", 3, 4),
+        ("daisies", 5, 26),
+        ("grass", 8, 44),
     ];
 
     /// <summary>Layers of the world, and what floats.</summary>
@@ -57,10 +70,12 @@ sealed class Garden
     bool Has(string name) => File.Exists(Art.At($"{look.Scenery}/{name}.svg"));
 
     // What only this scenery has, and the theme has not.
-    IEnumerable<string> Locals() => Directory.EnumerateFiles(Art.At(look.Scenery), "*.svg")
-        .Select(file => $"{look.Scenery}/{Path.GetFileNameWithoutExtension(file)}")
-        .Where(name => !Thing.IsKnown(name) && !look.Things.Contains(name) && !NotHere.Any(name.Contains))
-        .Order(StringComparer.Ordinal);
+    IEnumerable<string> Locals() =>
+        Directory
+            .EnumerateFiles(Art.At(look.Scenery), "*.svg")
+            .Select(file => $"{look.Scenery}/{Path.GetFileNameWithoutExtension(file)}")
+            .Where(name => !Thing.IsKnown(name) && !look.Things.Contains(name) && !NotHere.Any(name.Contains))
+            .Order(StringComparer.Ordinal);
 
     void Put(string drawing, int count, float back, float front, float size = 1)
     {
@@ -101,5 +116,6 @@ sealed class Garden
     }
 
     static bool IsNear(SKRect area, SKPoint point, float distance) =>
-        SKPoint.Distance(point, new(Math.Clamp(point.X, area.Left, area.Right), Math.Clamp(point.Y, area.Top, area.Bottom))) < distance;
+        SKPoint.Distance(point, new(Math.Clamp(point.X, area.Left, area.Right), Math.Clamp(point.Y, area.Top, area.Bottom)))
+        < distance;
 }

@@ -10,7 +10,29 @@ sealed class Trail : IDisposable
     const float DotsFromStop = 62;
     const float DotSpace = 27;
 
-    static readonly float[] Heights = [760, 640, 590, 700, 850, 890, 790, 650, 585, 665, 805, 895, 840, 700, 600, 620, 750, 880, 870, 730];
+    static readonly float[] Heights =
+    [
+        760,
+        640,
+        590,
+        700,
+        850,
+        890,
+        790,
+        650,
+        585,
+        665,
+        805,
+        895,
+        840,
+        700,
+        600,
+        620,
+        750,
+        880,
+        870,
+        730,
+    ];
 
     /// <param name="world">Worlds that follow each other go other ways.</param>
     public Trail(int world)
@@ -23,7 +45,12 @@ sealed class Trail : IDisposable
         Stops = [.. heights.Select((height, stop) => new SKPoint(FirstStop + (stop * Step), height))];
 
         // It comes from the world before and leads on to the next.
-        SKPoint[] points = [new(FirstStop - (1.5f * Step), Stops[0].Y + 50), .. Stops, new(Stops[^1].X + (1.5f * Step), Stops[^1].Y + 50)];
+        SKPoint[] points =
+        [
+            new(FirstStop - (1.5f * Step), Stops[0].Y + 50),
+            .. Stops,
+            new(Stops[^1].X + (1.5f * Step), Stops[^1].Y + 50),
+        ];
         using var way = new SKPathBuilder();
         way.MoveTo(points[0]);
         for (var i = 1; i < points.Length; i++)

@@ -20,8 +20,12 @@ sealed class WorldBundles(string folder)
     {
         foreach (var world in Enumerable.Range(1, ContentLanguage.All.Max(language => language.Worlds)))
         {
-            routes.Get(Route(world) + ".zubo", _ => new(Kept($"mundo{world}.zubo", () => WorldBundle.Make(world, small: false)), "application/octet-stream"));
-            routes.Get(Route(world) + "@1x.zubo", _ => new(Kept($"mundo{world}@1x.zubo", () => WorldBundle.Make(world, small: true)), "application/octet-stream"));
+            routes.Get(Route(world) + ".zubo", _ =>
+                new(Kept($"mundo{world}.zubo", () => WorldBundle.Make(world, small: false)), "application/octet-stream")
+            );
+            routes.Get(Route(world) + "@1x.zubo", _ =>
+                new(Kept($"mundo{world}@1x.zubo", () => WorldBundle.Make(world, small: true)), "application/octet-stream")
+            );
         }
 
         routes.Get("Profile/Background", call =>
@@ -40,13 +44,15 @@ sealed class WorldBundles(string folder)
 
         try
         {
-            return drawing.GetOrAdd(name, _ => new(() =>
-            {
-                var made = make();
-                File.WriteAllBytes(file + ".new", made);
-                File.Move(file + ".new", file, overwrite: true);
-                return made;
-            })).Value;
+            return drawing
+                .GetOrAdd(name, _ => new(() =>
+                    {
+                        var made = make();
+                        File.WriteAllBytes(file + ".new", made);
+                        File.Move(file + ".new", file, overwrite: true);
+                        return made;
+                    }))
+                .Value;
         }
         finally
         {

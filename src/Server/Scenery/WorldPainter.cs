@@ -79,7 +79,15 @@ sealed class WorldPainter : IDisposable
 
     IEnumerable<Layer> Sky()
     {
-        yield return Strip("sky", 0, Height, 0.02f, density: 1, (canvas, x, _) => Draw(canvas, $"{look.Sky}/sky", x, 0, WidestScreen), WidestScreen);
+        yield return Strip(
+            "sky",
+            0,
+            Height,
+            0.02f,
+            density: 1,
+            (canvas, x, _) => Draw(canvas, $"{look.Sky}/sky", x, 0, WidestScreen),
+            WidestScreen
+        );
         if (look is { Scenery: "world-sea", Sky: "world-sea" })
         {
             yield return Floating("world-sea/spouting-whale", 330, 90, 170, 0.06f);
@@ -100,7 +108,8 @@ sealed class WorldPainter : IDisposable
     IEnumerable<Layer> Hills()
     {
         yield return Strip("hills-far", 142, 330, 0.25f, density: 2, (canvas, x, tile) =>
-            Draw(canvas, $"{look.Scenery}/hills-far-{"ab"[tile % 2]}", x, 142, Tile + 0.5f, look.Sky));
+            Draw(canvas, $"{look.Scenery}/hills-far-{"ab"[tile % 2]}", x, 142, Tile + 0.5f, look.Sky)
+        );
         if (look.Scenery is "world-1")
             yield return Floating("world-1/islet", luck.Next(60, 240), luck.Next(100, 150), 168, 0.3f);
         if (look.Scenery is not "world-sea")
@@ -110,14 +119,20 @@ sealed class WorldPainter : IDisposable
         if (look.Sky is not "world-ice" and not "world-sea")
             yield return Floating("world-1/glow", -10, 300, 720, 0.02f);
         yield return Strip("hills-near", 238, 310, 0.55f, density: 2, (canvas, x, tile) =>
-            Draw(canvas, $"{look.Scenery}/hills-near-{"ba"[tile % 2]}", x, 238, Tile + 0.5f, look.Sky));
+            Draw(canvas, $"{look.Scenery}/hills-near-{"ba"[tile % 2]}", x, 238, Tile + 0.5f, look.Sky)
+        );
     }
 
     IEnumerable<Layer> Ground()
     {
         // One unit wider than they have to be, against seams.
         for (var x = 0f; x < Width; x += Tile)
-            yield return new($"ground-{1 + (x / Tile)}", SKRect.Create(x, GroundTop, Math.Min(Tile + 1, Width - x), Height - GroundTop), 1, canvas => canvas.DrawPicture(ground));
+            yield return new(
+                $"ground-{1 + (x / Tile)}",
+                SKRect.Create(x, GroundTop, Math.Min(Tile + 1, Width - x), Height - GroundTop),
+                1,
+                canvas => canvas.DrawPicture(ground)
+            );
 
         foreach (var drawing in look.Floating)
             for (var x = 240f; x < Width; x += 840)
@@ -129,10 +144,20 @@ sealed class WorldPainter : IDisposable
     Layer Floating(string drawing, float x, float y, float width, float scroll)
     {
         var size = art[drawing].CullRect;
-        return new(drawing.Split('/')[1], SKRect.Create(x, y, width, width * size.Height / size.Width), scroll, canvas => Draw(canvas, drawing, x, y, width));
+        return new(drawing.Split('/')[1], SKRect.Create(x, y, width, width * size.Height / size.Width), scroll, canvas =>
+            Draw(canvas, drawing, x, y, width)
+        );
     }
 
-    static Layer Strip(string name, float top, float height, float scroll, int density, Action<SKCanvas, float, int> drawTile, float tile = Tile)
+    static Layer Strip(
+        string name,
+        float top,
+        float height,
+        float scroll,
+        int density,
+        Action<SKCanvas, float, int> drawTile,
+        float tile = Tile
+    )
     {
         var width = Margin + WidestScreen + (scroll * (Width - Layer.Screen));
         return new(name, SKRect.Create(-Margin, top, width, height), scroll, Draw, density);
@@ -162,7 +187,13 @@ sealed class WorldPainter : IDisposable
     void DrawGround(SKCanvas canvas)
     {
         canvas.DrawPicture(land);
-        using var way = new SKPaint { Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, Color = new(0xfff7c4 | (107u << 24)), IsAntialias = true };
+        using var way = new SKPaint
+        {
+            Style = SKPaintStyle.Stroke,
+            StrokeCap = SKStrokeCap.Round,
+            Color = new(0xfff7c4 | (107u << 24)),
+            IsAntialias = true,
+        };
         foreach (var width in (float[])[52, 34])
         {
             way.StrokeWidth = width;
@@ -193,13 +224,30 @@ sealed class WorldPainter : IDisposable
     static SKColorFilter Turned(float degrees)
     {
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
-        const float red = 0.213f, green = 0.715f, blue = 0.072f;
-        return SKColorFilter.CreateColorMatrix(
-        [
-            red + (cos * (1 - red)) - (sin * red), green - (cos * green) - (sin * green), blue - (cos * blue) + (sin * (1 - blue)), 0, 0,
-            red - (cos * red) + (sin * 0.143f), green + (cos * (1 - green)) + (sin * 0.140f), blue - (cos * blue) - (sin * 0.283f), 0, 0,
-            red - (cos * red) - (sin * (1 - red)), green - (cos * green) + (sin * green), blue + (cos * (1 - blue)) + (sin * blue), 0, 0,
-            0, 0, 0, 1, 0,
+        const float red = 0.213f,
+            green = 0.715f,
+            blue = 0.072f;
+        return SKColorFilter.CreateColorMatrix([
+            red + (cos * (1 - red)) - (sin * red),
+            green - (cos * green) - (sin * green),
+            blue - (cos * blue) + (sin * (1 - blue)),
+            0,
+            0,
+            red - (cos * red) + (sin * 0.143f),
+            green + (cos * (1 - green)) + (sin * 0.140f),
+            blue - (cos * blue) - (sin * 0.283f),
+            0,
+            0,
+            red - (cos * red) - (sin * (1 - red)),
+            green - (cos * green) + (sin * green),
+            blue + (cos * (1 - blue)) + (sin * blue),
+            0,
+            0,
+            0,
+            0,
+            0,
+            1,
+            0,
         ]);
     }
 }

@@ -20,9 +20,7 @@ sealed class SharedSecret(byte[] secret)
             if (Convert.FromHexString(File.ReadAllText(file).Trim()) is { Length: Length } secret)
                 return new(secret);
         }
-        catch (FormatException)
-        {
-        }
+        catch (FormatException) { }
 
         throw new FormatException($"The file {file} is damaged. Delete it; the server makes a new one.");
     }
@@ -30,11 +28,12 @@ sealed class SharedSecret(byte[] secret)
     public override string ToString() => Convert.ToHexStringLower(secret);
 
     /// <summary>A word of up to 64 lower-case letters, always the same for the same name.</summary>
-    public string Word(string name, int length) => string.Create(length, HMACSHA512.HashData(secret, Encoding.UTF8.GetBytes(name)), static (word, hash) =>
-    {
-        for (var i = 0; i < word.Length; i++)
-            word[i] = (char)('a' + (hash[i] % 26));
-    });
+    public string Word(string name, int length) =>
+        string.Create(length, HMACSHA512.HashData(secret, Encoding.UTF8.GetBytes(name)), static (word, hash) =>
+        {
+            for (var i = 0; i < word.Length; i++)
+                word[i] = (char)('a' + (hash[i] % 26));
+        });
 
     // One maker at a time: whoever waited finds what the other made.
     static void Make(string file)

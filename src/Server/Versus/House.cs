@@ -26,15 +26,22 @@ sealed class House
             return;
 
         var avatars = Avatar.All;
-        players = [.. Names.Select((name, number) => store.Serve(
-            new(SHA256.HashData(Encoding.ASCII.GetBytes(secret.Word($"house.{number}", 32))).AsSpan(0, 16)),
-            player =>
-            {
-                player.Name = name;
-                player.Avatar = avatars[(number + 1) % avatars.Count].Id;
-                player.ThereUntil = DateTime.MaxValue;
-                return player.Id;
-            }))];
+        players =
+        [
+            .. Names.Select(
+                (name, number) =>
+                    store.Serve(
+                        new(SHA256.HashData(Encoding.ASCII.GetBytes(secret.Word($"house.{number}", 32))).AsSpan(0, 16)),
+                        player =>
+                        {
+                            player.Name = name;
+                            player.Avatar = avatars[(number + 1) % avatars.Count].Id;
+                            player.ThereUntil = DateTime.MaxValue;
+                            return player.Id;
+                        }
+                    )
+            ),
+        ];
     }
 
     public bool IsOpen => opponent is not null;
@@ -46,16 +53,17 @@ sealed class House
     public Matches.Seeker Guest(ContentLanguage language, Guid? wanted = null) =>
         new(wanted ?? players[RandomNumberGenerator.GetInt32(players.Length)], Guid.NewGuid(), language, Version);
 
-    public void Play(Guid player, JsonObject matchFound, Broker.Seat board) => Task.Run(async () =>
-    {
-        using var seat = board;
-        try
+    public void Play(Guid player, JsonObject matchFound, Broker.Seat board) =>
+        Task.Run(async () =>
         {
-            await opponent!.Play(player, matchFound.ToJsonString(), seat);
-        }
-        catch (Exception fault)
-        {
-            log($"The house gave up a match: {fault}");
-        }
-    });
+            using var seat = board;
+            try
+            {
+                await opponent!.Play(player, matchFound.ToJsonString(), seat);
+            }
+            catch (Exception fault)
+            {
+                log($"The house gave up a match: {fault}");
+            }
+        });
 }

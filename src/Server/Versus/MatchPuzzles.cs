@@ -12,7 +12,11 @@ sealed class MatchPuzzles(Adventure adventure)
 
     public JsonObject New(ContentLanguage language)
     {
-        var clues = adventure.Clues(language).GroupBy(clue => clue.Answer.Length).Where(length => length.Key is >= 7 and <= 9 && length.Count() >= Enough).ToArray();
+        var clues = adventure
+            .Clues(language)
+            .GroupBy(clue => clue.Answer.Length)
+            .Where(length => length.Key is >= 7 and <= 9 && length.Count() >= Enough)
+            .ToArray();
         if (clues.Length == 0)
             clues = [adventure.Clues(language).GroupBy(clue => clue.Answer.Length).MaxBy(length => length.Count())!];
         var rows = Random.Shared.GetItems(clues, 1)[0].Shuffle().DistinctBy(clue => clue.Answer).Take(Rows).ToArray();
@@ -24,20 +28,26 @@ sealed class MatchPuzzles(Adventure adventure)
                 ["Language"] = language.Id,
                 ["Versao"] = ComposedPuzzle.Version,
                 ["Track"] = "",
-                ["Cifras"] = new JsonArray([.. rows.Select(clue => new JsonObject
-                {
-                    ["Cifra"] = ContentId.Of(language.Locale, clue.Answer, clue.Text),
-                    ["Dica"] = clue.Text,
-                    ["Resposta"] = clue.Answer,
-                    ["RespostaNormalizada"] = clue.Answer,
-                    ["IndiceDaRespostaPrincipal"] = -1,
-                })]),
+                ["Cifras"] = new JsonArray([
+                    .. rows.Select(clue => new JsonObject
+                    {
+                        ["Cifra"] = ContentId.Of(language.Locale, clue.Answer, clue.Text),
+                        ["Dica"] = clue.Text,
+                        ["Resposta"] = clue.Answer,
+                        ["RespostaNormalizada"] = clue.Answer,
+                        ["IndiceDaRespostaPrincipal"] = -1,
+                    }),
+                ]),
             },
             ["Config"] = new JsonObject
             {
                 ["RoundsWithoutAnswerToPropagate"] = 2,
                 ["RoundDuration"] = "00:00:45",
-                ["RoundDurationConfig"] = new JsonObject { ["RoundDurations"] = new JsonArray("00:00:45", "00:00:35", "00:00:25"), ["TiersThresholds"] = new JsonArray(0.4, 0.7, 1.1) },
+                ["RoundDurationConfig"] = new JsonObject
+                {
+                    ["RoundDurations"] = new JsonArray("00:00:45", "00:00:35", "00:00:25"),
+                    ["TiersThresholds"] = new JsonArray(0.4, 0.7, 1.1),
+                },
                 ["PointsPerAnswer"] = 4,
                 ["PointsPerTile"] = 1,
                 ["MaxPowerupUses"] = 3,

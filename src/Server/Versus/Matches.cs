@@ -10,8 +10,12 @@ using Quorvel.Pelliwick.Server.Web;
 sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzles puzzles, Cipher cipher, SharedSecret secret)
 {
     const int GameMode = 1;
-    const int Stranger = 1, Friend = 2;
-    const int MatchReady = 10, Timeout = 20, Invited = 30, Declined = 31;
+    const int Stranger = 1,
+        Friend = 2;
+    const int MatchReady = 10,
+        Timeout = 20,
+        Invited = 30,
+        Declined = 31;
     const int Remembered = 1000;
 
     /// <summary>Games give up after half a minute.</summary>
@@ -24,7 +28,9 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
 
     public void AddTo(Routes routes)
     {
-        routes.Post("Multiplayer/NewMatch", (call, player) => Seek(new(player.Id, call.Id("request"), call.Language, Version(call))));
+        routes.Post("Multiplayer/NewMatch", (call, player) =>
+            Seek(new(player.Id, call.Id("request"), call.Language, Version(call)))
+        );
         routes.Post("Multiplayer/CancelRequest", (call, player) =>
         {
             lock (gate)
@@ -35,7 +41,9 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
         {
             // Who has blocked the player does not hear of it, and so never answers.
             var invited = call.Id("player");
-            return players.Get(invited)?.Friends.Blocked.Contains(player.Id) == true ? null : Invite(new(player.Id, call.Id("request"), call.Language, Version(call)), invited);
+            return players.Get(invited)?.Friends.Blocked.Contains(player.Id) == true
+                ? null
+                : Invite(new(player.Id, call.Id("request"), call.Language, Version(call)), invited);
         });
         routes.Post("Multiplayer/AcceptInvite", (call, player) =>
         {
@@ -59,7 +67,8 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
         routes.Post("Multiplayer/MatchEnded", End);
     }
 
-    static string Version(Call call) => System.Version.TryParse(call.TextOrNone("appVersion"), out var version) ? $"{version}" : "";
+    static string Version(Call call) =>
+        System.Version.TryParse(call.TextOrNone("appVersion"), out var version) ? $"{version}" : "";
 
     JsonNode? Seek(Seeker seeker)
     {
@@ -106,14 +115,18 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
 
         lock (gate)
             Keep(invitations, host.Request, new(host, invited));
-        broker.Tell(invited, Invited, new()
-        {
-            ["Player"] = host.Player,
-            ["Language"] = host.Language.Id,
-            ["RequestId"] = host.Request,
-            ["GameMode"] = GameMode,
-            ["AppVersion"] = host.Version,
-        });
+        broker.Tell(
+            invited,
+            Invited,
+            new()
+            {
+                ["Player"] = host.Player,
+                ["Language"] = host.Language.Id,
+                ["RequestId"] = host.Request,
+                ["GameMode"] = GameMode,
+                ["AppVersion"] = host.Version,
+            }
+        );
         return null;
     }
 
@@ -122,7 +135,10 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
     {
         lock (gate)
         {
-            return invitations.TryGetValue(request, out var invitation) && invitation.Invited == player.Id && invitations.Remove(request)
+            return
+                invitations.TryGetValue(request, out var invitation)
+                && invitation.Invited == player.Id
+                && invitations.Remove(request)
                 ? invitation
                 : throw new Refusal(AnswerStatus.Error, "This invitation is no longer open.");
         }
@@ -140,16 +156,19 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
             broker.Tell(guest.Player, MatchReady, News(guest));
         broker.Tell(host.Player, MatchReady, News(host));
 
-        JsonObject News(Seeker reader) => new()
-        {
-            ["Id"] = id,
-            ["RequestId"] = reader.Request,
-            ["Language"] = host.Language.Id,
-            ["Master"] = host.Player,
-            ["PlayersInfos"] = new JsonArray([.. new[] { host, guest }.Select(one => new JsonObject { ["Id"] = one.Player, ["AppVersion"] = one.Version })]),
-            ["GameMode"] = GameMode,
-            ["LobbyType"] = lobby,
-        };
+        JsonObject News(Seeker reader) =>
+            new()
+            {
+                ["Id"] = id,
+                ["RequestId"] = reader.Request,
+                ["Language"] = host.Language.Id,
+                ["Master"] = host.Player,
+                ["PlayersInfos"] = new JsonArray([
+                    .. new[] { host, guest }.Select(one => new JsonObject { ["Id"] = one.Player, ["AppVersion"] = one.Version }),
+                ]),
+                ["GameMode"] = GameMode,
+                ["LobbyType"] = lobby,
+            };
     }
 
     JsonObject End(Call call, Player player)
@@ -172,7 +191,10 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
             ["VersusCurrentAllTimeWinStreak"] = player.Versus.Current,
             ["VersusWeekWinStreak"] = player.Versus.WeekBest,
             ["VersusCurrentWeekWinStreak"] = player.Versus.WeekCurrent,
-            ["Result"] = winner == Guid.Empty ? 2 : winner == player.Id ? 0 : 1,
+            ["Result"] =
+                winner == Guid.Empty ? 2
+                : winner == player.Id ? 0
+                : 1,
             ["Achievements"] = new JsonArray(),
         };
     }

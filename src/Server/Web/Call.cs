@@ -15,7 +15,8 @@ using Quorvel.Pelliwick.Server.Content;
 sealed class Call
 {
     // Of a small piece of JSON there could come more names than fit into memory. Forms have such limits.
-    const int MostFields = 10_000, LongestName = 500;
+    const int MostFields = 10_000,
+        LongestName = 500;
 
     readonly Dictionary<string, string> fields = [];
     readonly string method;
@@ -58,7 +59,14 @@ sealed class Call
                     call.Add(member.Name, member.Value);
             }
         }
-        catch (Exception fault) when (fault is IOException or JsonException or InvalidDataException or InvalidOperationException or NotSupportedException)
+        catch (Exception fault)
+            when (fault
+                    is IOException
+                        or JsonException
+                        or InvalidDataException
+                        or InvalidOperationException
+                        or NotSupportedException
+            )
         {
             throw new Refusal(AnswerStatus.InputError, "The request cannot be read.");
         }
@@ -73,7 +81,8 @@ sealed class Call
     /// <summary>The text, or an empty one.</summary>
     public string TextOrNone(string name) => fields.GetValueOrDefault(name, "");
 
-    public Guid Id(string name) => Guid.TryParse(TextOrNone(name), out var id) && id != Guid.Empty ? id : throw Refusal.Wrong(name);
+    public Guid Id(string name) =>
+        Guid.TryParse(TextOrNone(name), out var id) && id != Guid.Empty ? id : throw Refusal.Wrong(name);
 
     /// <summary>The id, or the empty one.</summary>
     public Guid IdOrNone(string name) => Guid.TryParse(TextOrNone(name), out var id) ? id : Guid.Empty;
@@ -100,9 +109,10 @@ sealed class Call
         Texts(name).Select(text => Number(name, text, least, most));
 
     /// <summary>The entries of a map, or of the maps in it, each with the keys that lead to it.</summary>
-    public IEnumerable<(string[] Keys, string Value)> Entries(string name) => fields
-        .Where(field => field.Key.StartsWith(name + "[", StringComparison.Ordinal) && field.Key.EndsWith(']'))
-        .Select(field => (field.Key[(name.Length + 1)..^1].Split("]["), field.Value));
+    public IEnumerable<(string[] Keys, string Value)> Entries(string name) =>
+        fields
+            .Where(field => field.Key.StartsWith(name + "[", StringComparison.Ordinal) && field.Key.EndsWith(']'))
+            .Select(field => (field.Key[(name.Length + 1)..^1].Split("]["), field.Value));
 
     /// <summary>Games send a hash of their fields, with words between them that only they and the server know.</summary>
     public void CheckHash(string text, string name = "hsh")
@@ -112,7 +122,9 @@ sealed class Call
     }
 
     static int Number(string name, string text, int least, int most) =>
-        int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) && number >= least && number <= most
+        int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
+        && number >= least
+        && number <= most
             ? number
             : throw Refusal.Wrong(name);
 

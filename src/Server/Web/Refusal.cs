@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Web;
 
-
 /// <summary>Ends a request with a clear no. The message reaches the player's support, so it holds no secret.</summary>
 sealed class Refusal(AnswerStatus status, string message) : Exception(message)
 {

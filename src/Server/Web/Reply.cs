@@ -19,35 +19,46 @@ sealed record Reply(byte[] Body, string Type, int Status = 200)
     public static Reply Broken { get; } = new("The server has made a mistake."u8.ToArray(), "text/plain", 500);
 
     /// <param name="drawing">Below the content's folder, without its ending.</param>
-    public static Reply Picture(string drawing, int width) => new(Drawing.Paint(Path.Combine(LanguageContent.Folder, drawing + ".svg"), width), "image/webp");
+    public static Reply Picture(string drawing, int width) =>
+        new(Drawing.Paint(Path.Combine(LanguageContent.Folder, drawing + ".svg"), width), "image/webp");
 
     /// <summary>A list is all the records; anything else is the only one.</summary>
-    public static Reply Of(JsonNode? records) => Envelope(AnswerStatus.Ok, null, records switch
-    {
-        null => [],
-        JsonArray list => list,
-        _ => [records],
-    });
+    public static Reply Of(JsonNode? records) =>
+        Envelope(
+            AnswerStatus.Ok,
+            null,
+            records switch
+            {
+                null => [],
+                JsonArray list => list,
+                _ => [records],
+            }
+        );
 
     public static Reply Refused(AnswerStatus status, string message) => Envelope(status, message, []);
 
     // The game has two readers: one takes the text from Message, the other from Msg.
-    static Reply Envelope(AnswerStatus status, string? message, JsonArray records) => new(
-        Encoding.UTF8.GetBytes(new JsonObject
-        {
-            ["Ok"] = status is AnswerStatus.Ok,
-            ["Status"] = (int)status,
-            ["Message"] = message,
-            ["Msg"] = message,
-            ["Records"] = records,
-        }.ToJsonString(Plain)),
-        Json);
+    static Reply Envelope(AnswerStatus status, string? message, JsonArray records) =>
+        new(
+            Encoding.UTF8.GetBytes(
+                new JsonObject
+                {
+                    ["Ok"] = status is AnswerStatus.Ok,
+                    ["Status"] = (int)status,
+                    ["Message"] = message,
+                    ["Msg"] = message,
+                    ["Records"] = records,
+                }.ToJsonString(Plain)
+            ),
+            Json
+        );
 }
 
 enum AnswerStatus
 {
     Ok = 0,
     Error = 1,
+
     /// <summary>Makes the game forget all that it knows of the player and begin anew.</summary>
     AuthenticationError = 2,
     Maintenance = 3,

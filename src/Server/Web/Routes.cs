@@ -36,8 +36,11 @@ sealed class Routes(PlayerStore players, Action<string> log)
         await response.Body.WriteAsync(reply.Body);
     }
 
-    Func<Call, Reply>? FileAt(string path) => gets.GetValueOrDefault(path)
-        ?? gets.FirstOrDefault(get => get.Key.EndsWith('*') && path.StartsWith(get.Key[..^1], StringComparison.OrdinalIgnoreCase)).Value;
+    Func<Call, Reply>? FileAt(string path) =>
+        gets.GetValueOrDefault(path)
+        ?? gets.FirstOrDefault(get =>
+            get.Key.EndsWith('*') && path.StartsWith(get.Key[..^1], StringComparison.OrdinalIgnoreCase)
+        ).Value;
 
     async Task<Reply> ReplyTo(HttpRequest request)
     {

@@ -34,7 +34,8 @@ public sealed class LocalizableTests : IDisposable
         var texts = Localizable.LoadTranslationsFromFile("xx");
         Assert.Equal("Hello", texts["hello"]);
 
-        resources["Localizable/xx"] = "/* \"a\" = \"no\", */\r\n\n"
+        resources["Localizable/xx"] =
+            "/* \"a\" = \"no\", */\r\n\n"
             + "\"two\" = \"one\\nline = \\\"more\\\", or so\", // a remark\r\n"
             + " /* \"odd\" = \"yes\",\nwithout a sign\n";
         texts = Localizable.LoadTranslationsFromFile("xx");

@@ -16,7 +16,12 @@ public sealed class QsonTests : IDisposable
 
     static void Install() => Qsonifier.Setup(new Qsonifier(new QsonConverter()));
 
-    enum Kind { None, One, Two }
+    enum Kind
+    {
+        None,
+        One,
+        Two,
+    }
 
     abstract class Base
     {
@@ -39,39 +44,47 @@ public sealed class QsonTests : IDisposable
         protected override int Hidden { get; set; } = 7;
     }
 
-    const string Written = """{"Count":3,"Kind":2,"Tags":["a"],"Numbers":null,"Child":null,"Meta":{"x":1.5},"Scores":[[1,2.0]],"Hidden":7,"Id":"1aca585a-8e15-3029-89a0-54aa078acec2","Name":"\u00e9"}""";
+    const string Written =
+        """{"Count":3,"Kind":2,"Tags":["a"],"Numbers":null,"Child":null,"Meta":{"x":1.5},"Scores":[[1,2.0]],"Hidden":7,"Id":"1aca585a-8e15-3029-89a0-54aa078acec2","Name":"\u00e9"}""";
 
     [Fact]
     public void A_record_is_written_in_the_order_of_its_declaration_and_reads_back()
     {
         Assert.Equal(Written, Qson.FromObjectThenUnparse(new Record(), false));
         Assert.Equal(Written, Qson.FromObjectThenUnparse(Qson.ParseThenFromQson<Record>(Written), false));
-        Assert.Equal("{\"a\":1,\"b\":\"x\"}", Qson.FromObjectThenUnparse(new Dictionary<string, object> { ["a"] = 1, ["b"] = "x" }, false));
+        Assert.Equal(
+            "{\"a\":1,\"b\":\"x\"}",
+            Qson.FromObjectThenUnparse(new Dictionary<string, object> { ["a"] = 1, ["b"] = "x" }, false)
+        );
         Assert.Equal("null", Qson.FromObjectThenUnparse(null, false));
     }
 
     [Fact]
     public void Missing_members_keep_their_defaults_null_empties_and_strangers_are_skipped()
     {
-        var record = Qson.ParseThenFromQson<Record>("""{"Kind":"1","Count":null,"Tags":null,"ReadOnly":8,"Other":[{}],"_t":"Any"}""")!;
+        var record = Qson.ParseThenFromQson<Record>(
+            """{"Kind":"1","Count":null,"Tags":null,"ReadOnly":8,"Other":[{}],"_t":"Any"}"""
+        )!;
         Assert.Equal((Kind.One, 0, null, "é"), (record.Kind, record.Count, record.Tags, record.Name));
-        foreach (var nothing in new[] { null, "", "abc", "null" }) Assert.Null(Qson.ParseThenFromQson<Record>(nothing));
+        foreach (var nothing in new[] { null, "", "abc", "null" })
+            Assert.Null(Qson.ParseThenFromQson<Record>(nothing));
     }
 
-    public static TheoryData<string, Type> Misfits => new()
-    {
-        { """{"Kind":7}""", typeof(ArgumentException) },
-        { """{"Kind":"One"}""", typeof(FormatException) },
-        { """{"Count":3000000000}""", typeof(OverflowException) },
-        { """{"Count":[]}""", typeof(InvalidCastException) },
-        { """{"Name":5}""", typeof(InvalidCastException) },
-        { """{"Tags":{}}""", typeof(InvalidCastException) },
-        { """{"Child":[]}""", typeof(InvalidCastException) },
-        { """{"Scores":5}""", typeof(FormatException) },
-        { """{"Scores":[[1]]}""", typeof(ArgumentOutOfRangeException) },
-        { """{"Scores":[[1,1],[1,2]]}""", typeof(ArgumentException) },
-        { """{"Scores":{"1":1}}""", typeof(ArgumentException) },
-    };
+    public static TheoryData<string, Type> Misfits =>
+        new()
+        {
+            { """{"Kind":7}""", typeof(ArgumentException) },
+            { """{"Kind":"One"}""", typeof(FormatException) },
+            { """{"Count":3000000000}""", typeof(OverflowException) },
+            { """{"Count":[]}""", typeof(InvalidCastException) },
+            { """{"Name":5}""", typeof(InvalidCastException) },
+            { """{"Tags":{}}""", typeof(InvalidCastException) },
+            { """{"Child":[]}""", typeof(InvalidCastException) },
+            { """{"Scores":5}""", typeof(FormatException) },
+            { """{"Scores":[[1]]}""", typeof(ArgumentOutOfRangeException) },
+            { """{"Scores":[[1,1],[1,2]]}""", typeof(ArgumentException) },
+            { """{"Scores":{"1":1}}""", typeof(ArgumentException) },
+        };
 
     [Theory]
     [MemberData(nameof(Misfits))]
@@ -86,7 +99,10 @@ public sealed class QsonTests : IDisposable
         Assert.Equal("[1,2,3]", Qson.FromObjectThenUnparse(new Queue<int>([1, 2, 3]), false));
         Assert.Equal([3, 2, 1], Qson.ParseThenFromQson<Stack<int>>("[1,2,3]")!);
         Assert.Equal([1, 2, 3], Qson.ParseThenFromQson<Queue<int>>("[1,2,3]")!);
-        Assert.Equal(Qson.ParseThenFromQson<Dictionary<string, int>>("""{"a":1}"""), Qson.ParseThenFromQson<Dictionary<string, int>>("""[["a",1]]"""));
+        Assert.Equal(
+            Qson.ParseThenFromQson<Dictionary<string, int>>("""{"a":1}"""),
+            Qson.ParseThenFromQson<Dictionary<string, int>>("""[["a",1]]""")
+        );
 
         var tree = (Dictionary<string, object?>)Qson.ParseThenFromQson<object>("""{"a":[1,2.5,"x",true,null]}""")!;
         Assert.Equal(new List<object?> { 1L, 2.5, "x", true, null }, tree["a"]);
@@ -120,8 +136,11 @@ public sealed class QsonTests : IDisposable
     [RemovedProperties("Gone", "Kept")]
     sealed class Marked
     {
-        [Ignore] public int Secret { get; set; } = 1;
-        [Persist] public int Sum => 2;
+        [Ignore]
+        public int Secret { get; set; } = 1;
+
+        [Persist]
+        public int Sum => 2;
         public int Kept { get; set; } = 3;
     }
 
@@ -130,14 +149,26 @@ public sealed class QsonTests : IDisposable
     {
         Assert.Equal("""{"Sum":2,"Kept":3}""", Qson.FromObjectThenUnparse(new Marked(), false));
         Assert.Equal(3, Qson.ParseThenFromQson<Marked>("""{"Gone":1,"Kept":9,"Sum":9}""")!.Kept);
-        Assert.Equal("property Secret nao deveria existir no serializado",
-            Assert.Throws<InvalidOperationException>(() => Qson.ParseThenFromQson<Marked>("""{"Secret":1}""")).Message);
+        Assert.Equal(
+            "property Secret nao deveria existir no serializado",
+            Assert.Throws<InvalidOperationException>(() => Qson.ParseThenFromQson<Marked>("""{"Secret":1}""")).Message
+        );
     }
 
-    sealed class Unmakable(int size) { public int Size { get; set; } = size; }
+    sealed class Unmakable(int size)
+    {
+        public int Size { get; set; } = size;
+    }
 
-    class Hidden { public int X { get; set; } }
-    sealed class Hiding : Hidden { public new int X { get; set; } }
+    class Hidden
+    {
+        public int X { get; set; }
+    }
+
+    sealed class Hiding : Hidden
+    {
+        public new int X { get; set; }
+    }
 
     [Fact]
     public void A_type_that_cannot_be_mapped_fails_each_time()
@@ -150,27 +181,28 @@ public sealed class QsonTests : IDisposable
         }
     }
 
-    public static TheoryData<object, string> Primitives => new()
-    {
-        { "a", "\"a\"" },
-        { true, "true" },
-        { new TimeSpan(1, 2, 3, 4), "\"1.02:03:04\"" },
-        { new DateTime(2024, 3, 1, 12, 34, 56), "\"2024-03-01T12:34:56.0000000\"" },
-        { new byte[] { 1, 2, 255 }, "\"AQL/\"" },
-        { 'é', "\"\\u00e9\"" },
-        { typeof(ApiResponse2), "\"Quorvel.Pelliwick.Service.Model.ApiResponse2, Quorvel.Pelliwick.Core\"" },
-        { int.MinValue, "-2147483648" },
-        { uint.MaxValue, "4294967295" },
-        { byte.MaxValue, "255" },
-        { sbyte.MinValue, "-128" },
-        { short.MinValue, "-32768" },
-        { ushort.MaxValue, "65535" },
-        { long.MinValue, "-9223372036854775808" },
-        { 1.5f, "1.5" },
-        { 1e100, "1.0E+100" },
-        { 1.5m, "\"1,5\"" },
-        { Kind.Two, "2" },
-    };
+    public static TheoryData<object, string> Primitives =>
+        new()
+        {
+            { "a", "\"a\"" },
+            { true, "true" },
+            { new TimeSpan(1, 2, 3, 4), "\"1.02:03:04\"" },
+            { new DateTime(2024, 3, 1, 12, 34, 56), "\"2024-03-01T12:34:56.0000000\"" },
+            { new byte[] { 1, 2, 255 }, "\"AQL/\"" },
+            { 'é', "\"\\u00e9\"" },
+            { typeof(ApiResponse2), "\"Quorvel.Pelliwick.Service.Model.ApiResponse2, Quorvel.Pelliwick.Core\"" },
+            { int.MinValue, "-2147483648" },
+            { uint.MaxValue, "4294967295" },
+            { byte.MaxValue, "255" },
+            { sbyte.MinValue, "-128" },
+            { short.MinValue, "-32768" },
+            { ushort.MaxValue, "65535" },
+            { long.MinValue, "-9223372036854775808" },
+            { 1.5f, "1.5" },
+            { 1e100, "1.0E+100" },
+            { 1.5m, "\"1,5\"" },
+            { Kind.Two, "2" },
+        };
 
     [Theory]
     [MemberData(nameof(Primitives))]
@@ -200,13 +232,23 @@ public sealed class QsonTests : IDisposable
     [Fact]
     public void Type_names_from_outside_reach_only_the_game()
     {
-        Assert.Throws<TypeLoadException>(() => Qson.ParseThenFromQson<Type>($"\"{typeof(System.IO.File).AssemblyQualifiedName}\""));
+        Assert.Throws<TypeLoadException>(() =>
+            Qson.ParseThenFromQson<Type>($"\"{typeof(System.IO.File).AssemblyQualifiedName}\"")
+        );
     }
 
     [Fact]
     public void A_document_keeps_the_order_of_its_members()
     {
-        var document = new QsonDocument { { "b", 1 }, { "x", Guid.Empty }, { "a", new QsonArray { true, "t" } } };
+        var document = new QsonDocument
+        {
+            { "b", 1 },
+            { "x", Guid.Empty },
+            {
+                "a",
+                new QsonArray { true, "t" }
+            },
+        };
         document.Remove("x");
         document.Add("0", 2.5);
         Assert.Equal("""{"b":1,"a":[true,"t"],"0":2.5}""", Qson.Unparse(document));
@@ -220,5 +262,7 @@ public sealed class QsonTests : IDisposable
 
     [Fact]
     public void Many_threads_share_the_mapping() =>
-        Parallel.For(0, 200, _ => Assert.Equal(Written, Qson.FromObjectThenUnparse(Qson.ParseThenFromQson<Record>(Written), false)));
+        Parallel.For(0, 200, _ =>
+            Assert.Equal(Written, Qson.FromObjectThenUnparse(Qson.ParseThenFromQson<Record>(Written), false))
+        );
 }

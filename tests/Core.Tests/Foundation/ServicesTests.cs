@@ -42,8 +42,15 @@ public sealed class ServicesTests : IDisposable
         Log.I("Owner", 5);
         var start = $"09:05:03.007 t:{Environment.CurrentManagedThreadId} - ";
         const string Method = nameof(A_line_names_its_time_thread_owner_and_method);
-        Assert.Equal([$"{start}[ServicesTests.{Method}][I] hello", $"{start}[ServicesTests.{Method}][V] ", $"{start}[Owner.{Method}][I] 5", ""],
-            written.ToString().Split(Environment.NewLine));
+        Assert.Equal(
+            [
+                $"{start}[ServicesTests.{Method}][I] hello",
+                $"{start}[ServicesTests.{Method}][V] ",
+                $"{start}[Owner.{Method}][I] 5",
+                "",
+            ],
+            written.ToString().Split(Environment.NewLine)
+        );
         Logger.Init(null);
     }
 }

@@ -34,7 +34,8 @@ public sealed class ThreadManagerTests : IDisposable
             ThreadManager.ScheduleTask("test", () =>
             {
                 ran.Add(number);
-                if (number == 2) ThreadManager.ScheduleTask("later", () => ran.Add(9));
+                if (number == 2)
+                    ThreadManager.ScheduleTask("later", () => ran.Add(9));
             });
         }
         Assert.Empty(ran);
@@ -76,14 +77,23 @@ public sealed class ThreadManagerTests : IDisposable
     {
         var tasks = ThreadManager.Tasks!;
         tasks.Enqueue(null!);
-        for (var frame = 0; frame < 3; frame++) ThreadManager.RunTasks();
+        for (var frame = 0; frame < 3; frame++)
+            ThreadManager.RunTasks();
         Assert.Equal(3, ThreadManager.FramesStuck);
 
         tasks.TryDequeue(out _);
         ThreadManager.ScheduleTask("test", () => { });
         ThreadManager.RunTasks();
         Assert.Equal(0, ThreadManager.FramesStuck);
-        Assert.Equal(["threadmanager_null_task_first", "threadmanager_null_task_still", "threadmanager_null_task_still", "threadmanager_null_task_recover"], reports);
+        Assert.Equal(
+            [
+                "threadmanager_null_task_first",
+                "threadmanager_null_task_still",
+                "threadmanager_null_task_still",
+                "threadmanager_null_task_recover",
+            ],
+            reports
+        );
         Assert.Contains("[ThreadManager] Was stuck on task 'test' for 3 frames.", said);
     }
 }

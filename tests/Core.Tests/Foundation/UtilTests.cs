@@ -65,7 +65,12 @@ public sealed class UtilTests : IDisposable
     [InlineData("en", "en-US", "i", "I")]
     [InlineData("tr-TR", "en-US", "i", "I")]
     [InlineData("en", "tr-TR", "river", "RIVER")]
-    public void Capitals_follow_the_player_s_language_whatever_the_device(string playerLocale, string device, string text, string upper)
+    public void Capitals_follow_the_player_s_language_whatever_the_device(
+        string playerLocale,
+        string device,
+        string text,
+        string upper
+    )
     {
         PlayerLocale.Source = () => playerLocale;
         CultureInfo.CurrentCulture = new CultureInfo(device);
@@ -74,7 +79,8 @@ public sealed class UtilTests : IDisposable
 
     enum Fruit
     {
-        [Description("a red one")] Apple,
+        [Description("a red one")]
+        Apple,
         Pear,
     }
 
@@ -116,14 +122,24 @@ public sealed class UtilTests : IDisposable
     public void Check_sums_are_lower_case_hex_of_utf8() =>
         Assert.Equal("ce762a2c8073e0b6ad5d9bc99283af67", MD5Helper.CalculateMD5Hash("ação"));
 
-    class Root { protected void Kept() { } }
-    class Child : Root { void Hidden() { } }
+    class Root
+    {
+        protected void Kept() { }
+    }
+
+    class Child : Root
+    {
+        void Hidden() { }
+    }
 
     [Fact]
     public void A_forbidden_method_is_found_in_any_class_below_the_root()
     {
         new Child().AssertForbiddenMethods<Root>();
         new Child().AssertForbiddenMethods<Root>("Kept", "Other");
-        Assert.Contains("'Hidden'", Assert.Throws<InvalidOperationException>(() => new Child().AssertForbiddenMethods<Root>("Hidden")).Message);
+        Assert.Contains(
+            "'Hidden'",
+            Assert.Throws<InvalidOperationException>(() => new Child().AssertForbiddenMethods<Root>("Hidden")).Message
+        );
     }
 }

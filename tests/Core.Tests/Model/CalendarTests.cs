@@ -18,13 +18,24 @@ public sealed class CalendarTests
         var month = new TodaysCrosswordYearMonthProgresso(Guid.Empty, 2026, 3, [new TodaysCrosswordFaseProgresso(1, 0)]);
         month.CompletarFase(new TodaysCrosswordFaseProgresso(2, 0));
         month.CompletarFase(new TodaysCrosswordFaseProgresso(2, 0));
-        month.SincronizarComBackend(new TodaysCrosswordYearMonthProgresso(
-            Guid.Empty, 2026, 3, [new TodaysCrosswordFaseProgresso(2, 0), new TodaysCrosswordFaseProgresso(5, 1)]));
+        month.SincronizarComBackend(
+            new TodaysCrosswordYearMonthProgresso(
+                Guid.Empty,
+                2026,
+                3,
+                [new TodaysCrosswordFaseProgresso(2, 0), new TodaysCrosswordFaseProgresso(5, 1)]
+            )
+        );
         Assert.Equal("1-0 2-0 5-1", Show(month.Fases));
         Assert.True(month.CompletouFase(5, 1));
         Assert.False(month.CompletouFase(1, 5));
 
-        var waiting = new ScheduledTodaysCrosswordYearMonthProgress(Guid.Empty, 2026, 3, [new TodaysCrosswordFaseProgresso(5, 1)]);
+        var waiting = new ScheduledTodaysCrosswordYearMonthProgress(
+            Guid.Empty,
+            2026,
+            3,
+            [new TodaysCrosswordFaseProgresso(5, 1)]
+        );
         waiting.AdicionarFases(month.Fases);
         Assert.Equal("5-1 1-0 2-0", Show(waiting.Fases));
     }
@@ -32,7 +43,12 @@ public sealed class CalendarTests
     [Fact]
     public void A_crossword_keeps_its_place_in_the_month()
     {
-        var month = new TodaysCrosswordYearMonth(Guid.Empty, 2026, 3, [Crossword(1, 0), Crossword(1, 1, CrosswordStatus.Bloqueado), Crossword(2, 0)]);
+        var month = new TodaysCrosswordYearMonth(
+            Guid.Empty,
+            2026,
+            3,
+            [Crossword(1, 0), Crossword(1, 1, CrosswordStatus.Bloqueado), Crossword(2, 0)]
+        );
         month.UpdateFase(Crossword(1, 1));
         month.UpdateFase(Crossword(3, 0));
         Assert.Equal(["1-0", "1-1", "2-0", "3-0"], month.Fases.Select(fase => $"{fase.Day}-{fase.IndiceDaFase}"));

@@ -23,20 +23,47 @@ public sealed class CrosswordGameTests : IDisposable
 
     public void Dispose() => DateTimeProvider.UtcNowHandler = clock;
 
-    static PuzzleCrossword Make(PuzzleCrosswordContent content) => new(
-        content.Id,
-        [.. content.Cifras.Select(cifra => (ICifraCrossword)new CifraCrossword(
-            cifra.Id, cifra.Dica, cifra.Resposta, cifra.RespostaNormalizada, cifra.CifraTransform, LanguageToCultureInfo.Convert(content.Language), cifra.NeedsRating))],
-        content.Year, content.Month, content.Day, content.Fase, content.Width, content.Height, content.Tamanho, content.Language,
-        LanguageToCultureInfo.Convert(content.Language), new PropagadorPorNumeroDeTilesResolvidos([1], []), new PlayerPuzzleConfig(),
-        content.Versao, content.Track, false);
+    static PuzzleCrossword Make(PuzzleCrosswordContent content) =>
+        new(
+            content.Id,
+            [
+                .. content.Cifras.Select(cifra =>
+                    (ICifraCrossword)
+                        new CifraCrossword(
+                            cifra.Id,
+                            cifra.Dica,
+                            cifra.Resposta,
+                            cifra.RespostaNormalizada,
+                            cifra.CifraTransform,
+                            LanguageToCultureInfo.Convert(content.Language),
+                            cifra.NeedsRating
+                        )
+                ),
+            ],
+            content.Year,
+            content.Month,
+            content.Day,
+            content.Fase,
+            content.Width,
+            content.Height,
+            content.Tamanho,
+            content.Language,
+            LanguageToCultureInfo.Convert(content.Language),
+            new PropagadorPorNumeroDeTilesResolvidos([1], []),
+            new PlayerPuzzleConfig(),
+            content.Versao,
+            content.Track,
+            false
+        );
 
     [Fact]
     public void A_crossword_is_played_half_way_stored_and_finished()
     {
         var now = new DateTime(2026, 12, 24, 20, 0, 0, DateTimeKind.Utc);
         DateTimeProvider.UtcNowHandler = () => now;
-        var content = PuzzleCrosswordHelper.ToDomain(new QsonConverter().ParseThenFromQson<Service.Model.PuzzleCrossword>(Answer)!);
+        var content = PuzzleCrosswordHelper.ToDomain(
+            new QsonConverter().ParseThenFromQson<Service.Model.PuzzleCrossword>(Answer)!
+        );
         content = RecordJson.Read<PuzzleCrosswordContent>(RecordJson.Write(content));
 
         var game = new PlayedCrossword(Make(content));
@@ -52,14 +79,19 @@ public sealed class CrosswordGameTests : IDisposable
         var stored = RecordJson.Write(game.Puzzle);
         var puzzle = RecordJson.Read<PuzzleCrossword>(stored);
         Assert.Equal(stored, RecordJson.Write(puzzle));
-        Assert.Equal((5, TimeSpan.FromMinutes(3), CrosswordTamanho.Medium, 24), (puzzle.CoinsSpent, puzzle.TimeSpentOnPuzzle, puzzle.Tamanho, puzzle.Day));
+        Assert.Equal(
+            (5, TimeSpan.FromMinutes(3), CrosswordTamanho.Medium, 24),
+            (puzzle.CoinsSpent, puzzle.TimeSpentOnPuzzle, puzzle.Tamanho, puzzle.Day)
+        );
 
         puzzle.Init(new PlayerPuzzleConfig());
         game = new PlayedCrossword(puzzle);
         Assert.Equal(("AT S_", "TO <1, 1>"), (game.Board, game.Cursor));
         var last = game.Type("o");
-        Assert.Equal((EstadoDaResposta.Correta, EstadoDaResposta.Correta),
-            (last.ValidarCifraPreenchidaResult!.EstadoDaResposta, last.ValidarCifraCruzadaResult!.EstadoDaResposta));
+        Assert.Equal(
+            (EstadoDaResposta.Correta, EstadoDaResposta.Correta),
+            (last.ValidarCifraPreenchidaResult!.EstadoDaResposta, last.ValidarCifraCruzadaResult!.EstadoDaResposta)
+        );
         Assert.True(puzzle.IsComplete());
         Assert.Equal(["Wide", "Deep", "High", "Low"], puzzle.Cifras.Select(cifra => cifra.Dica));
     }

@@ -20,7 +20,8 @@ public class CrosswordHelpTests
         {
             GameRandom.Seed(seed);
             var game = PlayedCrossword.Make(4, 4);
-            foreach (var cifra in game.Puzzle.CifrasAcross.Where(cifra => cifra.CifraTransform.Y >= 16 - 4 * solved)) cifra.RevelarResposta();
+            foreach (var cifra in game.Puzzle.CifrasAcross.Where(cifra => cifra.CifraTransform.Y >= 16 - 4 * solved))
+                cifra.RevelarResposta();
             var origin = game.Puzzle.Cifras[0];
             var given = propagador.Propagar(game.Puzzle, origin);
 
@@ -29,7 +30,9 @@ public class CrosswordHelpTests
             {
                 Assert.Equal(letter.Letra, origin.SlotOnPosition(letter.SlotOrigem!.Value)!.LetraCorreta);
                 var slot = game.Puzzle.Slots.Single(slot => slot.Coordinates == letter.SlotDestino);
-                Assert.True(slot.Valid && slot.LetraCorreta == letter.Letra && !game.Puzzle.CifraSelecionada!.Slots.Contains(slot));
+                Assert.True(
+                    slot.Valid && slot.LetraCorreta == letter.Letra && !game.Puzzle.CifraSelecionada!.Slots.Contains(slot)
+                );
             });
         }
     }
@@ -38,7 +41,8 @@ public class CrosswordHelpTests
     public void A_letter_that_would_end_an_answer_is_not_given()
     {
         var game = PlayedCrossword.Make();
-        foreach (var slot in game.Puzzle.Slots.Where(slot => slot.Y > 0 && slot.X + slot.Y != 4)) slot.Revelar();
+        foreach (var slot in game.Puzzle.Slots.Where(slot => slot.Y > 0 && slot.X + slot.Y != 4))
+            slot.Revelar();
         Assert.Empty(new PropagadorPorNumeroDeTilesResolvidos([9], []).Propagar(game.Puzzle, game.Clue("NEAT")));
         Assert.Equal("____ MAR_ EV_N N_AT", game.Board);
     }
@@ -77,8 +81,12 @@ public class CrosswordHelpTests
     }
 
     static IUsePowerupCrosswordRevealLetterResult Reveal(PlayedCrossword game, string clue, int x, int y) =>
-        (IUsePowerupCrosswordRevealLetterResult)new PowerupCrosswordRevealLetter(new PowerupCrosswordRevealLetterConfig(2))
-            .Use(game.Puzzle, game.Clue(clue).CifraTransform, new Vector2(x, y));
+        (IUsePowerupCrosswordRevealLetterResult)
+            new PowerupCrosswordRevealLetter(new PowerupCrosswordRevealLetterConfig(2)).Use(
+                game.Puzzle,
+                game.Clue(clue).CifraTransform,
+                new Vector2(x, y)
+            );
 
     [Theory]
     [InlineData(0, 3)]
@@ -86,7 +94,8 @@ public class CrosswordHelpTests
     public void Rain_is_lighter_from_the_middle_of_the_game(int locked, int letters)
     {
         var game = PlayedCrossword.Make();
-        foreach (var slot in game.Puzzle.Slots.Skip(4).Take(locked)) slot.Revelar();
+        foreach (var slot in game.Puzzle.Slots.Skip(4).Take(locked))
+            slot.Revelar();
         Assert.Equal(letters, Rain(game, new(4, 0.25f, 3, 2, 0, [])).SlotsReveladosResults.Count);
     }
 
@@ -106,8 +115,10 @@ public class CrosswordHelpTests
 
             Assert.Equal(6, revealed.Distinct().Count());
             // The last of these two ends the row, and locks the rest of it.
-            int first = revealed.IndexOf(game.Slot(0, 0)), second = revealed.IndexOf(game.Slot(1, 0));
-            if (first >= 0 && second >= 0) Assert.DoesNotContain(revealed.Skip(int.Max(first, second) + 1), slot => slot.Y == 0);
+            int first = revealed.IndexOf(game.Slot(0, 0)),
+                second = revealed.IndexOf(game.Slot(1, 0));
+            if (first >= 0 && second >= 0)
+                Assert.DoesNotContain(revealed.Skip(int.Max(first, second) + 1), slot => slot.Y == 0);
         }
     }
 
@@ -118,12 +129,14 @@ public class CrosswordHelpTests
     public void Rain_ends_no_more_answers_than_it_may(int most, int letters)
     {
         var game = PlayedCrossword.Make();
-        foreach (var slot in game.Puzzle.Slots.Where(slot => slot.X != slot.Y)) slot.Revelar();
+        foreach (var slot in game.Puzzle.Slots.Where(slot => slot.X != slot.Y))
+            slot.Revelar();
         var result = Rain(game, new(4, 1, 9, 9, most, []));
         Assert.Equal((letters > 0, letters), (result.Success, result.QuantidadeDeTilesRevelados()));
         Assert.Equal(letters == 4, game.Puzzle.IsComplete());
     }
 
     static IUsePowerupCrosswordLetterRainResult Rain(PlayedCrossword game, PowerupCrosswordLetterRainConfig config) =>
-        (IUsePowerupCrosswordLetterRainResult)new PowerupCrosswordLetterRain(config).Use(game.Puzzle, game.Puzzle.Cifras[0].CifraTransform, default);
+        (IUsePowerupCrosswordLetterRainResult)
+            new PowerupCrosswordLetterRain(config).Use(game.Puzzle, game.Puzzle.Cifras[0].CifraTransform, default);
 }

@@ -17,12 +17,22 @@ public class CrosswordTypingTests
     [InlineData("orxx", true, false, Wrong, "____", "<0, 0>")]
     [InlineData("oxxx", true, true, Wrong, "____", "<0, 0>")]
     [InlineData("orax", false, true, Open, "orax", "<0, 0>")]
-    public void An_answer_is_judged_with_its_last_letter(string typed, bool erase, bool typos, EstadoDaResposta verdict, string left, string cursor)
+    public void An_answer_is_judged_with_its_last_letter(
+        string typed,
+        bool erase,
+        bool typos,
+        EstadoDaResposta verdict,
+        string left,
+        string cursor
+    )
     {
         var game = PlayedCrossword.Make(erase: erase, typos: typos);
         Assert.Equal(Open, game.Type(typed[..3]).ValidarCifraPreenchidaResult!.EstadoDaResposta);
         var result = game.Type(typed[3..]);
-        Assert.Equal((verdict, Open), (result.ValidarCifraPreenchidaResult!.EstadoDaResposta, result.ValidarCifraCruzadaResult!.EstadoDaResposta));
+        Assert.Equal(
+            (verdict, Open),
+            (result.ValidarCifraPreenchidaResult!.EstadoDaResposta, result.ValidarCifraCruzadaResult!.EstadoDaResposta)
+        );
         Assert.Equal(left + " ____ ____ ____", game.Board);
         Assert.Equal("ORAL " + cursor, game.Cursor);
     }
@@ -35,7 +45,10 @@ public class CrosswordTypingTests
         game.Type("xme");
         game.Select("NEAT");
         var result = game.Type("n");
-        Assert.Equal((Open, Wrong), (result.ValidarCifraPreenchidaResult!.EstadoDaResposta, result.ValidarCifraCruzadaResult!.EstadoDaResposta));
+        Assert.Equal(
+            (Open, Wrong),
+            (result.ValidarCifraPreenchidaResult!.EstadoDaResposta, result.ValidarCifraCruzadaResult!.EstadoDaResposta)
+        );
         Assert.Equal("____ ____ ____ n___", game.Board);
         Assert.Equal("NEAT <1, 3>", game.Cursor);
     }
@@ -81,11 +94,19 @@ public class CrosswordTypingTests
     {
         var game = PlayedCrossword.Make(first: first);
         game.Clue("NEAT").RevelarResposta();
-        Assert.Equal(cursors, string.Join("; ", touches.Split(' ').Select(touch =>
-        {
-            game.Puzzle.SelecionarSlot(new Vector2(touch[0] - '0', touch[1] - '0'));
-            return game.Cursor;
-        })));
+        Assert.Equal(
+            cursors,
+            string.Join(
+                "; ",
+                touches
+                    .Split(' ')
+                    .Select(touch =>
+                    {
+                        game.Puzzle.SelecionarSlot(new Vector2(touch[0] - '0', touch[1] - '0'));
+                        return game.Cursor;
+                    })
+            )
+        );
     }
 
     [Fact]
@@ -106,14 +127,40 @@ public class CrosswordTypingTests
     [Fact]
     public void Answers_that_do_not_cross_make_no_board()
     {
-        ICifraCrossword Clue(string answer, int x, int y, CifraDirection direction) => new CifraCrossword(
-            Guid.NewGuid(), "", answer, answer, new CifraCrosswordTransform(x, y, direction), CultureInfo.InvariantCulture, false);
+        ICifraCrossword Clue(string answer, int x, int y, CifraDirection direction) =>
+            new CifraCrossword(
+                Guid.NewGuid(),
+                "",
+                answer,
+                answer,
+                new CifraCrosswordTransform(x, y, direction),
+                CultureInfo.InvariantCulture,
+                false
+            );
 
-        PuzzleCrossword Make(CrosswordTamanho size, params ICifraCrossword[] clues) => new(
-            Guid.NewGuid(), [.. clues], 2026, 1, 1, 0, 2, 1, size, Guid.NewGuid(), CultureInfo.InvariantCulture,
-            new PropagadorPorNumeroDeTilesResolvidos(), new PlayerPuzzleConfig(), 1, "", false);
+        PuzzleCrossword Make(CrosswordTamanho size, params ICifraCrossword[] clues) =>
+            new(
+                Guid.NewGuid(),
+                [.. clues],
+                2026,
+                1,
+                1,
+                0,
+                2,
+                1,
+                size,
+                Guid.NewGuid(),
+                CultureInfo.InvariantCulture,
+                new PropagadorPorNumeroDeTilesResolvidos(),
+                new PlayerPuzzleConfig(),
+                1,
+                "",
+                false
+            );
 
-        ICifraCrossword at = Clue("AT", 0, 0, CifraDirection.Across), a = Clue("A", 0, 0, CifraDirection.Down), t = Clue("T", 1, 0, CifraDirection.Down);
+        ICifraCrossword at = Clue("AT", 0, 0, CifraDirection.Across),
+            a = Clue("A", 0, 0, CifraDirection.Down),
+            t = Clue("T", 1, 0, CifraDirection.Down);
         Assert.Equal(2, Make(CrosswordTamanho.Small, at, a, t).Slots.Count);
         Assert.Throws<ArgumentException>(() => Make(CrosswordTamanho.Unknown, at, a, t));
         Assert.Throws<ArgumentException>(() => Make(CrosswordTamanho.Small, at, a, Clue("O", 1, 0, CifraDirection.Down)));
@@ -124,9 +171,41 @@ public class CrosswordTypingTests
     [Fact]
     public void A_letter_can_belong_to_one_word_alone()
     {
-        ICifraCrossword[] clues = [.. new[] { ("TEA", 0, 0, CifraDirection.Across), ("NAP", 0, 2, CifraDirection.Across), ("TEN", 0, 0, CifraDirection.Down) }.Select(static clue => new CifraCrossword(
-            Guid.NewGuid(), "", clue.Item1, clue.Item1, new CifraCrosswordTransform(clue.Item2, clue.Item3, clue.Item4), CultureInfo.InvariantCulture, false))];
-        var puzzle = new PuzzleCrossword(Guid.NewGuid(), [.. clues], 2026, 1, 1, 0, 3, 3, CrosswordTamanho.Small, Guid.NewGuid(), CultureInfo.InvariantCulture, new PropagadorPorNumeroDeTilesResolvidos(), new PlayerPuzzleConfig(), 1, "", false);
+        ICifraCrossword[] clues =
+        [
+            .. new[]
+            {
+                ("TEA", 0, 0, CifraDirection.Across),
+                ("NAP", 0, 2, CifraDirection.Across),
+                ("TEN", 0, 0, CifraDirection.Down),
+            }.Select(static clue => new CifraCrossword(
+                Guid.NewGuid(),
+                "",
+                clue.Item1,
+                clue.Item1,
+                new CifraCrosswordTransform(clue.Item2, clue.Item3, clue.Item4),
+                CultureInfo.InvariantCulture,
+                false
+            )),
+        ];
+        var puzzle = new PuzzleCrossword(
+            Guid.NewGuid(),
+            [.. clues],
+            2026,
+            1,
+            1,
+            0,
+            3,
+            3,
+            CrosswordTamanho.Small,
+            Guid.NewGuid(),
+            CultureInfo.InvariantCulture,
+            new PropagadorPorNumeroDeTilesResolvidos(),
+            new PlayerPuzzleConfig(),
+            1,
+            "",
+            false
+        );
         var game = new PlayedCrossword(puzzle);
         Assert.Equal("___ _ ___", game.Board);
 
@@ -150,7 +229,8 @@ public class CrosswordTypingTests
         List<double> times = [];
         while (!game.Puzzle.IsComplete())
         {
-            if (game.Puzzle.CifraSelecionada!.Valid) game.Puzzle.SelecionarProximaCifra();
+            if (game.Puzzle.CifraSelecionada!.Valid)
+                game.Puzzle.SelecionarProximaCifra();
             var letter = game.Puzzle.CifraSelecionada.SlotSelecionado!.LetraCorreta;
             var start = Stopwatch.GetTimestamp();
             game.Puzzle.Preencher(letter);

@@ -7,7 +7,8 @@ using Quorvel.Qson;
 
 public sealed class MapJsonTests
 {
-    const string Still = """{"names":["hill","hill-2"],"parallaxable":false,"startPosition":{"x":12.25,"y":-3},"zPosition":0,"later":"ignored"}""";
+    const string Still =
+        """{"names":["hill","hill-2"],"parallaxable":false,"startPosition":{"x":12.25,"y":-3},"zPosition":0,"later":"ignored"}""";
 
     [Fact]
     public void A_layout_is_read_whatever_the_country()

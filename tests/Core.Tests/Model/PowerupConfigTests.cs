@@ -17,9 +17,23 @@ public class PowerupConfigTests
         var config = new PowerupsConfig(Json);
         var rain = config.LetterRainConfig;
 
-        Assert.Equal((5, 20, PowerupType.REVEAL_WORD), (config.RevealWordConfig.Preco, config.RevealWordConfig.DisponivelAPartirDoPuzzle, config.RevealWordConfig.PowerupType));
-        Assert.Equal((0.5f, 5, 3, 1), (rain.PercentualCorteTabuleiro, rain.QuantidadeLetrasReveladasInicio,
-            rain.QuantidadeLestrasReveladasMeioJogo, rain.QuantidadeMaximaDeLetrasReveladasParaRevelarUmaCifra));
+        Assert.Equal(
+            (5, 20, PowerupType.REVEAL_WORD),
+            (
+                config.RevealWordConfig.Preco,
+                config.RevealWordConfig.DisponivelAPartirDoPuzzle,
+                config.RevealWordConfig.PowerupType
+            )
+        );
+        Assert.Equal(
+            (0.5f, 5, 3, 1),
+            (
+                rain.PercentualCorteTabuleiro,
+                rain.QuantidadeLetrasReveladasInicio,
+                rain.QuantidadeLestrasReveladasMeioJogo,
+                rain.QuantidadeMaximaDeLetrasReveladasParaRevelarUmaCifra
+            )
+        );
         Assert.Equal(2, rain.GetQuantidadeDeRevelacaoDaPrimeiraLetra());
         Assert.Equal(0, new PowerupLetterRainConfig().GetQuantidadeDeRevelacaoDaPrimeiraLetra());
         Assert.Same(rain, config.GetConfig(PowerupType.LETTERS_RAIN));

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-
 public sealed class ProgressTests
 {
     static readonly Guid English = new("1aca585a-8e15-3029-89a0-54aa078acec2");
@@ -41,7 +40,14 @@ public sealed class ProgressTests
     [InlineData("3/0:", 4, "2/0: 1", 6, "2/0: 1", 6, true)]
     [InlineData("3/0:", 6, "2/0: 1", 6, "3/0:", 6, false)]
     public void The_further_place_wins_unless_the_server_has_begun_anew(
-        string own, int ownVersion, string server, int serverVersion, string merged, int version, bool replaced)
+        string own,
+        int ownVersion,
+        string server,
+        int serverVersion,
+        string merged,
+        int version,
+        bool replaced
+    )
     {
         var progress = At(own, ownVersion);
         Assert.Equal(replaced, progress.SincronizarComBackend(At(server, serverVersion)));
@@ -107,20 +113,27 @@ public sealed class ProgressTests
         Assert.True(pack.CompletouFase(7));
     }
 
-    static MapChest Chests(int rate, int lastOpened) => new(new()
-    {
-        ["En"] = true,
-        ["RateOfAppearance"] = (long)rate,
-        ["LastOpenedGroupIndex"] = (long)lastOpened,
-        ["Language"] = English.ToString(),
-    });
+    static MapChest Chests(int rate, int lastOpened) =>
+        new(
+            new()
+            {
+                ["En"] = true,
+                ["RateOfAppearance"] = (long)rate,
+                ["LastOpenedGroupIndex"] = (long)lastOpened,
+                ["Language"] = English.ToString(),
+            }
+        );
 
-    static Mundo World(int number) => new()
-    {
-        Numero = number,
-        Language = English,
-        GruposDeFases = [.. Enumerable.Range(0, 20).Select(_ => new GrupoDeFases { Fases = [new(), new(), new(), new(), new()] })],
-    };
+    static Mundo World(int number) =>
+        new()
+        {
+            Numero = number,
+            Language = English,
+            GruposDeFases =
+            [
+                .. Enumerable.Range(0, 20).Select(_ => new GrupoDeFases { Fases = [new(), new(), new(), new(), new()] }),
+            ],
+        };
 
     /// <summary>"world/group: places".</summary>
     static Progresso At(string place, int version = 0)

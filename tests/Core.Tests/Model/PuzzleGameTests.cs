@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-
 public class PuzzleGameTests
 {
     [Fact]
@@ -10,8 +9,21 @@ public class PuzzleGameTests
         var puzzle = game.Puzzle;
 
         game.Type("sn");
-        Assert.Equal(["redraw", "clue selected", "redraw", "letter at 0.0: NaoPreenchida, NaoPreenchida; cursor at 0.1", "save",
-            "redraw", "clue selected", "redraw", "letter at 0.1: NaoPreenchida, NaoPreenchida; cursor at 0.2", "save"], game.Told());
+        Assert.Equal(
+            [
+                "redraw",
+                "clue selected",
+                "redraw",
+                "letter at 0.0: NaoPreenchida, NaoPreenchida; cursor at 0.1",
+                "save",
+                "redraw",
+                "clue selected",
+                "redraw",
+                "letter at 0.1: NaoPreenchida, NaoPreenchida; cursor at 0.2",
+                "save",
+            ],
+            game.Told()
+        );
 
         puzzle.UsarPowerupRevealLetter(puzzle.Cifras[0].Slots[3]);
         Assert.Equal("sn_W ____ ____ _____", game.Board);
@@ -19,7 +31,10 @@ public class PuzzleGameTests
         puzzle.SelecionarSlotComODedo(0, 2);
         game.Type("o");
         Assert.Equal("SNOW ____ ____ _____", game.Board);
-        Assert.Equal(["redraw", "clue selected", "redraw", "letter at 0.2: Correta, NaoPreenchida; cursor at 0.2", "save"], game.Told());
+        Assert.Equal(
+            ["redraw", "clue selected", "redraw", "letter at 0.2: Correta, NaoPreenchida; cursor at 0.2", "save"],
+            game.Told()
+        );
 
         Assert.Empty(puzzle.UsarPowerupRevealWord(puzzle.Cifras[1])!);
         Assert.False(puzzle.VerificarVitoria());
@@ -44,7 +59,17 @@ public class PuzzleGameTests
         Assert.Equal("SNOW TREE LAMP Rive_", game.Board);
         game.Told();
         game.Type("r");
-        Assert.Equal(["redraw", "victory", "redraw", "clue selected", "letter at 3.4: Correta, NaoPreenchida, won; cursor at -1.-1", "save"], game.Told());
+        Assert.Equal(
+            [
+                "redraw",
+                "victory",
+                "redraw",
+                "clue selected",
+                "letter at 3.4: Correta, NaoPreenchida, won; cursor at -1.-1",
+                "save",
+            ],
+            game.Told()
+        );
         Assert.Equal("none", game.Cursor);
     }
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Model;
 
-
 public class PuzzlePowerupTests
 {
     [Fact]
@@ -28,15 +27,22 @@ public class PuzzlePowerupTests
     [InlineData(5, 0, 0, "0 first, 5 in all")]
     [InlineData(99, 0, 0, "0 first, 9 in all")] // the first cells stay empty, so no clue ends
     [InlineData(99, 3, 99, "3 first, 12 in all")]
-    public void Rain_reveals_first_letters_and_ends_words_within_its_limits(int letters, int first, int toEndAWord, string expected)
+    public void Rain_reveals_first_letters_and_ends_words_within_its_limits(
+        int letters,
+        int first,
+        int toEndAWord,
+        string expected
+    )
     {
         var game = new PlayedPuzzle(PlayedPuzzle.Make("STL", "SNOW", "TREE", "LAMP"));
-        var revealed = game.Puzzle.UsarPowerupLetterRain(new()
-        {
-            QuantidadeLetrasReveladasInicio = letters,
-            ArrayRevelacaoPrimeiraLetra = [first],
-            QuantidadeMaximaDeLetrasReveladasParaRevelarUmaCifra = toEndAWord,
-        });
+        var revealed = game.Puzzle.UsarPowerupLetterRain(
+            new()
+            {
+                QuantidadeLetrasReveladasInicio = letters,
+                ArrayRevelacaoPrimeiraLetra = [first],
+                QuantidadeMaximaDeLetrasReveladasParaRevelarUmaCifra = toEndAWord,
+            }
+        );
         Assert.Equal(expected, $"{revealed.Count(slot => slot.Indice == 0)} first, {revealed.Count} in all");
         Assert.All(revealed.Take(first), slot => Assert.Equal(0, slot.Indice));
         Assert.All(revealed, slot => Assert.True(slot.Validado));
@@ -50,12 +56,18 @@ public class PuzzlePowerupTests
     public void Rain_is_lighter_from_the_middle_of_the_game(int locked, int letters)
     {
         var game = new PlayedPuzzle(PlayedPuzzle.Make("S", "SNOW", "TREE"));
-        foreach (var slot in game.Puzzle.Cifras[0].Slots.Take(locked)) slot.Revelar(false);
-        Assert.Equal(letters, game.Puzzle.UsarPowerupLetterRain(new()
-        {
-            PercentualCorteTabuleiro = 0.125f,
-            QuantidadeLetrasReveladasInicio = 3,
-            QuantidadeLestrasReveladasMeioJogo = 1,
-        }).Count);
+        foreach (var slot in game.Puzzle.Cifras[0].Slots.Take(locked))
+            slot.Revelar(false);
+        Assert.Equal(
+            letters,
+            game.Puzzle.UsarPowerupLetterRain(
+                new()
+                {
+                    PercentualCorteTabuleiro = 0.125f,
+                    QuantidadeLetrasReveladasInicio = 3,
+                    QuantidadeLestrasReveladasMeioJogo = 1,
+                }
+            ).Count
+        );
     }
 }

@@ -13,7 +13,8 @@ public class PuzzlePropagationTests
         return game.Propagated.Count;
     }
 
-    static PlayedPuzzle Game(TestePropagacao propagation, string main, params string[] answers) => new(PlayedPuzzle.Make(main, answers), propagation);
+    static PlayedPuzzle Game(TestePropagacao propagation, string main, params string[] answers) =>
+        new(PlayedPuzzle.Make(main, answers), propagation);
 
     [Theory]
     [InlineData(0, 0)]
@@ -22,7 +23,22 @@ public class PuzzlePropagationTests
     [InlineData(9, 4)] // five clues have an A, and one of them nothing else
     public void Each_letter_goes_to_as_many_cells_as_were_drawn(int amount, int given)
     {
-        var game = Game(new() { Proporcoes = [[amount]] }, "B", "BAAB", "CAT", "A", "HAT", "OATS", "FLAT");
+        var game = Game(
+            new()
+            {
+                Proporcoes =
+                [
+                    [amount],
+                ],
+            },
+            "B",
+            "BAAB",
+            "CAT",
+            "A",
+            "HAT",
+            "OATS",
+            "FLAT"
+        );
         Assert.Equal(given, Solve(game));
         Assert.Equal("_", game.Board.Split(' ')[2]);
     }
@@ -33,7 +49,20 @@ public class PuzzlePropagationTests
         for (var seed = 0; seed < 50; seed++)
         {
             GameRandom.Seed(seed);
-            var game = Game(new() { Proporcoes = [[9]] }, "N", "NOON", "ONO", "NO", "NOO");
+            var game = Game(
+                new()
+                {
+                    Proporcoes =
+                    [
+                        [9],
+                    ],
+                },
+                "N",
+                "NOON",
+                "ONO",
+                "NO",
+                "NOO"
+            );
             Solve(game);
             Assert.All(game.Board.Split(' ')[1..], clue => Assert.Single(clue, '_'));
         }
@@ -46,7 +75,26 @@ public class PuzzlePropagationTests
     public void The_last_cell_but_one_can_be_left_to_the_player(int odds, int given)
     {
         GameRandom.Seed(1);
-        Assert.Equal(given, Solve(Game(new() { Proporcoes = [[9]], SecondToLastPropagationOdds = odds }, "X", "AXA", "AB", "AC", "AD")));
+        Assert.Equal(
+            given,
+            Solve(
+                Game(
+                    new()
+                    {
+                        Proporcoes =
+                        [
+                            [9],
+                        ],
+                        SecondToLastPropagationOdds = odds,
+                    },
+                    "X",
+                    "AXA",
+                    "AB",
+                    "AC",
+                    "AD"
+                )
+            )
+        );
     }
 
     [Theory]
@@ -54,7 +102,25 @@ public class PuzzlePropagationTests
     [InlineData(1, 2)]
     [InlineData(2, 0)]
     public void The_main_answer_keeps_some_of_its_cells(int kept, int given) =>
-        Assert.Equal(given, Solve(Game(new() { Proporcoes = [[9]], MinimoDeSlotsDisponiveis = kept }, "BAA", "BAB", "ACHY", "ARMY")));
+        Assert.Equal(
+            given,
+            Solve(
+                Game(
+                    new()
+                    {
+                        Proporcoes =
+                        [
+                            [9],
+                        ],
+                        MinimoDeSlotsDisponiveis = kept,
+                    },
+                    "BAA",
+                    "BAB",
+                    "ACHY",
+                    "ARMY"
+                )
+            )
+        );
 
     /// <summary>A Japanese answer helps anywhere, and less and less as the board fills.</summary>
     [Theory]
@@ -65,10 +131,22 @@ public class PuzzlePropagationTests
     {
         string[] answers = ["サクラ", "ヤマガワ", "ユキダルマ"];
         var puzzle = PlayedPuzzle.Read(PlayedPuzzle.Json("", answers), "ja");
-        var game = new PlayedPuzzle(puzzle, new() { Proporcoes = [[amount]] }, PuzzleLanguage.JAPANESE);
+        var game = new PlayedPuzzle(
+            puzzle,
+            new()
+            {
+                Proporcoes =
+                [
+                    [amount],
+                ],
+            },
+            PuzzleLanguage.JAPANESE
+        );
         Assert.Equal(12, Assert.Single(puzzle.SlotsPorLetra).Value.Count);
-        foreach (var slot in puzzle.Cifras[2].Slots.Take(locked)) slot.Revelar(false);
-        foreach (var slot in puzzle.Cifras[0].Slots) slot.Revelar(false);
+        foreach (var slot in puzzle.Cifras[2].Slots.Take(locked))
+            slot.Revelar(false);
+        foreach (var slot in puzzle.Cifras[0].Slots)
+            slot.Revelar(false);
         Assert.Equal(given, puzzle.CarregarPropagacoes(puzzle.Cifras[0].Slots[0]).Count);
     }
 
@@ -78,7 +156,18 @@ public class PuzzlePropagationTests
     public void Korean_answers_give_syllables_or_their_consonants(bool consonants, string given)
     {
         var puzzle = PlayedPuzzle.Read(PlayedPuzzle.Json("", "가방", "기차길"), "ko");
-        var game = new PlayedPuzzle(puzzle, new() { Proporcoes = [[1]] }, PuzzleLanguage.KOREAN, consonants);
+        var game = new PlayedPuzzle(
+            puzzle,
+            new()
+            {
+                Proporcoes =
+                [
+                    [1],
+                ],
+            },
+            PuzzleLanguage.KOREAN,
+            consonants
+        );
         puzzle.Cifras[1].Slots[2].Preencher("길", false);
         puzzle.Cifras[1].Slots[2].Validado = true;
         game.Type("가방");
@@ -91,7 +180,24 @@ public class PuzzlePropagationTests
         Assert.Equal(given, slot.LetraPreenchida);
     }
 
-    public static TheoryData<int, List<List<int>>> Damaged => new() { { 0, [] }, { 2, [[1], []] }, { -1, [[1]] } };
+    public static TheoryData<int, List<List<int>>> Damaged =>
+        new()
+        {
+            { 0, [] },
+            {
+                2,
+                [
+                    [1],
+                    [],
+                ]
+            },
+            {
+                -1,
+                [
+                    [1],
+                ]
+            },
+        };
 
     [Theory]
     [MemberData(nameof(Damaged))]
@@ -111,7 +217,14 @@ public class PuzzlePropagationTests
             """;
         var propagation = new TestePropagacao(JsonText.Read(Answer).AsObject());
         Assert.Equal([2, 3], propagation.ValoresDePropagacao());
-        Assert.Equal((0, 5, 100), (propagation.JapaneseLowerLerpCoeficient, propagation.JapaneseUpperLerpCoeficient, propagation.SecondToLastPropagationOdds));
+        Assert.Equal(
+            (0, 5, 100),
+            (
+                propagation.JapaneseLowerLerpCoeficient,
+                propagation.JapaneseUpperLerpCoeficient,
+                propagation.SecondToLastPropagationOdds
+            )
+        );
 
         foreach (var key in JsonText.Read(Answer).AsObject().Keys)
         {

@@ -24,14 +24,17 @@ public class PuzzleReadingTests
     [InlineData('힣', "ㅎ")]
     [InlineData('A', "ㄱ")]
     [InlineData('\uD7A4', null)]
-    public void A_syllable_has_its_first_consonant(char syllable, string? consonant) => Assert.Equal(consonant, Slot.GetKoreanConsonant(syllable));
+    public void A_syllable_has_its_first_consonant(char syllable, string? consonant) =>
+        Assert.Equal(consonant, Slot.GetKoreanConsonant(syllable));
 
     [Fact]
     public void Damage_refuses_a_puzzle_whole()
     {
         var text = PlayedPuzzle.Json("S", "SNOW");
-        foreach (var key in JsonText.Read(text).AsObject().Keys) Refused(json => json, key);
-        foreach (var key in Clue(JsonText.Read(text).AsObject()).Keys) Refused(Clue, key);
+        foreach (var key in JsonText.Read(text).AsObject().Keys)
+            Refused(json => json, key);
+        foreach (var key in Clue(JsonText.Read(text).AsObject()).Keys)
+            Refused(Clue, key);
         Refused(json => json, "RespostaNormalizada", null);
         Refused(Clue, "IndiceDaRespostaPrincipal", 4);
 
@@ -59,7 +62,10 @@ public class PuzzleReadingTests
 
         Assert.Equal(stored, RecordJson.Write(puzzle));
         Assert.Equal((game.Puzzle.Id, game.Puzzle.RandomBucket, 0.5f), (puzzle.Id, puzzle.RandomBucket, puzzle.Progress));
-        Assert.Equal((null, true, true, false), (puzzle.CifraSelecionada, puzzle.SkipFilledSlots, puzzle.EraseWrongWord, puzzle.ValidateTypos));
+        Assert.Equal(
+            (null, true, true, false),
+            (puzzle.CifraSelecionada, puzzle.SkipFilledSlots, puzzle.EraseWrongWord, puzzle.ValidateTypos)
+        );
         Assert.Empty(puzzle.SlotsPorLetra);
 
         game = new PlayedPuzzle(puzzle);
@@ -72,5 +78,7 @@ public class PuzzleReadingTests
 
     [Fact]
     public void A_board_needs_a_language() =>
-        Assert.Throws<ArgumentException>(() => new PlayedPuzzle(PlayedPuzzle.Make("S", "SNOW"), language: PuzzleLanguage.UNKNOWN));
+        Assert.Throws<ArgumentException>(() =>
+            new PlayedPuzzle(PlayedPuzzle.Make("S", "SNOW"), language: PuzzleLanguage.UNKNOWN)
+        );
 }

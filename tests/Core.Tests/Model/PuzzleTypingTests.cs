@@ -18,11 +18,19 @@ public class PuzzleTypingTests
     [InlineData("RIVER", "RIvxx", true, true, Typo, "RIV__", "1.3")]
     [InlineData("RIVER", "river", true, true, EstadoDaResposta.Correta, "RIVER", "1.4")]
     public void A_wrong_answer_goes_and_a_slip_leaves_its_right_letters(
-        string answer, string typed, bool erase, bool typos, EstadoDaResposta verdict, string left, string cursor)
+        string answer,
+        string typed,
+        bool erase,
+        bool typos,
+        EstadoDaResposta verdict,
+        string left,
+        string cursor
+    )
     {
         var game = new PlayedPuzzle(PlayedPuzzle.Make("E", "EAST", answer), erase: erase, typos: typos);
         var clue = game.Puzzle.Cifras[1];
-        foreach (var slot in clue.Slots.Where(slot => char.IsUpper(typed[slot.Indice]))) slot.Revelar(false);
+        foreach (var slot in clue.Slots.Where(slot => char.IsUpper(typed[slot.Indice])))
+            slot.Revelar(false);
         game.Puzzle.SelecionarCifra(clue, true);
 
         game.Type(string.Concat(typed.Where(char.IsLower)));
@@ -58,7 +66,8 @@ public class PuzzleTypingTests
     public void A_letter_that_spoils_the_main_answer_stays_until_its_clue_is_full()
     {
         var game = new PlayedPuzzle(PlayedPuzzle.Make("SUN", "SNOW", "UNDO", "NEST"));
-        foreach (var solved in new[] { 0, 1 }) game.Puzzle.Cifras[solved].RevelarResposta(true);
+        foreach (var solved in new[] { 0, 1 })
+            game.Puzzle.Cifras[solved].RevelarResposta(true);
         game.Puzzle.SelecionarCifra(game.Puzzle.Cifras[2], true);
         game.Type("bes");
         Assert.Equal(("SNOW UNDO bes_", "2.3"), (game.Board, game.Cursor));
@@ -89,11 +98,13 @@ public class PuzzleTypingTests
     public void A_touch_of_a_known_letter_of_the_main_answer_leads_to_its_first_unknown_one()
     {
         var game = new PlayedPuzzle(PlayedPuzzle.Make("SUN", "SNOW", "UNDO", "NEST"));
-        for (var touch = 0; touch < 2; touch++) game.Puzzle.SelecionarSlotComODedo(2, 0);
+        for (var touch = 0; touch < 2; touch++)
+            game.Puzzle.SelecionarSlotComODedo(2, 0);
         game.Puzzle.Cifras[0].Slots[0].Revelar(false);
         game.Puzzle.SelecionarSlotComODedo(0, 0);
         Assert.Equal((true, "1.0"), (game.Puzzle.RespostaPrincipalSelecionada, game.Cursor));
-        foreach (var slot in game.Puzzle.SlotsDaRespostaPrincipal) slot.Revelar(false);
+        foreach (var slot in game.Puzzle.SlotsDaRespostaPrincipal)
+            slot.Revelar(false);
         game.Puzzle.SelecionarSlotComODedo(2, 0);
         Assert.Equal("1.0", game.Cursor);
     }
@@ -137,7 +148,8 @@ public class PuzzleTypingTests
     public void The_cursor_goes_round_its_clue(bool skip, bool erase, int from, string to)
     {
         var game = new PlayedPuzzle(PlayedPuzzle.Make("ST", "SNOW", "TREE"), skip: skip, erase: erase);
-        foreach (var locked in new[] { 0, 2 }) game.Puzzle.Cifras[0].Slots[locked].Revelar(false);
+        foreach (var locked in new[] { 0, 2 })
+            game.Puzzle.Cifras[0].Slots[locked].Revelar(false);
         game.Puzzle.SelecionarSlotComODedo(0, from);
         game.Puzzle.SelecionarProximoSlot(true);
         Assert.Equal(to, game.Cursor);
@@ -157,7 +169,8 @@ public class PuzzleTypingTests
         Assert.Equal("3.0", game.Cursor);
         puzzle.SelecionarSlotComODedo(2, 3);
         Assert.Equal("2.0", game.Cursor);
-        foreach (var solved in new[] { 0, 3 }) puzzle.Cifras[solved].RevelarResposta(true);
+        foreach (var solved in new[] { 0, 3 })
+            puzzle.Cifras[solved].RevelarResposta(true);
         puzzle.SelecionarProximaCifra(true);
         Assert.Equal("2.0", game.Cursor);
     }
@@ -177,11 +190,21 @@ public class PuzzleTypingTests
     public void A_key_press_takes_less_than_a_millisecond()
     {
         string[] answers = [.. Enumerable.Repeat("ABCDEFGHIJ", 15)];
-        var game = new PlayedPuzzle(PlayedPuzzle.Make(new string('A', 15), answers), new TestePropagacao { Proporcoes = [[3]] });
+        var game = new PlayedPuzzle(
+            PlayedPuzzle.Make(new string('A', 15), answers),
+            new TestePropagacao
+            {
+                Proporcoes =
+                [
+                    [3],
+                ],
+            }
+        );
         var times = new List<double>();
         while (!game.Puzzle.IsComplete())
         {
-            if (game.Puzzle.CifraSelecionada!.Correto) game.Puzzle.SelecionarProximaCifra(true);
+            if (game.Puzzle.CifraSelecionada!.Correto)
+                game.Puzzle.SelecionarProximaCifra(true);
             var letter = game.Puzzle.CifraSelecionada.SlotSelecionado!.LetraCorreta;
             var start = Stopwatch.GetTimestamp();
             game.Puzzle.Preencher(letter, true);

@@ -13,7 +13,8 @@ using Model = Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer;
 public sealed class VersusMatchTests
 {
     static readonly string[] Words = ["PLANET", "PLENTY", "TEMPLE", "MANTLE", "LAMENT", "PALATE"];
-    static readonly Guid Ana = Guid.NewGuid(), Ben = Guid.NewGuid();
+    static readonly Guid Ana = Guid.NewGuid(),
+        Ben = Guid.NewGuid();
 
     public VersusMatchTests() => Qsonifier.Setup(new Qsonifier(new QsonConverter()));
 
@@ -25,7 +26,15 @@ public sealed class VersusMatchTests
     public void TwoCopiesStayEqualThroughAMatch(int seed, string version)
     {
         var random = new Random(seed);
-        var found = new MatchFound(Guid.NewGuid(), default, default, Ana, [new PlayerInfos(Ana, version), new PlayerInfos(Ben, version)], MultiplayerGameMode.VERSUS, MultiplayerLobbyType.PUBLIC);
+        var found = new MatchFound(
+            Guid.NewGuid(),
+            default,
+            default,
+            Ana,
+            [new PlayerInfos(Ana, version), new PlayerInfos(Ben, version)],
+            MultiplayerGameMode.VERSUS,
+            MultiplayerLobbyType.PUBLIC
+        );
         var ana = Copy(found, Ana);
         var ben = Copy(found, Ben);
         ana.NewRound();
@@ -34,22 +43,35 @@ public sealed class VersusMatchTests
         {
             Assert.Equal(ana.PlayersTurn(), !ben.PlayersTurn());
             var (player, watcher) = ana.PlayersTurn() ? (ana, ben) : (ben, ana);
-            for (var answers = random.Next(3); answers > 0 && !player.Puzzle.IsComplete(); answers--) Answer(player, watcher, random);
+            for (var answers = random.Next(3); answers > 0 && !player.Puzzle.IsComplete(); answers--)
+                Answer(player, watcher, random);
             player.Puzzle.ApagarTodasPreenchidas();
-            watcher.Refresh(Sent(new GameplayMessagePayloadEndRound { MatchResumo = player.ExportMatchResumo().ToModel() }).MatchResumo.ToDomain());
-            if (player.Puzzle.IsComplete()) break;
+            watcher.Refresh(
+                Sent(new GameplayMessagePayloadEndRound { MatchResumo = player.ExportMatchResumo().ToModel() })
+                    .MatchResumo.ToDomain()
+            );
+            if (player.Puzzle.IsComplete())
+                break;
             var round = watcher.NewRound();
-            player.BeginNewRound(Sent(new GameplayMessagePayloadNewRound
-            {
-                RoundNumber = round.RoundNumber,
-                Propagacoes = [.. round.Propagacoes.Select(static one => one.ToModel())],
-                CifrasCorrects = [.. round.CifrasCorretas.Select(static one => one.ToModel())],
-                PuzzleComplete = round.PuzzleComplete,
-            }).ToDomain());
+            player.BeginNewRound(
+                Sent(
+                        new GameplayMessagePayloadNewRound
+                        {
+                            RoundNumber = round.RoundNumber,
+                            Propagacoes = [.. round.Propagacoes.Select(static one => one.ToModel())],
+                            CifrasCorrects = [.. round.CifrasCorretas.Select(static one => one.ToModel())],
+                            PuzzleComplete = round.PuzzleComplete,
+                        }
+                    )
+                    .ToDomain()
+            );
             Assert.Equal(Board(ana), Board(ben));
             Assert.InRange(ana.RoundNumber, 1, 500);
         }
-        Assert.Equal(ana.Players.Select(player => (player.Id, player.Score)), ben.Players.Select(player => (player.Id, player.Score)));
+        Assert.Equal(
+            ana.Players.Select(player => (player.Id, player.Score)),
+            ben.Players.Select(player => (player.Id, player.Score))
+        );
         Assert.Equal(Words.Length, ana.Players.Sum(player => player.Answers.Count));
         Assert.Equal(ana.Winner(), ben.Winner());
     }
@@ -57,7 +79,18 @@ public sealed class VersusMatchTests
     [Fact]
     public void PointsAreForWhatWasTyped()
     {
-        var match = Copy(new MatchFound(Guid.NewGuid(), default, default, Ana, [new PlayerInfos(Ana, "1.50"), new PlayerInfos(Ben, "1.50")], default, default), Ana);
+        var match = Copy(
+            new MatchFound(
+                Guid.NewGuid(),
+                default,
+                default,
+                Ana,
+                [new PlayerInfos(Ana, "1.50"), new PlayerInfos(Ben, "1.50")],
+                default,
+                default
+            ),
+            Ana
+        );
         match.NewRound();
         match.RevelarPropagacoes([new Propagacao(-1, -1, 0, 0, "P"), new Propagacao(-1, -1, 0, 1, "L")]);
         Assert.True(match.UsePowerup(0, 2));
@@ -77,7 +110,13 @@ public sealed class VersusMatchTests
     [Fact]
     public void SilenceIsHelped()
     {
-        var rules = new PuzzleMultiplayerMatchConfig(2, new RoundDurationConfig([TimeSpan.FromSeconds(60), TimeSpan.FromSeconds(45)], [0.5f, 1.01f]), 0, 0, 0);
+        var rules = new PuzzleMultiplayerMatchConfig(
+            2,
+            new RoundDurationConfig([TimeSpan.FromSeconds(60), TimeSpan.FromSeconds(45)], [0.5f, 1.01f]),
+            0,
+            0,
+            0
+        );
         Assert.Equal([false, false, true, false, true], new[] { 1, 2, 3, 1, 2 }.Select(rules.DevePropagarPorInatividade));
         Assert.Equal([60, 45, 45], new[] { 0.49f, 0.5f, 1 }.Select(filled => rules.CurrentRoundDuration(filled).TotalSeconds));
     }
@@ -90,9 +129,18 @@ public sealed class VersusMatchTests
     [InlineData("planer", false, EstadoDaResposta.NaoPreenchida, "Planer")]
     public void AnswersAreJudgedWhenFull(string typed, bool erase, EstadoDaResposta state, string left)
     {
-        var clue = new CifraMultiplayer(Guid.NewGuid(), "It goes around the sun", "planet", "planet", 0, CultureInfo.InvariantCulture, new PlayerPuzzleConfig(false, erase, true, false));
+        var clue = new CifraMultiplayer(
+            Guid.NewGuid(),
+            "It goes around the sun",
+            "planet",
+            "planet",
+            0,
+            CultureInfo.InvariantCulture,
+            new PlayerPuzzleConfig(false, erase, true, false)
+        );
         clue.RevelarSlot(0);
-        for (var i = 0; i < typed.Length; i++) clue.Preencher(i, typed[i].ToString());
+        for (var i = 0; i < typed.Length; i++)
+            clue.Preencher(i, typed[i].ToString());
         Assert.Equal(state, clue.Validar());
         Assert.Equal(left, Letters(clue));
     }
@@ -119,30 +167,57 @@ public sealed class VersusMatchTests
         Assert.Equal(Board(player), Board(watcher));
     }
 
-    static PuzzleMultiplayerMatch Copy(MatchFound found, Guid player) => Sent(new GameplayMessagePayloadMatchContent
-    {
-        Match = new()
-        {
-            Puzzle = new() { Id = found.Id, Cifras = [.. Words.Select(word => new Model.CifraMultiplayerModelo { Dica = "?", Resposta = word, RespostaNormalizada = word })] },
-            Config = new()
+    static PuzzleMultiplayerMatch Copy(MatchFound found, Guid player) =>
+        Sent(
+            new GameplayMessagePayloadMatchContent
             {
-                RoundsWithoutAnswerToPropagate = 1,
-                RoundDuration = TimeSpan.FromMinutes(1),
-                RoundDurationConfig = new() { RoundDurations = [TimeSpan.FromMinutes(1)], TiersThresholds = [1.01f] },
-                PointsPerAnswer = 10,
-                PointsPerTile = 2,
-                MaxPowerupUses = 1,
-                PropagadorDaCifra = new() { QtdParaPropagar = [1, 2, 3], TiersThresholds = [10, 20] },
-                PropagadorPorInatividade = new() { QtdParaPropagar = [2], TiersThresholds = [] },
-            },
-        },
-    }).Match.ToDomain(found, [.. found.PlayersInfos.Select(infos => new PuzzleMultiplayerMatchPlayer(infos))], player, new PlayerPuzzleConfig());
+                Match = new()
+                {
+                    Puzzle = new()
+                    {
+                        Id = found.Id,
+                        Cifras =
+                        [
+                            .. Words.Select(word => new Model.CifraMultiplayerModelo
+                            {
+                                Dica = "?",
+                                Resposta = word,
+                                RespostaNormalizada = word,
+                            }),
+                        ],
+                    },
+                    Config = new()
+                    {
+                        RoundsWithoutAnswerToPropagate = 1,
+                        RoundDuration = TimeSpan.FromMinutes(1),
+                        RoundDurationConfig = new() { RoundDurations = [TimeSpan.FromMinutes(1)], TiersThresholds = [1.01f] },
+                        PointsPerAnswer = 10,
+                        PointsPerTile = 2,
+                        MaxPowerupUses = 1,
+                        PropagadorDaCifra = new() { QtdParaPropagar = [1, 2, 3], TiersThresholds = [10, 20] },
+                        PropagadorPorInatividade = new() { QtdParaPropagar = [2], TiersThresholds = [] },
+                    },
+                },
+            }
+        )
+            .Match.ToDomain(
+                found,
+                [.. found.PlayersInfos.Select(infos => new PuzzleMultiplayerMatchPlayer(infos))],
+                player,
+                new PlayerPuzzleConfig()
+            );
 
     /// <summary>The board as a player reads it, with locked letters in capitals.</summary>
     static string Board(IPuzzleMultiplayerMatch match) => string.Join(' ', match.Puzzle.Cifras.Select(Letters));
 
     static string Letters(ICifraMultiplayer clue) =>
-        string.Concat(clue.Slots.Select(slot => slot.Empty() ? "_" : slot.Validado ? slot.LetraPreenchida : slot.LetraPreenchida.ToLowerInvariant()));
+        string.Concat(
+            clue.Slots.Select(slot =>
+                slot.Empty() ? "_"
+                : slot.Validado ? slot.LetraPreenchida
+                : slot.LetraPreenchida.ToLowerInvariant()
+            )
+        );
 
     static T Sent<T>(T payload) => Qson.ParseThenFromQson<T>(Qson.FromObjectThenUnparse(payload, false))!;
 }

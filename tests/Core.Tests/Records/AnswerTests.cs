@@ -51,12 +51,18 @@ public sealed class AnswerTests
     [Fact]
     public void Every_route_is_a_controller_with_an_action_and_a_number_of_its_own()
     {
-        var routes = typeof(ApiEndpoint).GetProperties().Where(property => property.PropertyType == typeof(ApiEndpoint))
-            .Select(property => (ApiEndpoint)property.GetValue(null)!).ToList();
+        var routes = typeof(ApiEndpoint)
+            .GetProperties()
+            .Where(property => property.PropertyType == typeof(ApiEndpoint))
+            .Select(property => (ApiEndpoint)property.GetValue(null)!)
+            .ToList();
         Assert.Equal(20, routes.Count);
         Assert.Equal(20, routes.Select(route => route.Code).Distinct().Count());
         Assert.Equal(20, routes.Select(route => route.Url.ToLowerInvariant()).Distinct().Count());
         Assert.Equal(("Crossword/Archive", 8018), (ApiEndpoint.CrosswordArchive.Url, ApiEndpoint.CrosswordArchive.Code));
-        Assert.Equal(("Library/GetPlayerBookLibrary", 8024), (ApiEndpoint.UpdatePlayerBookLibrary.Url, ApiEndpoint.UpdatePlayerBookLibrary.Code));
+        Assert.Equal(
+            ("Library/GetPlayerBookLibrary", 8024),
+            (ApiEndpoint.UpdatePlayerBookLibrary.Url, ApiEndpoint.UpdatePlayerBookLibrary.Code)
+        );
     }
 }

@@ -4,7 +4,9 @@ using Quorvel.Pelliwick.Domain.BookLibrary;
 
 public sealed class LibraryTests : IDisposable
 {
-    static readonly Guid Space = Guid.NewGuid(), Sea = Guid.NewGuid(), Comets = Guid.NewGuid();
+    static readonly Guid Space = Guid.NewGuid(),
+        Sea = Guid.NewGuid(),
+        Comets = Guid.NewGuid();
 
     readonly Func<DateTime> clock = DateTimeProvider.UtcNowHandler;
 
@@ -53,7 +55,8 @@ public sealed class LibraryTests : IDisposable
     public void Only_a_single_book_is_new_on_a_shelf_never_seen()
     {
         var day = new DateTime(2026, 3, 10, 12, 0, 0, DateTimeKind.Utc);
-        PlayerBook first = new(Comets, day), second = new(Guid.NewGuid(), day.AddDays(1));
+        PlayerBook first = new(Comets, day),
+            second = new(Guid.NewGuid(), day.AddDays(1));
         Assert.True(Shelf(1, first).HasNewBook);
         Assert.False(Shelf(1, first, second).HasNewBook);
 

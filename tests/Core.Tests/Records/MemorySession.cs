@@ -25,9 +25,11 @@ sealed class MemorySession : ISession, ISessionFactory
 
     public void InsertBulk<T>(List<T> records) => Of(typeof(T)).AddRange(records.Cast<object>());
 
-    public void SaveAll<T>(IEnumerable<T> records) where T : IRoot
+    public void SaveAll<T>(IEnumerable<T> records)
+        where T : IRoot
     {
-        foreach (var record in records) Save(record);
+        foreach (var record in records)
+            Save(record);
     }
 
     public void ReplaceAll<T>(List<T> records)
@@ -40,8 +42,10 @@ sealed class MemorySession : ISession, ISessionFactory
     List<object> Of(Type type) => collections.TryGetValue(type, out var records) ? records : collections[type] = [];
 
     static object Key(object record) =>
-        (record.GetType().GetProperties().FirstOrDefault(property => property.IsDefined(typeof(KeyAttribute), true)) ?? record.GetType().GetProperty("Id")!)
-        .GetValue(record)!;
+        (
+            record.GetType().GetProperties().FirstOrDefault(property => property.IsDefined(typeof(KeyAttribute), true))
+            ?? record.GetType().GetProperty("Id")!
+        ).GetValue(record)!;
 
     sealed class Collection<T>(List<object> records) : IDocumentCollection<T>
     {

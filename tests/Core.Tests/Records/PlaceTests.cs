@@ -49,21 +49,37 @@ public sealed class PlaceTests : IDisposable, IApiCaller, IDeviceInfo, IServiceP
     }
 
     string IDeviceInfo.GetLanguage() => deviceLanguage;
-    string IDeviceInfo.GetCountry() => deviceCountry;
-    T IServiceProvider.GetService<T>() => (T)(object)this;
-    void IAnalyticsService.UpdateLanguage(ILanguage language) => calls.Add("analytics " + language.Locale);
-    void IAnalyticsService.UpdateCountry(ICountry country) => calls.Add("analytics " + country.CountryCode);
-    void IAnalyticsService.AppsFlyerUpdateServerUninstallToken(string token) { }
-    void IAnalyticsService.MultiplayerPushOpened() { }
-    void IAnalyticsService.GeneralPushAllowIos() { }
-    void IAnalyticsService.GeneralPush(string pushType) { }
-    void IAnalyticsService.AppsFlyerRegisterUninstall(byte[] token) { }
-    void IApiCaller.SetupToken(Guid token) { }
-    void IApiCaller.SetupLanguage(string language) => calls.Add("api " + language);
-    void IApiCaller.Call<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback) where T : class => throw new NotSupportedException();
-    void IApiCaller.CallWithJson<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback) where T : class => throw new NotSupportedException();
 
-    void IApiCaller.CallSemToken<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback) where T : class
+    string IDeviceInfo.GetCountry() => deviceCountry;
+
+    T IServiceProvider.GetService<T>() => (T)(object)this;
+
+    void IAnalyticsService.UpdateLanguage(ILanguage language) => calls.Add("analytics " + language.Locale);
+
+    void IAnalyticsService.UpdateCountry(ICountry country) => calls.Add("analytics " + country.CountryCode);
+
+    void IAnalyticsService.AppsFlyerUpdateServerUninstallToken(string token) { }
+
+    void IAnalyticsService.MultiplayerPushOpened() { }
+
+    void IAnalyticsService.GeneralPushAllowIos() { }
+
+    void IAnalyticsService.GeneralPush(string pushType) { }
+
+    void IAnalyticsService.AppsFlyerRegisterUninstall(byte[] token) { }
+
+    void IApiCaller.SetupToken(Guid token) { }
+
+    void IApiCaller.SetupLanguage(string language) => calls.Add("api " + language);
+
+    void IApiCaller.Call<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback)
+        where T : class => throw new NotSupportedException();
+
+    void IApiCaller.CallWithJson<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback)
+        where T : class => throw new NotSupportedException();
+
+    void IApiCaller.CallSemToken<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback)
+        where T : class
     {
         calls.Add(apiEndpoint.Url);
         callback(Quorvel.Qson.Interface.Qson.ParseThenFromQson<T>(answer), new EmptyServiceSupportCode());
@@ -104,7 +120,8 @@ public sealed class PlaceTests : IDisposable, IApiCaller, IDeviceInfo, IServiceP
     [Fact]
     public void A_stored_language_is_chosen_by_mark_device_default_and_place()
     {
-        Language Stored(string locale, bool isDefault = false, bool current = false) => new(Guid.NewGuid(), "Name", locale, isDefault, current);
+        Language Stored(string locale, bool isDefault = false, bool current = false) =>
+            new(Guid.NewGuid(), "Name", locale, isDefault, current);
         string Choose(params Language[] stored)
         {
             session.ReplaceAll([.. stored]);
@@ -165,7 +182,10 @@ public sealed class PlaceTests : IDisposable, IApiCaller, IDeviceInfo, IServiceP
     public void A_language_decides_worlds_and_layout(string locale, int worlds, bool asian, bool nimbus)
     {
         session.Save(new Language(English, "Name", locale, false, true));
-        Assert.Equal((worlds, asian, nimbus), (languages.GetNumberOfWorlds(), languages.IsCurrentLanguageAsian(), languages.DoesCurrentLanguageUseNimbus()));
+        Assert.Equal(
+            (worlds, asian, nimbus),
+            (languages.GetNumberOfWorlds(), languages.IsCurrentLanguageAsian(), languages.DoesCurrentLanguageUseNimbus())
+        );
     }
 
     [Fact]
@@ -232,13 +252,20 @@ public sealed class PlaceTests : IDisposable, IApiCaller, IDeviceInfo, IServiceP
     [InlineData(typeof(ILanguageRepository), typeof(CountryRepository), "não herda da interface")]
     [InlineData(typeof(ILanguageRepository), typeof(NoRepository), "não é instanciável")]
     public void Only_a_class_can_stand_behind_a_repository_s_interface(Type interfaceType, Type concreteType, string reason) =>
-        Assert.Contains(reason, Assert.Throws<InvalidOperationException>(() => new RepositoryFactory().RegisterRepository(interfaceType, concreteType)).Message);
+        Assert.Contains(
+            reason,
+            Assert
+                .Throws<InvalidOperationException>(() => new RepositoryFactory().RegisterRepository(interfaceType, concreteType))
+                .Message
+        );
 
     [Fact]
     public void Events_travel_by_name_time_and_parameters()
     {
         DateTimeProvider.UtcNowHandler = () => new DateTime(2024, 3, 1, 12, 34, 56, DateTimeKind.Utc).AddTicks(1234567);
-        Assert.Equal("""[{"EName":"opened","EDate":"2024-03-01T12:34:56.1234567Z","EParams":{"a":"b"}}]""",
-            JsonText.Write(new QuorlyticsEventBatch([new("opened", new() { ["a"] = "b" })]).EventsToJsonArray()));
+        Assert.Equal(
+            """[{"EName":"opened","EDate":"2024-03-01T12:34:56.1234567Z","EParams":{"a":"b"}}]""",
+            JsonText.Write(new QuorlyticsEventBatch([new("opened", new() { ["a"] = "b" })]).EventsToJsonArray())
+        );
     }
 }

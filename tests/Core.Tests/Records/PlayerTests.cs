@@ -26,7 +26,10 @@ public sealed class PlayerTests : IDisposable
     {
         var player = new Player { Coins = 50, Powerups = { [1] = 0, [2] = 2 } };
         player.AjustarSaldo(new PowerupConfig { PowerupType = type, Preco = price });
-        Assert.Equal((coins, wordsLeft, 0), (player.Coins, player.GetPowerupAmount(PowerupType.REVEAL_WORD), player.GetPowerupAmount(PowerupType.REVEAL_LETTER)));
+        Assert.Equal(
+            (coins, wordsLeft, 0),
+            (player.Coins, player.GetPowerupAmount(PowerupType.REVEAL_WORD), player.GetPowerupAmount(PowerupType.REVEAL_LETTER))
+        );
     }
 
     [Fact]
@@ -39,7 +42,10 @@ public sealed class PlayerTests : IDisposable
             At(utc);
             metrics.OpenedApp();
             metrics.FinishedPuzzle();
-            Assert.Equal((daysOpened, daysWithPuzzle, today), (metrics.DaysOpenedApp, metrics.DaysWithPuzzleCompleteSkippingD0, metrics.PuzzlesCompleteToday));
+            Assert.Equal(
+                (daysOpened, daysWithPuzzle, today),
+                (metrics.DaysOpenedApp, metrics.DaysWithPuzzleCompleteSkippingD0, metrics.PuzzlesCompleteToday)
+            );
         }
 
         Play("2026-05-01T23:55:00", 1, 0, 0);
@@ -52,7 +58,8 @@ public sealed class PlayerTests : IDisposable
     public void Windows_keep_the_latest_puzzles()
     {
         var metrics = new PlayerMetrics { GoingToPuzzlePlcmtRuleControlQueue = [1, 0, 2] };
-        for (var i = 1; i <= 6; i++) metrics.SetPowerupsUsedOnPuzzle(i);
+        for (var i = 1; i <= 6; i++)
+            metrics.SetPowerupsUsedOnPuzzle(i);
         Assert.Equal([2, 3, 4, 5, 6], metrics.PowerupsUsedLast5Puzzles);
 
         metrics.AddAndRemoveValuesIfNeededFromGoingToPuzzlePlcmtQueue(0);
@@ -107,7 +114,9 @@ public sealed class PlayerTests : IDisposable
     public void A_streak_can_be_saved_for_a_while_after_it_broke()
     {
         At("2026-05-01T10:00:00");
-        var streak = StreakHelper.ToDomain(new() { TimeUntilExpiration = TimeSpan.FromHours(2), TimeUntilUnrecoverable = TimeSpan.FromDays(1) });
+        var streak = StreakHelper.ToDomain(
+            new() { TimeUntilExpiration = TimeSpan.FromHours(2), TimeUntilUnrecoverable = TimeSpan.FromDays(1) }
+        );
         Assert.Equal((false, TimeSpan.FromHours(2)), (streak.NeedsToBeRecovered(), streak.TimeUntilStreakExpires()));
         At("2026-05-01T12:00:01");
         Assert.Equal((true, TimeSpan.Zero), (streak.NeedsToBeRecovered(), streak.TimeUntilStreakExpires()));

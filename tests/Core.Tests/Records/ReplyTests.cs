@@ -7,11 +7,26 @@ using System.Text.Json.Serialization.Metadata;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Qson;
 
-/// <summary>What the server sends becomes records that can be stored or, when something in it is missing or wrong, nothing at all.</summary>
+/// <summary>
+/// What the server sends becomes records that can be stored or, when something in it is missing or wrong, nothing at all.
+/// </summary>
 public sealed class ReplyTests : IDisposable
 {
     static readonly object?[] Wrong =
-        [null, true, -1L, 4_000_000_000L, 0.5, double.MaxValue, "", "x", "7", new List<object?>(), new List<object?> { null }, new Dictionary<string, object?>()];
+    [
+        null,
+        true,
+        -1L,
+        4_000_000_000L,
+        0.5,
+        double.MaxValue,
+        "",
+        "x",
+        "7",
+        new List<object?>(),
+        new List<object?> { null },
+        new Dictionary<string, object?>(),
+    ];
 
     /// <summary>Every public value, credentials too.</summary>
     static readonly JsonSerializerOptions Open = new()
@@ -25,7 +40,8 @@ public sealed class ReplyTests : IDisposable
                 {
                     foreach (var property in type.Properties)
                     {
-                        if (property.AttributeProvider?.IsDefined(typeof(SecretAttribute), false) == true) property.CustomConverter = null;
+                        if (property.AttributeProvider?.IsDefined(typeof(SecretAttribute), false) == true)
+                            property.CustomConverter = null;
                     }
                 },
             },
@@ -50,7 +66,8 @@ public sealed class ReplyTests : IDisposable
 
     public static TheoryData<string> All => [.. SampleReplies.All.Keys];
 
-    public static TheoryData<string> ReadByHand => [.. SampleReplies.All.Where(reply => !reply.Value.Mapped).Select(reply => reply.Key)];
+    public static TheoryData<string> ReadByHand =>
+        [.. SampleReplies.All.Where(reply => !reply.Value.Mapped).Select(reply => reply.Key)];
 
     [Theory]
     [MemberData(nameof(All))]
@@ -71,8 +88,13 @@ public sealed class ReplyTests : IDisposable
             var value = place.Value;
             ((IDictionary)place.Container).Remove(place.Key);
             var fault = Record.Exception(() => reply.Read(json));
-            if (reply.Optional.Contains(place.Key)) Assert.Null(fault);
-            else Assert.True(fault?.Message.Contains((string)place.Key), $"without {place}: {fault?.Message ?? "read all the same"}");
+            if (reply.Optional.Contains(place.Key))
+                Assert.Null(fault);
+            else
+                Assert.True(
+                    fault?.Message.Contains((string)place.Key),
+                    $"without {place}: {fault?.Message ?? "read all the same"}"
+                );
             place.Value = value;
         }
     }
@@ -91,7 +113,10 @@ public sealed class ReplyTests : IDisposable
                 place.Value = wrong;
                 object[] records = [];
                 var fault = Record.Exception(() => records = reply.Read(json));
-                Assert.True(fault is null or KeyNotFoundException || place.Path.Any(fault.Message.Contains), $"{place} = {JsonText.Write(wrong)}: {fault}");
+                Assert.True(
+                    fault is null or KeyNotFoundException || place.Path.Any(fault.Message.Contains),
+                    $"{place} = {JsonText.Write(wrong)}: {fault}"
+                );
                 CheckStored(records);
             }
             place.Value = right;
@@ -106,9 +131,12 @@ public sealed class ReplyTests : IDisposable
         var reply = SampleReplies.All[name];
         for (var i = 0; i < reply.Json.Length; i++)
         {
-            foreach (var damaged in new[] { reply.Json[..i], reply.Json.Remove(i, 1).Insert(i, Debris[i % Debris.Length].ToString()) })
+            foreach (
+                var damaged in new[] { reply.Json[..i], reply.Json.Remove(i, 1).Insert(i, Debris[i % Debris.Length].ToString()) }
+            )
             {
-                if (JsonText.Read(damaged) is not Dictionary<string, object?> json) continue;
+                if (JsonText.Read(damaged) is not Dictionary<string, object?> json)
+                    continue;
                 object[] records = [];
                 Record.Exception(() => records = reply.Read(json));
                 CheckStored(records);
@@ -141,7 +169,8 @@ public sealed class ReplyTests : IDisposable
         {
             var place = new Place(json!, key, [.. path, key.ToString()!]);
             yield return place;
-            foreach (var inside in Places(place.Value, place.Path)) yield return inside;
+            foreach (var inside in Places(place.Value, place.Path))
+                yield return inside;
         }
     }
 
@@ -152,8 +181,10 @@ public sealed class ReplyTests : IDisposable
             get => Container is IDictionary members ? members[Key] : ((IList)Container)[(int)Key];
             set
             {
-                if (Container is IDictionary members) members[Key] = value;
-                else ((IList)Container)[(int)Key] = value;
+                if (Container is IDictionary members)
+                    members[Key] = value;
+                else
+                    ((IList)Container)[(int)Key] = value;
             }
         }
 

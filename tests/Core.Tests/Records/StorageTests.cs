@@ -39,14 +39,18 @@ public sealed class StorageTests : IDisposable
     {
         var stored = RecordJson.Write(new BookLibraryConfig());
         Assert.Contains("\"_t\":\"BookConfig\"", stored);
-        Assert.ThrowsAny<Exception>(() => RecordJson.Read<BookLibraryConfig>(stored.Replace("\"BookConfig\",", "\"System.Object\",")));
+        Assert.ThrowsAny<Exception>(() =>
+            RecordJson.Read<BookLibraryConfig>(stored.Replace("\"BookConfig\",", "\"System.Object\","))
+        );
     }
 
     /// <summary>Collections are named by the record's class.</summary>
     [Fact]
     public void No_two_stored_records_share_a_name()
     {
-        var records = typeof(Player).Assembly.GetTypes().Where(type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(IRoot)));
+        var records = typeof(Player)
+            .Assembly.GetTypes()
+            .Where(type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(IRoot)));
         Assert.Empty(records.GroupBy(type => type.Name).Where(same => same.Count() > 1).Select(same => same.Key));
     }
 }

@@ -29,12 +29,16 @@ public sealed class UserDefaultsTests : IDisposable, IPreferenceSources
     string? IPreferenceSources.LanguageId => null;
     string IPreferenceSources.CountryCode => "PT";
     string? IPreferenceSources.SocialAccessToken => null;
+
     void IPreferenceSources.SetUserSawDailyPreviously() => sawDaily = true;
+
     void IPreferenceSources.SaveToCloud(string value, string key) => cloud[key] = value;
+
     void IPreferenceSources.DeleteCloud() => cloud.Clear();
 
     static void At(int day, int hour, int minute = 0, int second = 0) =>
-        DateTimeProvider.UtcNowHandler = () => new DateTime(2024, 5, day, hour, minute, second, DateTimeKind.Local).ToUniversalTime();
+        DateTimeProvider.UtcNowHandler = () =>
+            new DateTime(2024, 5, day, hour, minute, second, DateTimeKind.Local).ToUniversalTime();
 
     [Fact]
     public void A_false_flag_leaves_no_key()
@@ -143,7 +147,8 @@ public sealed class UserDefaultsTests : IDisposable, IPreferenceSources
     [InlineData(138, false)]
     public void Players_of_old_versions_have_seen_the_daily_reward(int version, bool saw)
     {
-        if (version > 0) Save("last_opened_version", version);
+        if (version > 0)
+            Save("last_opened_version", version);
         Assert.False(CheckLastVersion());
         var called = false;
         FixLastVersion((ok, _) => called = ok);

@@ -19,12 +19,23 @@ sealed class BadRoad(int seed) : IDisposable
         {
             switch (Draw())
             {
-                case 0: return;
-                case 1: TestServer.Send(stream, "<html>Log in to the hotel</html>", type: "text/html"); return;
-                case 2: TestServer.Send(stream, "oops", status: 500); return;
-                case 3: TestServer.Send(stream, """{"Ok":true,"Status":0,"Records":[]}"""); return;
-                case 4: TestServer.Send(stream, """{"Ok":false,"Status":1,"Records":[{"Id":"x"},null,3]}"""); return;
-                default: Pass(address, request, stream); return;
+                case 0:
+                    return;
+                case 1:
+                    TestServer.Send(stream, "<html>Log in to the hotel</html>", type: "text/html");
+                    return;
+                case 2:
+                    TestServer.Send(stream, "oops", status: 500);
+                    return;
+                case 3:
+                    TestServer.Send(stream, """{"Ok":true,"Status":0,"Records":[]}""");
+                    return;
+                case 4:
+                    TestServer.Send(stream, """{"Ok":false,"Status":1,"Records":[{"Id":"x"},null,3]}""");
+                    return;
+                default:
+                    Pass(address, request, stream);
+                    return;
             }
         };
         return end.Url;
@@ -34,14 +45,19 @@ sealed class BadRoad(int seed) : IDisposable
 
     int Draw()
     {
-        lock (luck) return Bad ? luck.Next(10) : int.MaxValue;
+        lock (luck)
+            return Bad ? luck.Next(10) : int.MaxValue;
     }
 
     static void Pass(Uri server, TestServer.Request request, Stream answer)
     {
         using var connection = new TcpClient(server.Host, server.Port);
         var stream = connection.GetStream();
-        stream.Write(Encoding.UTF8.GetBytes($"{request.Method} {request.Path} HTTP/1.1\r\nConnection: close\r\n{request.Headers.ReplaceLineEndings("\r\n")}{request.Body}"));
+        stream.Write(
+            Encoding.UTF8.GetBytes(
+                $"{request.Method} {request.Path} HTTP/1.1\r\nConnection: close\r\n{request.Headers.ReplaceLineEndings("\r\n")}{request.Body}"
+            )
+        );
         stream.CopyTo(answer);
     }
 }

@@ -37,8 +37,10 @@ public sealed class BaseServiceTests : IDisposable
         Assert.Equal(7, BaseService.ParseRecord(response, 0)!["Id"].AsInt());
         Assert.Null(BaseService.ParseRecords(response)[1]);
         Assert.Throws<ArgumentOutOfRangeException>(() => BaseService.ParseRecord(response, 2));
-        Assert.Equal(("/Config", $"androidLang=pt&deviceType=Android&appVersion={BaseService.AppVersion}"),
-            (game.Server.Requests.Single().Path, game.Server.Requests.Single().Body));
+        Assert.Equal(
+            ("/Config", $"androidLang=pt&deviceType=Android&appVersion={BaseService.AppVersion}"),
+            (game.Server.Requests.Single().Path, game.Server.Requests.Single().Body)
+        );
 
         response = null!;
         BaseService.PostJson("Powerup/Consume", new() { ["token"] = Guid.Empty, ["n"] = 1 }, found => response = found);
@@ -54,7 +56,8 @@ public sealed class BaseServiceTests : IDisposable
         game.Server.Answer = (_, stream) => TestServer.Send(stream, Answer(JsonText.Write(records.ToList<object?>())));
         var response = Post();
         Assert.Equal("Ålesund 섬", BaseService.DeserializeRecord(response, 0)!["Nome"]);
-        for (var damaged = 1; damaged < records.Length; damaged++) Assert.ThrowsAny<Exception>(() => BaseService.DeserializeRecord(response, damaged));
+        for (var damaged = 1; damaged < records.Length; damaged++)
+            Assert.ThrowsAny<Exception>(() => BaseService.DeserializeRecord(response, damaged));
     }
 
     [Fact]
@@ -63,7 +66,8 @@ public sealed class BaseServiceTests : IDisposable
         game.Store.Save(typeof(Player), new Player { Coins = 5 });
         UserDefaultsService.Save("volume", 3);
         game.Server.Answer = static (_, stream) => TestServer.Send(stream, Answer(status: 2));
-        for (var i = 0; i < 3; i++) BaseService.Post("Config", null, static _ => Assert.Fail("nobody is called back"));
+        for (var i = 0; i < 3; i++)
+            BaseService.Post("Config", null, static _ => Assert.Fail("nobody is called back"));
         game.Player.PlayUntil(() => game.Asked.Count > 0);
         game.Player.Play(1);
         Assert.Equal(["sign out", "forget consent", "restart"], game.Asked);
@@ -74,7 +78,8 @@ public sealed class BaseServiceTests : IDisposable
     [Fact]
     public void A_bad_request_is_reported_without_tokens_and_leads_to_the_fallback()
     {
-        game.Server.Answer = static (_, stream) => TestServer.Send(stream, Answer("""[{"Token":"secret1","Coins":3}]"""), status: 400);
+        game.Server.Answer = static (_, stream) =>
+            TestServer.Send(stream, Answer("""[{"Token":"secret1","Coins":3}]"""), status: 400);
         var form = new WebForm();
         form.AddField("fbAccessToken", "secret2");
         form.AddField("recoveryGuid", "secret3");
@@ -100,7 +105,8 @@ public sealed class BaseServiceTests : IDisposable
     {
         game.Server.Answer = (_, stream) =>
         {
-            if (text is not null) TestServer.Send(stream, text);
+            if (text is not null)
+                TestServer.Send(stream, text);
         };
         Assert.Equal(code, Post().GetErrorCode("7003"));
     }
@@ -118,7 +124,9 @@ public sealed class BaseServiceTests : IDisposable
         void Ask()
         {
             var count = heard.Count;
-            BaseService.Post<CountryModel>(ApiEndpoint.CountryList, null, (answer, code) => heard.Add(answer?.Records![0].Name ?? code!.Code()));
+            BaseService.Post<CountryModel>(ApiEndpoint.CountryList, null, (answer, code) =>
+                heard.Add(answer?.Records![0].Name ?? code!.Code())
+            );
             game.Player.PlayUntil(() => heard.Count > count);
         }
     }

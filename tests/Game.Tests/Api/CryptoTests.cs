@@ -20,7 +20,8 @@ public sealed class CryptoTests : IDisposable
     {
         SharedSecret.Current = new([.. Enumerable.Range(0, 32).Select(static number => (byte)number)]);
         Assert.Equal("bjyqcaadorep", SharedSecret.Current.Word("cipher.key", 12));
-        const string Text = """{"Nome":"Ålesund 섬"}""", Cipher = "W+LOFzyaRs9AXo1LcGt5d33Ul1QBn4TYDcsJXcg+Rww=";
+        const string Text = """{"Nome":"Ålesund 섬"}""",
+            Cipher = "W+LOFzyaRs9AXo1LcGt5d33Ul1QBn4TYDcsJXcg+Rww=";
         Assert.Equal((Cipher, Text), (Crypto.Encrypt(Text), Crypto.Decrypt(Cipher)));
         Assert.Equal(("", 24), (Crypto.Decrypt(Crypto.Encrypt("")), Crypto.Encrypt("").Length));
         Assert.Throws<FormatException>(() => Crypto.Decrypt("no cipher!"));
@@ -34,7 +35,8 @@ public sealed class CryptoTests : IDisposable
         Parallel.For(0, words.Length, i => words[i] = SharedSecret.Load(folder).Word("reward.1", 9));
         Assert.Single(words.Distinct());
         var file = Path.Combine(folder.Path, "shared-secret");
-        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
         Assert.Equal(65, new FileInfo(file).Length);
 
         File.WriteAllText(file, "12");

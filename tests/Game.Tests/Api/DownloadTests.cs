@@ -46,7 +46,8 @@ public sealed class DownloadTests : IDisposable
         return stream.ToArray();
     }
 
-    void Serve(byte[] body, string type, int status = 200) => game.Server.Answer = (_, stream) => TestServer.Send(stream, body, status, type);
+    void Serve(byte[] body, string type, int status = 200) =>
+        game.Server.Answer = (_, stream) => TestServer.Send(stream, body, status, type);
 
     (Sprite? Sprite, string? Error) Load(string key, string? url = null)
     {
@@ -61,7 +62,8 @@ public sealed class DownloadTests : IDisposable
     {
         Serve(Red, "image/png");
         var got = new List<Sprite?>();
-        for (var i = 0; i < 3; i++) ImageDownloadService.LoadImage("cover", game.Server.Url, (sprite, _) => got.Add(sprite));
+        for (var i = 0; i < 3; i++)
+            ImageDownloadService.LoadImage("cover", game.Server.Url, (sprite, _) => got.Add(sprite));
         game.Player.PlayUntil(() => got.Count == 3);
         Assert.Equal(new(4, 2), Assert.Single(got.Distinct())!.Size);
         Assert.Contains("Cache-Control: ", Assert.Single(game.Server.Requests).Headers);
@@ -72,13 +74,14 @@ public sealed class DownloadTests : IDisposable
         Assert.Single(game.Server.Requests);
     }
 
-    public static TheoryData<byte[], string, int, string> BadPictures => new()
-    {
-        { Red, "image/png", 404, "The server answered with status 404." },
-        { Encoding.UTF8.GetBytes("<html>"), "text/html", 200, "Not of type image. Type: text/html" },
-        { Encoding.UTF8.GetBytes("<html>"), "image/png", 200, "The picture cannot be read." },
-        { [], "image/png", 200, "The picture cannot be read." },
-    };
+    public static TheoryData<byte[], string, int, string> BadPictures =>
+        new()
+        {
+            { Red, "image/png", 404, "The server answered with status 404." },
+            { Encoding.UTF8.GetBytes("<html>"), "text/html", 200, "Not of type image. Type: text/html" },
+            { Encoding.UTF8.GetBytes("<html>"), "image/png", 200, "The picture cannot be read." },
+            { [], "image/png", 200, "The picture cannot be read." },
+        };
 
     [Theory, MemberData(nameof(BadPictures))]
     public void What_is_no_picture_is_not_kept(byte[] body, string type, int status, string error)
@@ -94,7 +97,8 @@ public sealed class DownloadTests : IDisposable
     public void A_picture_grows_old_when_nobody_asks_for_it()
     {
         Serve(Red, "image/png");
-        for (var i = 0; i < 17; i++) Load("cover" + i);
+        for (var i = 0; i < 17; i++)
+            Load("cover" + i);
         Assert.False(ImageDownloadService.InvalidateMemoryItem("cover0"));
         Assert.True(ImageDownloadService.KeyInCache("cover0"));
 
@@ -122,12 +126,25 @@ public sealed class DownloadTests : IDisposable
     (AssetBundleCache? Bundle, string? Error, string Code) LoadWorld(int number, Action<float>? progress = null)
     {
         (AssetBundleCache?, string?, string)? answer = null;
-        AssetBundleDownloadService.GetAssetBundleForWorld(number, (bundle, error, code) => answer = (bundle, error, code), progress);
+        AssetBundleDownloadService.GetAssetBundleForWorld(
+            number,
+            (bundle, error, code) => answer = (bundle, error, code),
+            progress
+        );
         game.Player.PlayUntil(() => answer is not null);
         return answer!.Value;
     }
 
-    void SetVersion(int version) => game.Store.Save(typeof(MundoAsset), new MundoAsset { Numero = 2, Versao = version, Url = game.Server.Url + "mundo2" });
+    void SetVersion(int version) =>
+        game.Store.Save(
+            typeof(MundoAsset),
+            new MundoAsset
+            {
+                Numero = 2,
+                Versao = version,
+                Url = game.Server.Url + "mundo2",
+            }
+        );
 
     [Fact]
     public void A_world_is_downloaded_until_it_has_proved_good_and_again_when_it_changes()
@@ -137,7 +154,14 @@ public sealed class DownloadTests : IDisposable
         var progress = new List<float>();
         var world = LoadWorld(2, progress.Add).Bundle!;
         Assert.Equal(("/mundo2.zubo", 1f), (game.Server.Requests.Single().Path, progress.Last()));
-        Assert.Equal(("{}", 4f, 2f), (world.LoadAsset<string>("mapa2.json"), world.LoadAsset<Sprite>("hill")!.Size.X, world.LoadAsset<Sprite>("sun")!.Size.X));
+        Assert.Equal(
+            ("{}", 4f, 2f),
+            (
+                world.LoadAsset<string>("mapa2.json"),
+                world.LoadAsset<Sprite>("hill")!.Size.X,
+                world.LoadAsset<Sprite>("sun")!.Size.X
+            )
+        );
 
         LoadWorld(2).Bundle!.Unload();
         AssetBundleDownloadService.SetBundleUsageSuccess(LoadWorld(2).Bundle!);
@@ -163,12 +187,13 @@ public sealed class DownloadTests : IDisposable
         Assert.False(world.Failed);
     }
 
-    public static TheoryData<string, string, int, string, string> BadBundles => new()
-    {
-        { "<html>", "text/html", 500, "The server answered with status 500.", "500" },
-        { "<html>", "text/html", 200, "Not expected content type. Type: text/html", "200" },
-        { "PK half a bundle", "application/octet-stream", 200, "The bundle cannot be opened", "200" },
-    };
+    public static TheoryData<string, string, int, string, string> BadBundles =>
+        new()
+        {
+            { "<html>", "text/html", 500, "The server answered with status 500.", "500" },
+            { "<html>", "text/html", 200, "Not expected content type. Type: text/html", "200" },
+            { "PK half a bundle", "application/octet-stream", 200, "The bundle cannot be opened", "200" },
+        };
 
     [Theory, MemberData(nameof(BadBundles))]
     public void What_is_no_bundle_is_told_and_not_kept(string body, string type, int status, string error, string code)

@@ -5,12 +5,12 @@ using System.Text;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Service.Interface;
-using Quorvel.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Api;
 using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Qson;
+using Quorvel.Service.Interface;
 using Player = Quorvel.Pelliwick.Domain.Player;
 
 /// <summary>The game and its own server, as they meet in <c>./play</c>.</summary>
@@ -38,7 +38,8 @@ public sealed class GameServerTests : IDisposable
     Response? Post(string route, params (string Name, string Value)[] fields)
     {
         var form = new WebForm();
-        foreach (var (name, value) in fields) form.AddField(name, value);
+        foreach (var (name, value) in fields)
+            form.AddField(name, value);
         Response? answer = null;
         BaseService.Post(route, form, found => answer = found);
         game.Player.PlayUntil(() => answer is not null || game.Asked.Contains("restart"));
@@ -52,9 +53,17 @@ public sealed class GameServerTests : IDisposable
         var token = ("token", $"{player.Token}");
         var world = Post("Puzzle/GetMundo", token, ("lang", English), ("mundo", "2"))!;
         Assert.Equal("Coral Hush", new Mundo(BaseService.DeserializeRecord(world, 0)!).Nome);
-        Assert.Equal(100, JsonText.Read(Crypto.Decrypt((string)world.Records![1]!)).AsRecords(static puzzle => new Puzzle(puzzle, "en")).Count);
+        Assert.Equal(
+            100,
+            JsonText.Read(Crypto.Decrypt((string)world.Records![1]!)).AsRecords(static puzzle => new Puzzle(puzzle, "en")).Count
+        );
 
-        foreach (var asset in BaseService.ParseRecord(Post("Puzzle/MundoResumo", token)!, 0)!["MundosAssets"].AsRecords(static asset => new MundoAsset(asset)).Take(2))
+        foreach (
+            var asset in BaseService
+                .ParseRecord(Post("Puzzle/MundoResumo", token)!, 0)!["MundosAssets"]
+                .AsRecords(static asset => new MundoAsset(asset))
+                .Take(2)
+        )
             game.Store.Save(typeof(MundoAsset), asset);
         (AssetBundleCache? Bundle, string? Error)? map = null;
         AssetBundleDownloadService.GetAssetBundleForWorld(2, (bundle, error, _) => map = (bundle, error));
@@ -64,7 +73,9 @@ public sealed class GameServerTests : IDisposable
 
         var avatar = new MyProfile(BaseService.ParseRecord(Post("Profile/Me", token)!, 0)!).CurrentAvatar;
         (Sprite?, string?)? face = null;
-        ImageDownloadService.LoadImage($"{avatar}", $"{server.Address}Avatar/Get?id={avatar}", (sprite, error) => face = (sprite, error));
+        ImageDownloadService.LoadImage($"{avatar}", $"{server.Address}Avatar/Get?id={avatar}", (sprite, error) =>
+            face = (sprite, error)
+        );
         game.Player.PlayUntil(() => face is not null);
         Assert.NotNull(face!.Value.Item1);
 
@@ -81,8 +92,12 @@ public sealed class GameServerTests : IDisposable
         var lost = false;
         game.Server.Answer = (request, stream) =>
         {
-            var answer = road.PostAsync(server.Address + request.Path[1..], new StringContent(request.Body, Encoding.UTF8, "application/x-www-form-urlencoded")).Result;
-            if (!lost) TestServer.Send(stream, answer.Content.ReadAsByteArrayAsync().Result);
+            var answer = road.PostAsync(
+                server.Address + request.Path[1..],
+                new StringContent(request.Body, Encoding.UTF8, "application/x-www-form-urlencoded")
+            ).Result;
+            if (!lost)
+                TestServer.Send(stream, answer.Content.ReadAsByteArrayAsync().Result);
         };
         var player = new Player(BaseService.ParseRecord(Post("Player/login", ("deviceId", $"{Guid.NewGuid()}"))!, 0)!);
         game.Store.Save(typeof(Player), player);
@@ -115,10 +130,16 @@ public sealed class GameServerTests : IDisposable
                 TestServer.Send(stream, "{}", status: 400);
                 return;
             }
-            var type = request.Headers.Split('\n').First(static line => line.StartsWith("Content-Type:", StringComparison.OrdinalIgnoreCase)).Split(':', 2)[1];
+            var type = request
+                .Headers.Split('\n')
+                .First(static line => line.StartsWith("Content-Type:", StringComparison.OrdinalIgnoreCase))
+                .Split(':', 2)[1];
             using var body = new StringContent(request.Body);
             body.Headers.ContentType = MediaTypeHeaderValue.Parse(type.Trim());
-            TestServer.Send(stream, road.PostAsync(server.Address + request.Path[1..], body).Result.Content.ReadAsByteArrayAsync().Result);
+            TestServer.Send(
+                stream,
+                road.PostAsync(server.Address + request.Path[1..], body).Result.Content.ReadAsByteArrayAsync().Result
+            );
         };
         var languages = game.GetService<ILanguageService>();
         Assert.False(Update(languages.UpdateLanguages));

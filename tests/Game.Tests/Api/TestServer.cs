@@ -1,11 +1,11 @@
 namespace Quorvel.Pelliwick.Tests.Api;
 
-using System.Threading;
 using System.Collections.Concurrent;
 using System.Globalization;
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
+using System.Threading;
 
 /// <summary>Answers each request with the bytes that a test wants, however wrong they are.</summary>
 sealed class TestServer : IDisposable
@@ -32,7 +32,11 @@ sealed class TestServer : IDisposable
 
     public static void Send(Stream stream, byte[] body, int status = 200, string type = "application/json")
     {
-        stream.Write(Encoding.ASCII.GetBytes($"HTTP/1.1 {status} -\r\nConnection: close\r\nContent-Type: {type}\r\nContent-Length: {body.Length}\r\n\r\n"));
+        stream.Write(
+            Encoding.ASCII.GetBytes(
+                $"HTTP/1.1 {status} -\r\nConnection: close\r\nContent-Type: {type}\r\nContent-Length: {body.Length}\r\n\r\n"
+            )
+        );
         stream.Write(body);
     }
 
@@ -42,11 +46,10 @@ sealed class TestServer : IDisposable
     {
         try
         {
-            while (true) new Thread(Serve) { IsBackground = true }.Start(await listener.AcceptTcpClientAsync());
+            while (true)
+                new Thread(Serve) { IsBackground = true }.Start(await listener.AcceptTcpClientAsync());
         }
-        catch (Exception fault) when (fault is ObjectDisposedException or SocketException)
-        {
-        }
+        catch (Exception fault) when (fault is ObjectDisposedException or SocketException) { }
     }
 
     void Serve(object? client)
@@ -59,17 +62,19 @@ sealed class TestServer : IDisposable
             Requests.Enqueue(request);
             Answer(request, stream);
         }
-        catch (Exception fault) when (fault is IOException or SocketException)
-        {
-        }
+        catch (Exception fault) when (fault is IOException or SocketException) { }
     }
 
     static Request Read(Stream stream)
     {
         var head = new StringBuilder();
-        while (!head.ToString().EndsWith("\r\n\r\n", StringComparison.Ordinal)) head.Append((char)stream.ReadByte());
+        while (!head.ToString().EndsWith("\r\n\r\n", StringComparison.Ordinal))
+            head.Append((char)stream.ReadByte());
         var lines = head.ToString().Split("\r\n");
-        var length = lines.FirstOrDefault(static line => line.StartsWith("Content-Length:", StringComparison.OrdinalIgnoreCase))?.Split(':')[1] ?? "0";
+        var length = lines
+            .FirstOrDefault(static line => line.StartsWith("Content-Length:", StringComparison.OrdinalIgnoreCase))
+            ?.Split(':')[1]
+            ?? "0";
         var body = new byte[int.Parse(length, CultureInfo.InvariantCulture)];
         stream.ReadExactly(body);
         var start = lines[0].Split(' ');

@@ -9,8 +9,10 @@ public sealed class DialogGalleryTests : IDisposable
 
     public DialogGalleryTests()
     {
-        if (!Templates.Has("Gallery")) GalleryScene.Register();
-        if (!Templates.Has("ModalTest")) TestScene.Register();
+        if (!Templates.Has("Gallery"))
+            GalleryScene.Register();
+        if (!Templates.Has("ModalTest"))
+            TestScene.Register();
         Log.Written += Note;
     }
 
@@ -22,7 +24,20 @@ public sealed class DialogGalleryTests : IDisposable
         using var game = new RunningGame("AlertModalTemplate");
         var layers = GameManager.Instance.Layers;
         PressAll();
-        foreach (var screen in (string[])["ModalTest", "RateMyAppTest", "AchievementTest", "GraphicTest", "ImageCacheTest", "PreloaderTransitionTest", "AdsRewardedTest", "PackInternoModalTest", "DeviceInfoTest"])
+        foreach (
+            var screen in (string[])
+                [
+                    "ModalTest",
+                    "RateMyAppTest",
+                    "AchievementTest",
+                    "GraphicTest",
+                    "ImageCacheTest",
+                    "PreloaderTransitionTest",
+                    "AdsRewardedTest",
+                    "PackInternoModalTest",
+                    "DeviceInfoTest",
+                ]
+        )
         {
             game.Open(screen);
             PressAll();
@@ -32,12 +47,19 @@ public sealed class DialogGalleryTests : IDisposable
 
         void PressAll()
         {
-            foreach (var button in game.Player.Find("Buttons").GetBelow<Clickable>().Where(static button => button.Element.Name != "Back").ToArray())
+            foreach (
+                var button in game
+                    .Player.Find("Buttons")
+                    .GetBelow<Clickable>()
+                    .Where(static button => button.Element.Name != "Back")
+                    .ToArray()
+            )
             {
                 button.Click();
                 game.Player.Play(0.3);
                 game.Player.Picture().Dispose();
-                foreach (var layer in (Element[])[layers.Alerts, layers.Collect, layers.Menus]) layer.DestroyChildren();
+                foreach (var layer in (Element[])[layers.Alerts, layers.Collect, layers.Menus])
+                    layer.DestroyChildren();
                 game.Player.Step();
             }
         }
@@ -45,6 +67,7 @@ public sealed class DialogGalleryTests : IDisposable
 
     void Note(string text, Exception? fault)
     {
-        if (fault is not null) faults.Add($"{text}: {fault}");
+        if (fault is not null)
+            faults.Add($"{text}: {fault}");
     }
 }

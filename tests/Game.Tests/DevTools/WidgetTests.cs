@@ -9,7 +9,8 @@ public sealed class WidgetTests : IDisposable
 
     public WidgetTests()
     {
-        if (!Templates.Has("Gallery")) GalleryScene.Register();
+        if (!Templates.Has("Gallery"))
+            GalleryScene.Register();
         player.Show(Templates.Make("Gallery/Widgets"));
     }
 
@@ -34,6 +35,9 @@ public sealed class WidgetTests : IDisposable
         player.Tap("Chosen");
         Assert.Equal(["1", "2", "3", "4", "5"], player.Find("Options").Children.Select(static option => option.Name));
         player.Tap("3");
-        Assert.Equal(("World 3\n", 0), (player.Find("Log").Get<LogDebugController>()!.Text.Text, player.Find("Options").Children.Count));
+        Assert.Equal(
+            ("World 3\n", 0),
+            (player.Find("Log").Get<LogDebugController>()!.Text.Text, player.Find("Options").Children.Count)
+        );
     }
 }

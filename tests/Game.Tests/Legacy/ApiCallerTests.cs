@@ -33,17 +33,27 @@ public sealed class ApiCallerTests : IDisposable
     public void A_request_carries_token_language_version_and_kind_of_device()
     {
         var mute = new ApiCaller(caller.HttpCaller, server.Url, "1.50.0", application);
-        Assert.Throws<InvalidOperationException>(() => mute.CallSemToken<ApiResponse2>(ApiEndpoint.CountryList, null, static (_, _) => { }));
-        Assert.Throws<InvalidOperationException>(() => caller.Call<ApiResponse2>(ApiEndpoint.CountryList, null, static (_, _) => { }));
+        Assert.Throws<InvalidOperationException>(() =>
+            mute.CallSemToken<ApiResponse2>(ApiEndpoint.CountryList, null, static (_, _) => { })
+        );
+        Assert.Throws<InvalidOperationException>(() =>
+            caller.Call<ApiResponse2>(ApiEndpoint.CountryList, null, static (_, _) => { })
+        );
         var token = Guid.NewGuid();
         caller.SetupToken(token);
         server.Answer = static (_, stream) => TestServer.Send(stream, """{"Ok":true,"Msg":"Hello!","Records":[7]}""");
-        var answer = stage.Answer<(int Record, string Code, bool Main)>(callback => caller.Call<ApiResponse2<int>>(ApiEndpoint.CountryList,
-            new HttpData().AddField("a", 1), (reply, code) => callback((reply!.Records![0], code.Code(), ThreadPool.IsMainThread()))));
+        var answer = stage.Answer<(int Record, string Code, bool Main)>(callback =>
+            caller.Call<ApiResponse2<int>>(ApiEndpoint.CountryList, new HttpData().AddField("a", 1), (reply, code) =>
+                callback((reply!.Records![0], code.Code(), ThreadPool.IsMainThread()))
+            )
+        );
         Assert.Equal((7, "009005-03-1-200-1-0", true), answer);
         Assert.Equal(["Hello!"], application.Told);
         var request = Assert.Single(server.Requests);
-        Assert.Equal(("/country/list", $$"""{"a":"1","token":"{{token}}","lang":"pt","appVersion":"1.50.0","deviceType":"1"}"""), (request.Path, request.Body));
+        Assert.Equal(
+            ("/country/list", $$"""{"a":"1","token":"{{token}}","lang":"pt","appVersion":"1.50.0","deviceType":"1"}"""),
+            (request.Path, request.Body)
+        );
     }
 
     [Theory]
@@ -58,10 +68,12 @@ public sealed class ApiCallerTests : IDisposable
     {
         server.Answer = (_, stream) =>
         {
-            if (text is not null) TestServer.Send(stream, text);
+            if (text is not null)
+                TestServer.Send(stream, text);
         };
         caller.CallSemToken<ApiResponse2>(ApiEndpoint.CountryList, null, (reply, code) =>
-            application.Told.Add($"{(reply is null ? "no answer" : $"answer {(int)reply.Status}")} {code.Code()}"));
+            application.Told.Add($"{(reply is null ? "no answer" : $"answer {(int)reply.Status}")} {code.Code()}")
+        );
         stage.Player.PlayUntil(() => application.Told.Count >= told.Length);
         stage.Player.Step(5);
         Assert.Equal(told, application.Told);
@@ -71,8 +83,14 @@ public sealed class ApiCallerTests : IDisposable
     public void Who_asks_on_another_thread_is_answered_there()
     {
         var onMain = new List<bool>();
-        Task.Factory.StartNew(() => caller.CallSemToken<ApiResponse2>(ApiEndpoint.CountryList, null, (_, _) => onMain.Add(ThreadPool.IsMainThread())),
-            TaskCreationOptions.LongRunning).Wait();
+        Task.Factory.StartNew(
+                () =>
+                    caller.CallSemToken<ApiResponse2>(ApiEndpoint.CountryList, null, (_, _) =>
+                        onMain.Add(ThreadPool.IsMainThread())
+                    ),
+                TaskCreationOptions.LongRunning
+            )
+            .Wait();
         stage.Player.PlayUntil(() => onMain.Count > 0);
         Assert.False(onMain.Single());
     }
@@ -82,12 +100,19 @@ public sealed class ApiCallerTests : IDisposable
         public List<string> Told { get; } = [];
 
         public void OnMessageReceived(string message) => Told.Add(message);
+
         public void OnNeedToUpdateApp() => Told.Add("update");
+
         public void InvalidPlayer() => Told.Add("invalid player");
+
         public void AppInMaintenance() => Told.Add("maintenance");
+
         public void ResetApp() => throw new NotSupportedException();
+
         public void OpenUrl(string url) => throw new NotSupportedException();
+
         public ISkipPauseKey SkipPause(string callerName, string filePath, int lineNumber) => throw new NotSupportedException();
+
         public void SkipPauseOnce(string callerName, string filePath, int lineNumber) => throw new NotSupportedException();
     }
 }

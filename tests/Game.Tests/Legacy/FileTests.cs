@@ -28,13 +28,23 @@ public sealed class FileTests : IDisposable
     public void A_path_that_leads_out_of_the_folder_is_refused()
     {
         Directory.CreateDirectory(Path.Combine(place, "data-of-others"));
-        string[] paths = ["/etc/passwd", "\\share", "../secret", "a/../../secret", files.PersistentDataPath + "/../secret", files.PersistentDataPath + "-of-others/secret"];
+        string[] paths =
+        [
+            "/etc/passwd",
+            "\\share",
+            "../secret",
+            "a/../../secret",
+            files.PersistentDataPath + "/../secret",
+            files.PersistentDataPath + "-of-others/secret",
+        ];
         foreach (var path in paths)
         {
             Assert.Throws<InvalidOperationException>(() => files.WriteText(path, "x"));
             Assert.Throws<InvalidOperationException>(() => files.LoadText(path));
             Assert.Throws<InvalidOperationException>(() => files.Delete(path));
-            Assert.Throws<InvalidOperationException>(() => new StreamingAssetsReader(files.PersistentDataPath).LoadAssetBundle(path));
+            Assert.Throws<InvalidOperationException>(() =>
+                new StreamingAssetsReader(files.PersistentDataPath).LoadAssetBundle(path)
+            );
         }
         Assert.Throws<InvalidOperationException>(() => new FileCache(files).Set("../../settings", []));
 
@@ -51,7 +61,8 @@ public sealed class FileTests : IDisposable
     {
         var start = new DateTime(2024, 5, 1, 0, 0, 0, DateTimeKind.Utc);
         var cache = CacheAt(0);
-        foreach (var key in new[] { "old", "read", "unstamped", "damaged" }) cache.Set(key, [1, 2]);
+        foreach (var key in new[] { "old", "read", "unstamped", "damaged" })
+            cache.Set(key, [1, 2]);
         Assert.Equal($"{start.Ticks}", files.LoadText("cache/files/old-cache"));
         files.Delete("cache/files/unstamped-cache");
         files.WriteText("cache/files/damaged-cache", "yesterday");
@@ -61,7 +72,10 @@ public sealed class FileTests : IDisposable
         Assert.Equal([1, 2], cache.Get("read"));
 
         cache = CacheAt(31);
-        Assert.Equal((false, true, true, true), (cache.Exists("old"), cache.Exists("read"), cache.Exists("unstamped"), cache.Exists("damaged")));
+        Assert.Equal(
+            (false, true, true, true),
+            (cache.Exists("old"), cache.Exists("read"), cache.Exists("unstamped"), cache.Exists("damaged"))
+        );
         Assert.Equal(["cache/files/damaged", "cache/files/read", "cache/files/read-cache", "cache/files/unstamped"], Left());
 
         FileCache CacheAt(int day)
@@ -97,9 +111,13 @@ public sealed class FileTests : IDisposable
             Assert.Null(bundles.GetAsset<string>("more", "text"));
             bundles.Load("shipped");
             bundles.Load("more");
-            Assert.Equal(("from the program", "from the server"), (bundles.GetAsset<string>("shipped", "text"), bundles.GetAsset<string>("more", "text")));
+            Assert.Equal(
+                ("from the program", "from the server"),
+                (bundles.GetAsset<string>("shipped", "text"), bundles.GetAsset<string>("more", "text"))
+            );
             Assert.Null(bundles.GetAsset<Sprite>("more", "picture"));
-            foreach (var name in new[] { "broken", "missing" }) Assert.Throws<MissingBundleException>(() => bundles.Load(name));
+            foreach (var name in new[] { "broken", "missing" })
+                Assert.Throws<MissingBundleException>(() => bundles.Load(name));
             bundles.Unload("more");
             bundles.DeleteFromDisk("more");
             Assert.Equal((true, false), (bundles.Exists("shipped"), bundles.Exists("more")));
@@ -126,7 +144,12 @@ public sealed class FileTests : IDisposable
     {
         using var server = new TestServer();
         var cache = new FileCache(files);
-        var fetcher = new ImageFetcher(new HttpCallerLibrary(server.Url), new StreamingAssetsReader(Path.Combine(place, "packaged")), new SpriteMaker(), cache);
+        var fetcher = new ImageFetcher(
+            new HttpCallerLibrary(server.Url),
+            new StreamingAssetsReader(Path.Combine(place, "packaged")),
+            new SpriteMaker(),
+            cache
+        );
         server.Answer = static (_, stream) => TestServer.Send(stream, "<html>not here</html>", 404, "text/html");
         Assert.Null(Fetch("hill"));
         Assert.False(cache.Exists("hill"));

@@ -5,35 +5,72 @@ using Quorvel.Domain.Interface;
 using Quorvel.Domain.Interface.Repository;
 
 /// <summary>Records that last as long as the test; what is saved counts from the end of its unit of work.</summary>
-sealed class MemoryRecords : ISessionFactory, IRepositoryFactory, IDomainFactory,
-    IVersionFactory, ILanguageFactory, ICountryFactory, IPlayerLocaleFactory,
-    IVersionRepository, ILanguageRepository, ICountryRepository, IPlayerLocaleRepository
+sealed class MemoryRecords
+    : ISessionFactory,
+        IRepositoryFactory,
+        IDomainFactory,
+        IVersionFactory,
+        ILanguageFactory,
+        ICountryFactory,
+        IPlayerLocaleFactory,
+        IVersionRepository,
+        ILanguageRepository,
+        ICountryRepository,
+        IPlayerLocaleRepository
 {
     readonly Dictionary<Guid, IRoot> stored = [];
 
     public ISession NewSession() => new Session(this);
 
-    public T Get<T>(ISession session) where T : IDomainRepository => (T)(object)this;
+    public T Get<T>(ISession session)
+        where T : IDomainRepository => (T)(object)this;
 
     public List<T> All<T>() => [.. stored.Values.OfType<T>()];
 
-    public T Keep<T>(T record) where T : IRoot => (T)(stored[record.Id] = record);
+    public T Keep<T>(T record)
+        where T : IRoot => (T)(stored[record.Id] = record);
 
-    IVersionFactory IDomainFactory.Version { get => this; set => throw new NotSupportedException(); }
-    ILanguageFactory IDomainFactory.Language { get => this; set => throw new NotSupportedException(); }
-    ICountryFactory IDomainFactory.Country { get => this; set => throw new NotSupportedException(); }
-    IPlayerLocaleFactory IDomainFactory.PlayerLocale { get => this; set => throw new NotSupportedException(); }
+    IVersionFactory IDomainFactory.Version
+    {
+        get => this;
+        set => throw new NotSupportedException();
+    }
+    ILanguageFactory IDomainFactory.Language
+    {
+        get => this;
+        set => throw new NotSupportedException();
+    }
+    ICountryFactory IDomainFactory.Country
+    {
+        get => this;
+        set => throw new NotSupportedException();
+    }
+    IPlayerLocaleFactory IDomainFactory.PlayerLocale
+    {
+        get => this;
+        set => throw new NotSupportedException();
+    }
 
-    IVersion IVersionFactory.Create(string currentApplicationVersion) => new Version { CurrentApplicationVersion = currentApplicationVersion };
-    ILanguage ILanguageFactory.Create(Guid id, string codigo, string name, bool defaultLanguage) => new Language(id, codigo, name, defaultLanguage);
+    IVersion IVersionFactory.Create(string currentApplicationVersion) =>
+        new Version { CurrentApplicationVersion = currentApplicationVersion };
+
+    ILanguage ILanguageFactory.Create(Guid id, string codigo, string name, bool defaultLanguage) =>
+        new Language(id, codigo, name, defaultLanguage);
+
     ICountry ICountryFactory.Create(string codigo, string name, bool defaultCountry) => new Country(codigo, name, defaultCountry);
+
     IPlayerLocale IPlayerLocaleFactory.Create(Guid language) => new PlayerLocale { Language = language };
 
     IVersion? IVersionRepository.Get() => All<IVersion>().SingleOrDefault();
+
     List<ILanguage> ILanguageRepository.ListAll() => All<ILanguage>();
+
     bool ILanguageRepository.Empty() => All<ILanguage>().Count == 0;
+
     ICountry? ICountryRepository.GetById(Guid id) => stored.GetValueOrDefault(id) as ICountry;
+
     IPlayerLocale? IPlayerLocaleRepository.GetPlayerLocale() => All<IPlayerLocale>().SingleOrDefault();
+
     void IRepositoryFactory.RegisterRepository(Type interfaceType, Type concreteType) => throw new NotSupportedException();
 
     sealed class Session(MemoryRecords records) : ISession
@@ -46,7 +83,8 @@ sealed class MemoryRecords : ISessionFactory, IRepositoryFactory, IDomainFactory
 
         public void Remove(IRoot obj) => throw new NotSupportedException();
 
-        public IRepository<T> GetRepository<T>() where T : IRoot => throw new NotSupportedException();
+        public IRepository<T> GetRepository<T>()
+            where T : IRoot => throw new NotSupportedException();
     }
 
     sealed record Language(Guid Id, string Codigo, string Name, bool DefaultLanguage) : ILanguage;
@@ -62,8 +100,11 @@ sealed class MemoryRecords : ISessionFactory, IRepositoryFactory, IDomainFactory
         public Guid Language { get; set; }
         public Guid Country { get; private set; }
         public bool RefreshCountry { get; private set; }
+
         public void SetRefreshCountry(bool refresh) => RefreshCountry = refresh;
+
         public void SetCountry(Guid country) => Country = country;
+
         public void SetLanguage(Guid language) => Language = language;
     }
 
@@ -74,7 +115,10 @@ sealed class MemoryRecords : ISessionFactory, IRepositoryFactory, IDomainFactory
         public string LastBooted { get; private set; } = "";
         public bool CanBePlayedOffline => CurrentApplicationVersion == LastBooted;
         public bool FirstBoot => LastBooted.Length == 0;
+
         public void UpdateLastBootedVersion() => LastBooted = CurrentApplicationVersion;
-        public void SetCurrentApplicationVersion(string currentApplicationVersion) => CurrentApplicationVersion = currentApplicationVersion;
+
+        public void SetCurrentApplicationVersion(string currentApplicationVersion) =>
+            CurrentApplicationVersion = currentApplicationVersion;
     }
 }

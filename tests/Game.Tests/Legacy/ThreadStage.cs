@@ -36,11 +36,15 @@ sealed class ThreadStage : ILoggerSink, IDisposable
 
     void ILoggerSink.E(string owner, string method, Exception? exception, object? context)
     {
-        lock (Faults) Faults.Add(exception);
+        lock (Faults)
+            Faults.Add(exception);
     }
 
     void ILoggerSink.Enable() { }
+
     void ILoggerSink.SetUserId(Guid id) { }
+
     void ILoggerSink.V(string owner, string method, object? log, object? context) { }
+
     void ILoggerSink.I(string owner, string method, object? log, object? context) { }
 }

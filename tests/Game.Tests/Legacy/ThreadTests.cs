@@ -22,7 +22,8 @@ public sealed class ThreadTests : IDisposable
         {
             callback.Call(1);
             // Another worker may be quicker than this line.
-            if (atOnce || madeOnMain) Assert.Equal(atOnce, ranOnMain is not null);
+            if (atOnce || madeOnMain)
+                Assert.Equal(atOnce, ranOnMain is not null);
         });
         stage.Player.PlayUntil(() => ranOnMain is not null);
         Assert.Equal(madeOnMain, ranOnMain);
@@ -45,7 +46,9 @@ public sealed class ThreadTests : IDisposable
         stage.Player.Step();
         Assert.Equal(["next", "in the same frame"], done);
         Assert.Equal(["behind", "in front"], stage.Faults.ConvertAll(static fault => fault!.InnerException!.Message));
-        Assert.All(stage.Faults, static fault => Assert.Contains(nameof(One_that_fails_is_told_of_with_its_caller_and_holds_up_nobody), fault!.Message));
+        Assert.All(stage.Faults, static fault =>
+            Assert.Contains(nameof(One_that_fails_is_told_of_with_its_caller_and_holds_up_nobody), fault!.Message)
+        );
         Assert.Empty(stage.Controller.ThreadManagerTasks);
     }
 
@@ -73,7 +76,9 @@ public sealed class ThreadTests : IDisposable
         Assert.Equal(["at once", "nothing to wait for"], heard);
 
         ThreadPool.RunOnGameTime(TimeSpan.FromSeconds(2), () => heard.Add("two seconds"));
-        On(false, () => ThreadPool.WaitRoutine(OneSecond(), () => heard.Add($"after the routine, on main: {ThreadPool.IsMainThread()}")));
+        On(false, () =>
+            ThreadPool.WaitRoutine(OneSecond(), () => heard.Add($"after the routine, on main: {ThreadPool.IsMainThread()}"))
+        );
         stage.Player.Play(0.9);
         Assert.Equal(2, heard.Count);
         stage.Player.Play(0.3);
@@ -89,7 +94,9 @@ public sealed class ThreadTests : IDisposable
 
     static void On(bool main, Action action)
     {
-        if (main) action();
-        else Task.Factory.StartNew(action, TaskCreationOptions.LongRunning).Wait();
+        if (main)
+            action();
+        else
+            Task.Factory.StartNew(action, TaskCreationOptions.LongRunning).Wait();
     }
 }

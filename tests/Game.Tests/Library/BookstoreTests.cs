@@ -48,12 +48,15 @@ public sealed class BookstoreTests : LibraryGame
         var paid = new List<int>();
         for (var solved = 1; solved <= 70; solved++)
         {
-            if (solved is 15 or 55) GoOnline(solved == 55);
+            if (solved is 15 or 55)
+                GoOnline(solved == 55);
             var before = Revu;
             Library.AtualizarRevuNoPuzzleComplete();
-            if (Revu > before) paid.Add(solved);
+            if (Revu > before)
+                paid.Add(solved);
             // Sometimes the next puzzle is solved before the server has answered.
-            if (solved % 3 == 0) Assert.Equal(solved is < 20 or >= 55, Synchronise());
+            if (solved % 3 == 0)
+                Assert.Equal(solved is < 20 or >= 55, Synchronise());
         }
         Assert.Equal([5, 10, 20, 30, 50, 70], paid);
         Assert.True(Synchronise());
@@ -67,7 +70,8 @@ public sealed class BookstoreTests : LibraryGame
     public void Revu_whose_receipt_was_lost_are_not_paid_again()
     {
         var start = Revu;
-        for (var solved = 1; solved <= 5; solved++) Library.AtualizarRevuNoPuzzleComplete();
+        for (var solved = 1; solved <= 5; solved++)
+            Library.AtualizarRevuNoPuzzleComplete();
         Assert.True(Synchronise());
         Database.Instance.Save(new ScheduledRevu(50));
         Assert.True(Synchronise());
@@ -79,7 +83,10 @@ public sealed class BookstoreTests : LibraryGame
     {
         var store = Store();
         Assert.InRange(store.Books.Count, 3, 9);
-        Assert.Equal(store.Books.Select(static book => book.BookThemeId).Distinct().Order(), store.BookThemes.Select(static theme => theme.Id).Order());
+        Assert.Equal(
+            store.Books.Select(static book => book.BookThemeId).Distinct().Order(),
+            store.BookThemes.Select(static theme => theme.Id).Order()
+        );
         var book = store.Books[0];
         Assert.Equal((false, false), Buy(book.Id));
         Assert.Equal((false, false), Buy(Library.GetTutorialBooks()[0].Id));
@@ -87,7 +94,10 @@ public sealed class BookstoreTests : LibraryGame
         Assert.Equal(100, Revu);
         Assert.Equal((true, false), Buy(book.Id));
         Assert.Equal((true, true), Buy(book.Id));
-        Assert.Equal((0, 30, 2, 3), (Revu, Library.GetPlayerBookLibrary()!.Xp, Library.GetPlayerBookLibrary()!.Level, Library.GetLibraryBooks().Count));
+        Assert.Equal(
+            (0, 30, 2, 3),
+            (Revu, Library.GetPlayerBookLibrary()!.Xp, Library.GetPlayerBookLibrary()!.Level, Library.GetLibraryBooks().Count)
+        );
         Assert.Contains(book.Id, Store().OwnedBooks);
         Assert.False(Library.ShouldShowBookstoreNotification());
 

@@ -64,9 +64,15 @@ public abstract class LibraryGame : IGameServices, IDisposable
     /// <summary>Opens a screen from the home screen.</summary>
     protected void Open(GameManager.SceneData screen)
     {
-        if (!Templates.Has("Home")) Controller.Screens.Register();
+        if (!Templates.Has("Home"))
+            Controller.Screens.Register();
         Game.Player.Stage.Sound.Speaker = null;
-        Game.Player.Show(new Element("Game", Place.Fill) { new GameManager { Services = this, FirstScene = "Home" } });
+        Game.Player.Show(
+            new Element("Game", Place.Fill)
+            {
+                new GameManager { Services = this, FirstScene = "Home" },
+            }
+        );
         Settle();
         GameManager.Instance.LoadScene(screen);
         Settle();
@@ -74,7 +80,12 @@ public abstract class LibraryGame : IGameServices, IDisposable
     }
 
     /// <summary>Plays until the open screen can be seen.</summary>
-    protected void Settle() => Game.Player.PlayUntil(static () => SceneController.Current is { Ready: true } && !GameManager.Instance.SceneLoading && !PreloaderController.Instance.IsOpen());
+    protected void Settle() =>
+        Game.Player.PlayUntil(static () =>
+            SceneController.Current is { Ready: true }
+            && !GameManager.Instance.SceneLoading
+            && !PreloaderController.Instance.IsOpen()
+        );
 
     void IGameServices.Install(InstancesContainer container)
     {

@@ -17,14 +17,24 @@ public sealed class LibraryScreenTests : LibraryGame
     /// <summary>Waits for what can be tapped, taps it, and lets the screen answer.</summary>
     void Tap(string name)
     {
-        Player.PlayUntil(() => Player.Stage.Root.Find(name) is { ActiveInTree: true, Interactable: true } found && found.Scale.X > 0.99f);
+        Player.PlayUntil(() =>
+            Player.Stage.Root.Find(name) is { ActiveInTree: true, Interactable: true } found && found.Scale.X > 0.99f
+        );
         Player.Tap(name);
         Player.Play(0.3);
     }
 
     void CloseBookUnlocked()
     {
-        Player.PlayUntil(() => Player.Stage.Root.GetBelow<BookUnlockedController>().Any(static dialog => dialog.ModalState is BookUnlockedController.State.FinalWithButtons or BookUnlockedController.State.BookTutorial));
+        Player.PlayUntil(() =>
+            Player
+                .Stage.Root.GetBelow<BookUnlockedController>()
+                .Any(static dialog =>
+                    dialog.ModalState
+                        is BookUnlockedController.State.FinalWithButtons
+                            or BookUnlockedController.State.BookTutorial
+                )
+        );
         Player.Play(0.6);
         Tap("BookUnlocked/CloseButton");
         Player.PlayUntil(() => !Player.Stage.Root.GetBelow<BookUnlockedController>().Any());
@@ -40,7 +50,10 @@ public sealed class LibraryScreenTests : LibraryGame
         Tap("ConfirmButton");
         Tap("ConfirmButton");
         CloseBookUnlocked();
-        Assert.Equal(["Estradas de Estrelas", ""], Scene.BookCollectionController.Shelves.Select(static shelf => ((View.BookLibrary.BookshelfView)shelf).HeaderText.Text));
+        Assert.Equal(
+            ["Estradas de Estrelas", ""],
+            Scene.BookCollectionController.Shelves.Select(static shelf => ((View.BookLibrary.BookshelfView)shelf).HeaderText.Text)
+        );
         Tap("ConfirmButton");
         Tap("Overlay/Bubble");
         Assert.Equal("80", Wallet);
@@ -66,7 +79,9 @@ public sealed class LibraryScreenTests : LibraryGame
         Library.SeenLibraryJogadaGuiada = true;
         Open(store: true);
         Player.PlayUntil(() => Scene.StoreController.Element.Active);
-        var cards = Scene.StoreController.BookstoreItemsContainer.Children.Select(static card => card.Get<BookstoreItemController>()!).ToList();
+        var cards = Scene
+            .StoreController.BookstoreItemsContainer.Children.Select(static card => card.Get<BookstoreItemController>()!)
+            .ToList();
         Player.Play(0.3);
         Player.Tap(cards[1].NoRevuButton);
         Assert.Equal("Not enough Revu. You earn them by solving puzzles!", Scene.Tooltip.BlockedTooltipText.Text);
@@ -77,7 +92,14 @@ public sealed class LibraryScreenTests : LibraryGame
         Tap("AlertModal/Button1");
         CloseBookUnlocked();
         Player.PlayUntil(() => Wallet == "0");
-        Assert.Equal((true, false, false), (cards[1].BookstoreItemView.Checkmark.Active, cards[1].ActionButton.Element.Active, cards[0].ActionButton.Interactable));
+        Assert.Equal(
+            (true, false, false),
+            (
+                cards[1].BookstoreItemView.Checkmark.Active,
+                cards[1].ActionButton.Element.Active,
+                cards[0].ActionButton.Interactable
+            )
+        );
         GameManager.Instance.Back();
         Assert.True(Scene.PlayerLibrary.Element.Active);
         Assert.Empty(Player.TakeFaults());
@@ -91,14 +113,32 @@ public sealed class LibraryScreenTests : LibraryGame
         var details = Scene.BookshelfDetailsController;
         Player.Tap("Shelves/Open");
         Player.Play(0.2);
-        Assert.Equal(("A Turma da Floresta", true, false, true), (details.CollectionName.Text, details.TutorialHand.Active, details.PreviousBookshelfButton.Element.Active, details.NextBookshelfButton.Element.Active));
+        Assert.Equal(
+            ("A Turma da Floresta", true, false, true),
+            (
+                details.CollectionName.Text,
+                details.TutorialHand.Active,
+                details.PreviousBookshelfButton.Element.Active,
+                details.NextBookshelfButton.Element.Active
+            )
+        );
         Player.Tap(details.NextBookshelfButton);
         GameManager.Instance.Back();
         Player.Play(1.5);
-        Assert.Equal(("Estradas de Estrelas", false, true, false), (details.CollectionName.Text, details.TutorialHand.Active, details.PreviousBookshelfButton.Element.Active, details.NextBookshelfButton.Element.Active));
+        Assert.Equal(
+            ("Estradas de Estrelas", false, true, false),
+            (
+                details.CollectionName.Text,
+                details.TutorialHand.Active,
+                details.PreviousBookshelfButton.Element.Active,
+                details.NextBookshelfButton.Element.Active
+            )
+        );
         GameManager.Instance.Back();
         Assert.False(details.Element.Active);
-        Assert.DoesNotContain(Scene.BookCollectionController.Shelves, static shelf => ((View.BookLibrary.BookshelfView)shelf).NewBookNotification.Active);
+        Assert.DoesNotContain(Scene.BookCollectionController.Shelves, static shelf =>
+            ((View.BookLibrary.BookshelfView)shelf).NewBookNotification.Active
+        );
         Assert.Empty(Player.TakeFaults());
     }
 

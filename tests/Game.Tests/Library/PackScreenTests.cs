@@ -16,12 +16,18 @@ public sealed class PackScreenTests : LibraryGame
 
     PuzzlePackSceneController Pack => (PuzzlePackSceneController)SceneController.Current!;
 
-    string[] NowPlaying => [.. ((PuzzlePackCollectionSceneController)SceneController.Current!).NowPlaying.Element.GetBelow<PackButtonController>(alsoInactive: false).Select(static pack => pack.Label.Text)];
+    string[] NowPlaying =>
+        [
+            .. ((PuzzlePackCollectionSceneController)SceneController.Current!)
+                .NowPlaying.Element.GetBelow<PackButtonController>(alsoInactive: false)
+                .Select(static pack => pack.Label.Text),
+        ];
 
     [Fact]
     public void The_last_puzzle_completes_a_pack_which_then_leaves_the_ones_being_played()
     {
-        Game.GetService<ILanguageService>().SetLanguage(new Language(Guid.Parse("1aca585a-8e15-3029-89a0-54aa078acec2"), "English", "en", true, current: true));
+        Game.GetService<ILanguageService>()
+            .SetLanguage(new Language(Guid.Parse("1aca585a-8e15-3029-89a0-54aa078acec2"), "English", "en", true, current: true));
         Assert.True(Ask(PacksService.UpdateCollectionsResumo));
         Open(new PuzzlePackCollectionSceneData());
         ScreenTests.Stage<PuzzleSceneData>("Puzzle");
@@ -30,7 +36,10 @@ public sealed class PackScreenTests : LibraryGame
         Player.Tap(Player.Stage.Root.GetBelow<PackButtonController>().First(static pack => pack.Label.Text == "Beach Bag"));
         Settle();
         Player.Play(2);
-        Assert.Equal((20, "Beach Bag", 0), (Pack.PuzzlesCells.Count, Pack.PackNameLabel.Text, Pack.PuzzlesCells.Count(static puzzle => puzzle.TickGO.Active)));
+        Assert.Equal(
+            (20, "Beach Bag", 0),
+            (Pack.PuzzlesCells.Count, Pack.PackNameLabel.Text, Pack.PuzzlesCells.Count(static puzzle => puzzle.TickGO.Active))
+        );
         Solve(Enumerable.Range(0, 19), 18);
         Assert.Equal(19, Pack.PuzzlesCells.Count(static puzzle => puzzle.TickGO.Active));
         GameManager.Instance.Back();
@@ -73,8 +82,18 @@ public sealed class PackScreenTests : LibraryGame
         List<PackCollection> offered = [];
         PacksService.GetCollections((collections, _, _) => offered = collections);
         Player.PlayUntil(() => offered.Count > 0);
-        var icons = offered.SelectMany(static collection => collection.PackResumos).Take(2).Select(static pack => new ModalNovosPacksPack { Nome = pack.Nome, Icone = pack.IconeUrl });
-        Database.Instance.Save(new ModalNovosPacks { Language = language.Id, Nova = true, Packs = [.. icons] });
+        var icons = offered
+            .SelectMany(static collection => collection.PackResumos)
+            .Take(2)
+            .Select(static pack => new ModalNovosPacksPack { Nome = pack.Nome, Icone = pack.IconeUrl });
+        Database.Instance.Save(
+            new ModalNovosPacks
+            {
+                Language = language.Id,
+                Nova = true,
+                Packs = [.. icons],
+            }
+        );
         Player.PlayUntil(PacksService.ShouldShowModalNovosPacks);
 
         Open(new PuzzlePackCollectionSceneData());
@@ -94,6 +113,7 @@ public sealed class PackScreenTests : LibraryGame
         var bar = Controller.UI.Kit.Bar("Bar", Place.Centre(100, 32));
         bar.Show(done);
         Assert.Equal(shown, bar.Element.Active);
-        if (shown) Assert.Equal(filled, bar.Value, 3);
+        if (shown)
+            Assert.Equal(filled, bar.Value, 3);
     }
 }

@@ -11,7 +11,8 @@ using Element = Quorvel.Engine.Element;
 
 public sealed class BarTests : ScreenTests
 {
-    sealed record Features(bool EventsTab, bool Packs, bool Library, int PacksOpenAtStop = 0, int PuzzlesUntilLibrary = 0) : INavigationFeatures
+    sealed record Features(bool EventsTab, bool Packs, bool Library, int PacksOpenAtStop = 0, int PuzzlesUntilLibrary = 0)
+        : INavigationFeatures
     {
         public bool EventsNews => true;
         public bool PacksNews => true;
@@ -22,7 +23,13 @@ public sealed class BarTests : ScreenTests
     [InlineData(false, false, false, 176, 176)]
     [InlineData(false, true, false, 160, 160)]
     [InlineData(true, true, true, 192, 112)]
-    public void The_selected_tab_is_wider_where_there_are_many(bool events, bool packs, bool library, float selected, float others)
+    public void The_selected_tab_is_wider_where_there_are_many(
+        bool events,
+        bool packs,
+        bool library,
+        float selected,
+        float others
+    )
     {
         var bar = Bar(new(events, packs, library));
         bar.SelectButton(NavigationBarButton.Social);
@@ -77,11 +84,35 @@ public sealed class BarTests : ScreenTests
         Save(new GdprConsent { Show = false });
         Save(new PlayerGrupoAB());
         Save(new PlayerDna { VeRwd = true });
-        Save(new AdConfig
-        {
-            FreeTokens = new() { Active = true, BadgeMenuTopActive = true, LimiteDeVideosDiario = 3, LimiteDeVideosPorPeriodo = 2, DuracaoDoPeriodo = TimeSpan.FromHours(1), MaxDeTokensParaVer = 50, MinDeTokensParaEsconderBadge = 50 },
-            Rewarded = new() { Impressions = [[new() { Server = "max", Value = "video", Timeout = 2 }]] },
-        });
+        Save(
+            new AdConfig
+            {
+                FreeTokens = new()
+                {
+                    Active = true,
+                    BadgeMenuTopActive = true,
+                    LimiteDeVideosDiario = 3,
+                    LimiteDeVideosPorPeriodo = 2,
+                    DuracaoDoPeriodo = TimeSpan.FromHours(1),
+                    MaxDeTokensParaVer = 50,
+                    MinDeTokensParaEsconderBadge = 50,
+                },
+                Rewarded = new()
+                {
+                    Impressions =
+                    [
+                        [
+                            new()
+                            {
+                                Server = "max",
+                                Value = "video",
+                                Timeout = 2,
+                            },
+                        ],
+                    ],
+                },
+            }
+        );
         Stage<MapSceneData>("Map", static () => MenuBars.Of(NavigationBarButton.Map));
         Open("Map");
         var top = GameManager.Instance.GetMenuTopController()!;

@@ -7,7 +7,8 @@ using Quorvel.Pelliwick.Domain;
 
 public sealed class CollectTests : ScreenTests
 {
-    const string Coins = """{"Item":1,"Count":20}""", Letter = """{"Item":2,"Count":1}""";
+    const string Coins = """{"Item":1,"Count":20}""",
+        Letter = """{"Item":2,"Count":1}""";
 
     readonly List<string> told = [];
 
@@ -24,7 +25,12 @@ public sealed class CollectTests : ScreenTests
     [Fact]
     public void Rewards_are_collected_one_lot_after_the_other()
     {
-        Rewards.ShowWithRewards(ClaimType.REWARDED_AD, [new(RewardType.COIN, 5), new(RewardType.POWERUP_REVEAL_LETTER, 1)], () => told.Add("collected"), onDismiss: () => told.Add("closed"));
+        Rewards.ShowWithRewards(
+            ClaimType.REWARDED_AD,
+            [new(RewardType.COIN, 5), new(RewardType.POWERUP_REVEAL_LETTER, 1)],
+            () => told.Add("collected"),
+            onDismiss: () => told.Add("closed")
+        );
         Rewards.ShowWithRewards(ClaimType.REDEEM_CODE, [new(RewardType.COIN, 3)], () => told.Add("second"));
         Player.Play(0.5);
         GameManager.Instance.Back();
@@ -80,7 +86,8 @@ public sealed class CollectTests : ScreenTests
     public void A_second_claim_waits_for_no_first_one_and_what_is_not_due_is_not_claimed()
     {
         Answers["Share/AppInviteRefresh"] = """[{"Active":true,"PlayersAccepted":0,"HasInvitedReward":false,"Url":""}]""";
-        for (var i = 0; i < 2; i++) Rewards.ClaimAndShowWithClaimErrorCallback(ClaimType.APP_INVITE, (shown, _, error) => told.Add($"{shown} {error}"));
+        for (var i = 0; i < 2; i++)
+            Rewards.ClaimAndShowWithClaimErrorCallback(ClaimType.APP_INVITE, (shown, _, error) => told.Add($"{shown} {error}"));
         Player.PlayUntil(() => told.Count == 2);
         Assert.Equal(["False MODAL_ALREADY_OPEN", "False NOT_NECESSARY"], told);
         Assert.False(Rewards.ClaimingReward);

@@ -24,8 +24,10 @@ public sealed class ErrorDialogTests : ScreenTests
             Dialogs.ShowNoInternetModal(ok ? () => told.Add("ok") : null, retry ? () => told.Add("retry") : null, "7013");
             Player.Play(0.5);
             Assert.Equal(count, Dialogs.OpenedModals[^1].ButtonsContainer.Children.Count);
-            if (i < count) Player.Tap($"Button{i + 1}");
-            else GameManager.Instance.Back();
+            if (i < count)
+                Player.Tap($"Button{i + 1}");
+            else
+                GameManager.Instance.Back();
         }
         Assert.Equal($"{buttons} {closed}", string.Join(' ', told));
         Assert.False(Dialogs.HasOpenedModals());
@@ -36,7 +38,16 @@ public sealed class ErrorDialogTests : ScreenTests
     {
         Open("Map");
         var offers = new List<bool>();
-        foreach (var show in (Action[])[NoInternet("7013"), NoInternet("7013"), NoInternet("7018"), static () => Dialogs.ShowError(null, "7018"), NoInternet("7049")])
+        foreach (
+            var show in (Action[])
+                [
+                    NoInternet("7013"),
+                    NoInternet("7013"),
+                    NoInternet("7018"),
+                    static () => Dialogs.ShowError(null, "7018"),
+                    NoInternet("7049"),
+                ]
+        )
         {
             show();
             var dialog = Dialogs.OpenedModals.Single();

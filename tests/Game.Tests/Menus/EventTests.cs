@@ -38,7 +38,19 @@ public sealed class EventTests : ScreenTests, IDisposable
     }
 
     static void Settings(int minPuzzle) =>
-        Database.Instance.ReplaceAll([new LiveOpsConfig { EventsTab = new(true, 0), DailyStreak = new() { Enabled = true }, TodayCrossword = new() { Enabled = true, UnlockPuzzleCost = 50, MinPuzzleTodayCrossword = minPuzzle } }]);
+        Database.Instance.ReplaceAll([
+            new LiveOpsConfig
+            {
+                EventsTab = new(true, 0),
+                DailyStreak = new() { Enabled = true },
+                TodayCrossword = new()
+                {
+                    Enabled = true,
+                    UnlockPuzzleCost = 50,
+                    MinPuzzleTodayCrossword = minPuzzle,
+                },
+            },
+        ]);
 
     [Fact]
     public void A_solved_crossword_moves_into_the_archive()
@@ -148,7 +160,8 @@ public sealed class EventTests : ScreenTests, IDisposable
             AlertModalManager.Instance.ShowModalCrosswordPuzzleLocked(month.Year, month.Month, 7, 1, () => shop++, null);
             Player.Play(0.5);
             Player.Tap("CrosswordLocked/PayTokens/Pay");
-            if (coins == PuzzleCrosswordService.UnlockPuzzleCost) continue;
+            if (coins == PuzzleCrosswordService.UnlockPuzzleCost)
+                continue;
             Player.Play(0.5);
             Player.Tap("OutOfCoins/Shop");
         }
@@ -168,5 +181,12 @@ public sealed class EventTests : ScreenTests, IDisposable
     [InlineData(7, 6, StreakState.STREAK_LOST, "xxP....")]
     [InlineData(7, 7, StreakState.STREAK_LOST, "xO!....")]
     public void Each_day_of_the_streak_shows_how_it_stands(int count, int streak, StreakState state, string days) =>
-        Assert.Equal(days, string.Concat(PuzzleStreakBarController.Presets(count, streak, state, alwaysShowNextGift: count == 9).Select(static day => "*x.!PO_"[(int)day])));
+        Assert.Equal(
+            days,
+            string.Concat(
+                PuzzleStreakBarController
+                    .Presets(count, streak, state, alwaysShowNextGift: count == 9)
+                    .Select(static day => "*x.!PO_"[(int)day])
+            )
+        );
 }

@@ -102,7 +102,8 @@ public sealed class MenuTests : ScreenTests
     [Fact]
     public void Progress_is_reset_by_a_button_that_is_held_long_enough()
     {
-        Answers["Player/ResetarProgresso"] = $$"""[{"Language":"{{Language}}","Mundo":1,"GrupoDeFases":0,"Versao":1,"Fases":[]}]""";
+        Answers["Player/ResetarProgresso"] =
+            $$"""[{"Language":"{{Language}}","Mundo":1,"GrupoDeFases":0,"Versao":1,"Fases":[]}]""";
         OpenSettings();
         Tap("Reset");
         Player.Play(0.5);
@@ -135,10 +136,14 @@ public sealed class MenuTests : ScreenTests
 
         foreach (var (result, rewards) in (ReadOnlySpan<(int, string)>)[(4, ""), (1, """{"Item":1,"Count":20}""")])
         {
-            Answers[Route] = $$"""[{"PlayerRefresh":{{Wallet}},"Reward":{"ChestContents":[{{rewards}}],"BookReward":null,"ResultType":{{result}}} }]""";
+            Answers[Route] =
+                $$"""[{"PlayerRefresh":{{Wallet}},"Reward":{"ChestContents":[{{rewards}}],"BookReward":null,"ResultType":{{result}}} }]""";
             Redeem("gift2026");
             Player.PlayUntil(() => form.ErrorText.ActiveInTree || form.DescriptionText.ActiveInTree);
-            Assert.Equal((result == 4, result == 1), (form.ErrorText.ActiveInTree, CollectModalManager.Instance.CollectModal is not null));
+            Assert.Equal(
+                (result == 4, result == 1),
+                (form.ErrorText.ActiveInTree, CollectModalManager.Instance.CollectModal is not null)
+            );
         }
         Assert.EndsWith("code=GIFT202", Sent(Route));
 
@@ -155,7 +160,18 @@ public sealed class MenuTests : ScreenTests
     public void Other_games_lead_to_their_pages()
     {
         Open("Map");
-        Controller.Home.MoreGamesController.Setup([.. Enumerable.Range(1, 4).Select(static one => new QuorvelGameInformations((QuorvelGame)one, "Game " + one, "", "https://quorvel.example/games/" + one, "", ""))]);
+        Controller.Home.MoreGamesController.Setup([
+            .. Enumerable
+                .Range(1, 4)
+                .Select(static one => new QuorvelGameInformations(
+                    (QuorvelGame)one,
+                    "Game " + one,
+                    "",
+                    "https://quorvel.example/games/" + one,
+                    "",
+                    ""
+                )),
+        ]);
         Player.Play(0.5);
         Player.Tap("FURRY_PAIRS");
         Assert.Equal("https://quorvel.example/games/2", Links.Last);

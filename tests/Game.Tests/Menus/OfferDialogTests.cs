@@ -38,12 +38,24 @@ public sealed class OfferDialogTests : ScreenTests
     [InlineData(SecretMessagePuzzleGenerationStatus.GENERATING, "generating_puzzle")]
     [InlineData(SecretMessagePuzzleGenerationStatus.ERROR, "unavailable_puzzle")]
     [InlineData(SecretMessagePuzzleGenerationStatus.GENERATED, "language_error")]
-    public void A_secret_message_that_cannot_be_opened_tells_why_and_the_game_goes_on(SecretMessagePuzzleGenerationStatus status, string reason)
+    public void A_secret_message_that_cannot_be_opened_tells_why_and_the_game_goes_on(
+        SecretMessagePuzzleGenerationStatus status,
+        string reason
+    )
     {
         var id = Guid.NewGuid();
-        var puzzle = status == SecretMessagePuzzleGenerationStatus.GENERATED ? $$"""{"Id":"{{id}}","Language":"{{id}}","Resposta":"A","RespostaNormalizada":"A","Versao":1,"Track":"","Cifras":[]}""" : "null";
-        Answers["SecretMessage/GetPuzzle"] = JsonText.Write(new List<object?> { Crypto.Encrypt(
-            $$"""{"Config":{"Enabled":true,"DailyLimit":5,"Remaining":2,"PuzzleNumberModalSecretMessageTutorial":[]},"SecretMessage":{"SecretMessagePuzzleId":"{{id}}","GenerationStatus":{{(int)status}} },"Puzzle":{{puzzle}} }""") });
+        var puzzle =
+            status == SecretMessagePuzzleGenerationStatus.GENERATED
+                ? $$"""{"Id":"{{id}}","Language":"{{id}}","Resposta":"A","RespostaNormalizada":"A","Versao":1,"Track":"","Cifras":[]}"""
+                : "null";
+        Answers["SecretMessage/GetPuzzle"] = JsonText.Write(
+            new List<object?>
+            {
+                Crypto.Encrypt(
+                    $$"""{"Config":{"Enabled":true,"DailyLimit":5,"Remaining":2,"PuzzleNumberModalSecretMessageTutorial":[]},"SecretMessage":{"SecretMessagePuzzleId":"{{id}}","GenerationStatus":{{(int)status}} },"Puzzle":{{puzzle}} }"""
+                ),
+            }
+        );
         Dialogs.ShowModalSecretMessageReceived($"{id}", () => told.Add("on"));
         Player.Play(0.5);
         Player.Tap("Button1");
@@ -78,7 +90,8 @@ public sealed class OfferDialogTests : ScreenTests
     {
         News("old", isNew: false, code: "");
         News("gift", isNew: true, code: "ZUBO123");
-        Answers["Reward/Claim/RedeemCode"] = $$"""[{"PlayerRefresh":{{Wallet}},"Reward":{"ChestContents":[{"Item":1,"Count":20}],"ResultType":1} }]""";
+        Answers["Reward/Claim/RedeemCode"] =
+            $$"""[{"PlayerRefresh":{{Wallet}},"Reward":{"ChestContents":[{"Item":1,"Count":20}],"ResultType":1} }]""";
         Dialogs.ShowModalWhatsNew(autoOpened: true);
         Player.Play(0.5);
         Assert.Equal("gift", Player.Find("ExpandedCard/Title").Get<Label>()!.Text);
@@ -94,5 +107,23 @@ public sealed class OfferDialogTests : ScreenTests
         Assert.True(Player.Find("Cards/Card").ActiveInTree);
     }
 
-    static void News(string title, bool isNew, string code) => Save(new NewsItem(Guid.NewGuid(), Language, DateTime.UtcNow, null, (int)NewsActionType.NONE, "", title, isNew, (int)NewsCategory.TIP, title, "", 0, code, false));
+    static void News(string title, bool isNew, string code) =>
+        Save(
+            new NewsItem(
+                Guid.NewGuid(),
+                Language,
+                DateTime.UtcNow,
+                null,
+                (int)NewsActionType.NONE,
+                "",
+                title,
+                isNew,
+                (int)NewsCategory.TIP,
+                title,
+                "",
+                0,
+                code,
+                false
+            )
+        );
 }

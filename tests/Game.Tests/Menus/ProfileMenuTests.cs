@@ -7,20 +7,36 @@ using Quorvel.Pelliwick.Domain;
 
 public sealed class ProfileMenuTests : ScreenTests
 {
-    static readonly Guid Fox = Guid.NewGuid(), Owl = Guid.NewGuid();
+    static readonly Guid Fox = Guid.NewGuid(),
+        Owl = Guid.NewGuid();
 
     public ProfileMenuTests()
     {
         Stage<MapSceneData>("Map", static () => MenuBars.Of(NavigationBarController.NavigationBarButton.Map));
-        Save(new MyProfile { Id = Guid.NewGuid(), Username = "Ana", CurrentAvatar = Fox });
+        Save(
+            new MyProfile
+            {
+                Id = Guid.NewGuid(),
+                Username = "Ana",
+                CurrentAvatar = Fox,
+            }
+        );
         Save(new Avatar { Id = Fox, UnlockMethod = 1 });
         Save(new Avatar { Id = Owl, UnlockMethod = 1 });
         Open("Map");
     }
 
-    static string Achieved(string id, int coins, bool claimed = false) => $$"""
-        {"Id":"{{new Guid(coins, 0, 0, new byte[8])}}","Identificador":"{{id}}","Nome":"{{id}}","Descricao":"","Progresso":1,"Meta":1,"Claimed":{{(claimed ? "true" : "false")}},"DisplayBeforeEarned":true,"ShowNotification":false,"Claimable":true,"CoinsReward":{{coins}}}
-        """;
+    static string Achieved(string id, int coins, bool claimed = false) =>
+        $$"""
+            {"Id":"{{new Guid(
+                coins,
+                0,
+                0,
+                new byte[8]
+            )}}","Identificador":"{{id}}","Nome":"{{id}}","Descricao":"","Progresso":1,"Meta":1,"Claimed":{{(
+                claimed ? "true" : "false"
+            )}},"DisplayBeforeEarned":true,"ShowNotification":false,"Claimable":true,"CoinsReward":{{coins}}}
+            """;
 
     void OpenProfile()
     {
@@ -31,7 +47,8 @@ public sealed class ProfileMenuTests : ScreenTests
     [Fact]
     public void An_achievement_is_collected_in_the_profile()
     {
-        Answers["Achievement/List"] = $"[{Achieved("achievement.puzzle.[10]", 20)},{Achieved("achievement.world.[56]", 30)},{Achieved("achievement.facebookconnect", 40)}]";
+        Answers["Achievement/List"] =
+            $"[{Achieved("achievement.puzzle.[10]", 20)},{Achieved("achievement.world.[56]", 30)},{Achieved("achievement.facebookconnect", 40)}]";
         OpenProfile();
         var row = Assert.Single(Player.Find("Achievements/List").Children);
         // The first tap ends what is explained on the first visit.
@@ -41,7 +58,8 @@ public sealed class ProfileMenuTests : ScreenTests
         Assert.True(row.Find("Claim")!.Active);
         Player.Tap("Button1");
 
-        Answers["Achievement/ClaimReward"] = $$"""[{"Achievements":[{{Achieved("achievement.puzzle.[10]", 20, claimed: true)}}],"Player":{{Wallet}}}]""";
+        Answers["Achievement/ClaimReward"] =
+            $$"""[{"Achievements":[{{Achieved("achievement.puzzle.[10]", 20, claimed: true)}}],"Player":{{Wallet}}}]""";
         Player.Tap(row.Find("Claim")!);
         Player.Play(1);
         Assert.Equal((false, true), (row.Find("Claim")!.Active, row.Find("Done")!.Active));
@@ -62,7 +80,10 @@ public sealed class ProfileMenuTests : ScreenTests
 
         Player.Tap("NameArea/Name");
         Player.Type("Nastasia");
-        var other = Player.Find("Avatars").GetBelow<ProfileThumbnailTemplate>().Last(static tile => tile.Type == ProfileThumbnailTemplate.ThumbnailType.Unselected);
+        var other = Player
+            .Find("Avatars")
+            .GetBelow<ProfileThumbnailTemplate>()
+            .Last(static tile => tile.Type == ProfileThumbnailTemplate.ThumbnailType.Unselected);
         Player.Tap(other.Element);
         Player.Tap("Save");
         WaitFor("Profile/Edit");

@@ -28,8 +28,12 @@ public sealed class QuestionTests : ScreenTests
             Player.Play(0.5);
             Player.Tap("Button" + tap);
         }
-        if (ended == 0) GameManager.Instance.Back();
-        Assert.Equal((1, never, !never), (ended, UserDefaultsService.GetRatePromptNeverShow(), UserDefaultsService.GetRatePromptRemindLater()));
+        if (ended == 0)
+            GameManager.Instance.Back();
+        Assert.Equal(
+            (1, never, !never),
+            (ended, UserDefaultsService.GetRatePromptNeverShow(), UserDefaultsService.GetRatePromptRemindLater())
+        );
         Assert.False(AlertModalManager.Instance.HasOpenedModals());
 
         // Whoever puts it off a second time is not asked again.
@@ -63,9 +67,12 @@ public sealed class QuestionTests : ScreenTests
     {
         ModalAgeController.Show(() => ended++);
         Player.Play(0.5);
-        if (choice != "") Player.Tap(choice);
-        if (button != "") Player.Tap(button);
-        else GameManager.Instance.Back();
+        if (choice != "")
+            Player.Tap(choice);
+        if (button != "")
+            Player.Tap(button);
+        else
+            GameManager.Instance.Back();
         Assert.Equal((1, answer), (ended, PlayerMetricsService.GetAge()));
         Assert.Single(Events, ev => ev == "batches " + told);
     }

@@ -10,7 +10,8 @@ using Quorvel.Pelliwick.Tests.Services;
 /// <summary>A player on a screen of the game. Screens that a test leads to, and that are not its matter, are empty.</summary>
 public abstract class ScreenTests : ServiceTests, IGameServices
 {
-    sealed class Empty<T> : SceneController<T> where T : GameManager.SceneData
+    sealed class Empty<T> : SceneController<T>
+        where T : GameManager.SceneData
     {
         public override void Init(T data) => SetReady();
     }
@@ -19,7 +20,8 @@ public abstract class ScreenTests : ServiceTests, IGameServices
 
     static ScreenTests()
     {
-        if (!Templates.Has("Home")) Screens.Register();
+        if (!Templates.Has("Home"))
+            Screens.Register();
     }
 
     protected ScreenTests() => Save(new LiveOpsConfig { EventsTab = new(true, 0) });
@@ -29,27 +31,46 @@ public abstract class ScreenTests : ServiceTests, IGameServices
 
     protected Engine.Player Player => Game.Player;
 
-    /// <summary>Lets this screen be opened with nothing on it but what the test puts there; the real one is back after the test.</summary>
-    protected internal static void Stage<T>(string name, Func<Element>? content = null) where T : GameManager.SceneData => Staged.Push(Templates.Replace(name, () =>
-    {
-        var canvas = new Element(name + "Canvas", Place.Fill) { new Box { Fill = "#7a4de0" } };
-        if (content?.Invoke() is { } more) canvas.Add(more);
-        return new(name, Place.Fill) { canvas, new Empty<T> { SceneCanvas = canvas } };
-    }));
+    /// <summary>
+    /// Lets this screen be opened with nothing on it but what the test puts there; the real one is back after the test.
+    /// </summary>
+    protected internal static void Stage<T>(string name, Func<Element>? content = null)
+        where T : GameManager.SceneData => Staged.Push(Templates.Replace(name, () =>
+            {
+                var canvas = new Element(name + "Canvas", Place.Fill) { new Box { Fill = "#7a4de0" } };
+                if (content?.Invoke() is { } more)
+                    canvas.Add(more);
+                return new(name, Place.Fill)
+                {
+                    canvas,
+                    new Empty<T> { SceneCanvas = canvas },
+                };
+            }));
 
     internal static void Unstage()
     {
-        while (Staged.TryPop(out var undo)) undo();
+        while (Staged.TryPop(out var undo))
+            undo();
     }
 
     protected void Open(string scene)
     {
-        Player.Show(new Element("Game", Place.Fill) { new GameManager { Services = this, FirstScene = scene } });
+        Player.Show(
+            new Element("Game", Place.Fill)
+            {
+                new GameManager { Services = this, FirstScene = scene },
+            }
+        );
         Settle();
     }
 
     /// <summary>Plays until the open screen can be seen.</summary>
-    protected void Settle() => Player.PlayUntil(static () => SceneController.Current is { Ready: true } && !GameManager.Instance.SceneLoading && !PreloaderController.Instance.IsOpen());
+    protected void Settle() =>
+        Player.PlayUntil(static () =>
+            SceneController.Current is { Ready: true }
+            && !GameManager.Instance.SceneLoading
+            && !PreloaderController.Instance.IsOpen()
+        );
 
     /// <summary>Plays until this screen can be seen.</summary>
     protected void Arrive(string scene)

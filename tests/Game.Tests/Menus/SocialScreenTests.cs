@@ -10,7 +10,9 @@ using Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
 
 public sealed class SocialScreenTests : ScreenTests, IDisposable
 {
-    readonly Guid ana = Guid.NewGuid(), ben = Guid.NewGuid(), eva = Guid.NewGuid();
+    readonly Guid ana = Guid.NewGuid(),
+        ben = Guid.NewGuid(),
+        eva = Guid.NewGuid();
 
     public SocialScreenTests()
     {
@@ -18,7 +20,15 @@ public sealed class SocialScreenTests : ScreenTests, IDisposable
         Stage<PuzzleMultiplayerSceneData>("PuzzleMultiplayer");
         MultiplayerService.UpdateConfig(new() { Enabled = true });
         Save(new PlayerGrupoAB(new() { ["Multiplayer"] = 2L }));
-        Save(new MyProfile { Id = Guid.NewGuid(), Username = "Zoë", Code = "ZZZZZZZ", BlockList = [] });
+        Save(
+            new MyProfile
+            {
+                Id = Guid.NewGuid(),
+                Username = "Zoë",
+                Code = "ZZZZZZZ",
+                BlockList = [],
+            }
+        );
         PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_SOCIAL_AREA);
         Answers["Profile/Friends"] = $$"""[{"Friends":[{{Json(ana, "Ana")}},{{Json(ben, "Ben")}}]}]""";
         Answers["Profile/Friends/OnlineStatus"] = $$"""[{"Friends":[{"Id":"{{ben}}","Online":true}]}]""";
@@ -30,12 +40,20 @@ public sealed class SocialScreenTests : ScreenTests, IDisposable
         Dispose();
     }
 
-    static string Json(Guid id, string name) => $$"""
-        {"Id":"{{id}}","Code":"ABCDEFG","Username":"{{name}}","Avatar":"{{Guid.Empty}}","Online":false,"UseFacebookAvatar":false,"FacebookId":"","FacebookName":"",
-        "Progresso":{"Mundo":1,"GrupoDeFases":0,"Fases":0},"VersusAllTimeBestWinStreak":4,"Level":1}
-        """;
+    static string Json(Guid id, string name) =>
+        $$"""
+            {"Id":"{{id}}","Code":"ABCDEFG","Username":"{{name}}","Avatar":"{{Guid.Empty}}","Online":false,"UseFacebookAvatar":false,"FacebookId":"","FacebookName":"",
+            "Progresso":{"Mundo":1,"GrupoDeFases":0,"Fases":0},"VersusAllTimeBestWinStreak":4,"Level":1}
+            """;
 
-    string Names => string.Join(' ', Player.Find("FriendsScroll/Content/Friends").GetBelow<ProfileListItemController>().Select(static row => row.Player.CurrentName));
+    string Names =>
+        string.Join(
+            ' ',
+            Player
+                .Find("FriendsScroll/Content/Friends")
+                .GetBelow<ProfileListItemController>()
+                .Select(static row => row.Player.CurrentName)
+        );
 
     void OpenScreen(bool socialTab = true)
     {
@@ -110,7 +128,9 @@ public sealed class SocialScreenTests : ScreenTests, IDisposable
         foreach (var (friend, name) in ((Guid, string)[])[(ana, "Ana"), (ben, "Ben"), (eva, "Eva")])
         {
             Answers["Profile/Get"] = $"[{Json(friend, name)}]";
-            SceneController.Current!.ShowMultiplayerInvitation(new PlayInvitation(Guid.NewGuid(), friend, Language, MultiplayerGameMode.VERSUS, "1.0"));
+            SceneController.Current!.ShowMultiplayerInvitation(
+                new PlayInvitation(Guid.NewGuid(), friend, Language, MultiplayerGameMode.VERSUS, "1.0")
+            );
             Player.Play(1);
         }
         Assert.StartsWith("Ana", Player.Find("Banner/Text").Get<Label>()!.Text);
@@ -133,7 +153,13 @@ public sealed class SocialScreenTests : ScreenTests, IDisposable
     {
         MultiplayerService.UpdateConfig(new());
         OpenScreen(socialTab: false);
-        Assert.Equal((false, 1f), (((SocialSceneController)SceneController.Current!).SocialSceneVfx.TabsRect.Active, Player.Find("SocialScroll").Get<Group>()!.Alpha));
+        Assert.Equal(
+            (false, 1f),
+            (
+                ((SocialSceneController)SceneController.Current!).SocialSceneVfx.TabsRect.Active,
+                Player.Find("SocialScroll").Get<Group>()!.Alpha
+            )
+        );
         Assert.True(Player.Find("SocialScroll/Content/Community/Invite").ActiveInTree);
     }
 }

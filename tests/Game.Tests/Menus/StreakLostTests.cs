@@ -29,7 +29,8 @@ public sealed class StreakLostTests : ScreenTests
         Player.PlayUntil(() => Player.Stage.Root.Find("NoInternet") is not null);
         Assert.Null(days);
 
-        Answers[Solved] = """[{"DailyStreakStatus":{"StreakNumber":6,"LastRegisteredDate":"2020-01-01T00:00:00","TimeUntilExpiration":"20:00:00","TimeUntilUnrecoverable":"1.20:00:00","RecoveryPrice":30},"RewardChest":null}]""";
+        Answers[Solved] =
+            """[{"DailyStreakStatus":{"StreakNumber":6,"LastRegisteredDate":"2020-01-01T00:00:00","TimeUntilExpiration":"20:00:00","TimeUntilUnrecoverable":"1.20:00:00","RecoveryPrice":30},"RewardChest":null}]""";
         Player.Play(0.5);
         Player.Tap("Button1");
         Player.PlayUntil(() => days is not null);

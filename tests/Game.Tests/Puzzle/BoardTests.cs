@@ -38,7 +38,10 @@ public sealed class BoardTests
             game.Type("CEDAR");
             player.Play(4);
             Assert.Equal("_____ _____ CEDAR _____", game.Seen);
-            Assert.Equal(Controller.UI.Colour.Yellow, Assert.Single(clues, static clue => clue.Light.Alpha > 0).QuestionText.Colour);
+            Assert.Equal(
+                Controller.UI.Colour.Yellow,
+                Assert.Single(clues, static clue => clue.Light.Alpha > 0).QuestionText.Colour
+            );
             Assert.Equal(("3.0", 1f), (game.Cursor, clues[3].Light.Alpha));
             player.Tap("ArrowPreviousCifra");
             Assert.Equal((1f, 0f), (clues[1].Light.Alpha, clues[3].Light.Alpha));
@@ -88,7 +91,8 @@ public sealed class BoardTests
         game.Type("XYLUM");
         Assert.Equal(erase, game.IsInputBlocked);
         Assert.Equal(erase, game.Cell(0, 4).AnimandoIncorreto);
-        if (erase) game.Type("B");
+        if (erase)
+            game.Type("B");
         game.Player.PlayUntil(() => !game.IsInputBlocked, 1);
         Assert.Equal((seen, cursor), (game.Seen[..5], game.Cursor));
     }
@@ -116,7 +120,9 @@ public sealed class BoardTests
 
         var clue = given[0].Cifra.Indice;
         game.Tap(clue, 0);
-        Assert.All(given.Where(slot => slot.Cifra.Indice == clue), slot => Assert.Equal(slot.LetraCorreta, game.Cell(clue, slot.Indice).Letter.Text));
+        Assert.All(given.Where(slot => slot.Cifra.Indice == clue), slot =>
+            Assert.Equal(slot.LetraCorreta, game.Cell(clue, slot.Indice).Letter.Text)
+        );
         Assert.NotEmpty(game.Board.PendingPropagacoes);
 
         game.Player.Play(4);
@@ -151,13 +157,18 @@ public sealed class BoardTests
         using var game = new PlayedBoard("IMDA", Trees);
         var puzzle = game.Board.Puzzle;
         var rain = new[] { puzzle.Cifras[0].Slots[1], puzzle.Cifras[2].Slots[4] }.ToList();
-        foreach (var slot in rain) slot.Revelar(false);
+        foreach (var slot in rain)
+            slot.Revelar(false);
         game.Board.AnimaRainPropagacao(rain, new(320, 900), static cell => cell.UpdateUI(), () => game.Told.Add("rained"));
         game.Player.Play(1);
         Assert.Equal("_I___ _____ ____R _____", game.Seen);
         Assert.Equal(["rained"], game.Told);
 
-        game.Board.AnimarRevealWordEPropagar(game.Board.CifraControllers[3], puzzle.UsarPowerupRevealWord(puzzle.Cifras[3])!, () => game.Told.Add("revealed"));
+        game.Board.AnimarRevealWordEPropagar(
+            game.Board.CifraControllers[3],
+            puzzle.UsarPowerupRevealWord(puzzle.Cifras[3])!,
+            () => game.Told.Add("revealed")
+        );
         game.Player.Play(2.3);
         Assert.Equal("ASPEN", game.Seen[^5..]);
         Assert.Equal(["rained"], game.Told);
@@ -222,7 +233,9 @@ public sealed class BoardTests
         game.Board.ResetarPuzzle();
         game.Player.Play(4);
         Assert.Equal(("_____ _____ _____ _____", "0.0"), (game.Seen, game.Cursor));
-        Assert.DoesNotContain(game.Board.CifraControllers.SelectMany(static row => row.SlotsControllers), static cell => cell.ParticlePropagado.Particles.IsPlaying && cell.ParticlePropagado.ActiveInTree);
+        Assert.DoesNotContain(game.Board.CifraControllers.SelectMany(static row => row.SlotsControllers), static cell =>
+            cell.ParticlePropagado.Particles.IsPlaying && cell.ParticlePropagado.ActiveInTree
+        );
     }
 
     [Fact]
@@ -237,7 +250,8 @@ public sealed class BoardTests
         Assert.True(longer.Board.ScrollIsNeeded);
         longer.Player.Play(0.5);
         Assert.Equal(1, longer.Board.ScrollView.VerticalPosition);
-        for (var i = 0; i < 6; i++) longer.Player.Tap("ArrowNextCifra");
+        for (var i = 0; i < 6; i++)
+            longer.Player.Tap("ArrowNextCifra");
         longer.Player.Play(0.5);
         var middle = longer.Board.ScrollView.Element.WorldCentre.Y;
         Assert.Equal(middle, longer.Cell(6, 0).Element.WorldCentre.Y, 40f);
@@ -288,7 +302,8 @@ public sealed class BoardTests
     public void Whole_words_can_be_written_over_given_letters(string answer, string given, string typed, string seen)
     {
         using var game = new PlayedBoard("X", [answer, "XXXXXX"[..answer.Length]]);
-        foreach (var cell in given) game.Board.Puzzle.Cifras[0].Slots[cell - '0'].Revelar(true);
+        foreach (var cell in given)
+            game.Board.Puzzle.Cifras[0].Slots[cell - '0'].Revelar(true);
         game.Board.Puzzle.SelecionarPrimeiraCifraVazia(true);
         game.Player.Type(typed);
         Assert.Equal(seen, game.Seen[..answer.Length]);
@@ -299,7 +314,8 @@ public sealed class BoardTests
     public void The_next_word_can_be_written_at_once_though_it_was_given_letters()
     {
         using var game = new PlayedBoard("IMDA", Trees);
-        foreach (var (clue, cell) in new[] { (0, 4), (1, 0), (1, 1), (2, 3) }) game.Board.Puzzle.Cifras[clue].Slots[cell].Revelar(true);
+        foreach (var (clue, cell) in new[] { (0, 4), (1, 0), (1, 1), (2, 3) })
+            game.Board.Puzzle.Cifras[clue].Slots[cell].Revelar(true);
         game.Player.Type("birchmaplecedar");
         Assert.Equal("BIRCH MAPLE CEDAR _____", game.Seen);
     }
@@ -314,7 +330,12 @@ public sealed class BoardTests
         {
             var random = new Random(seed);
             var puzzle = puzzles[seed % puzzles.Count];
-            using var game = new PlayedBoard(puzzle.MainWord, [.. puzzle.Rows.Select(static row => row.Answer)], propagated: 1 + seed % 3, locale: locale);
+            using var game = new PlayedBoard(
+                puzzle.MainWord,
+                [.. puzzle.Rows.Select(static row => row.Answer)],
+                propagated: 1 + seed % 3,
+                locale: locale
+            );
             while (!game.Board.Puzzle.IsCorrect())
             {
                 var clues = game.Board.Puzzle.Cifras;
@@ -336,7 +357,8 @@ public sealed class BoardTests
     public void The_next_word_may_begin_like_the_given_end_of_the_last_one()
     {
         using var game = new PlayedBoard("ELF", ["AUGE", "GAUL", "TOPF"]);
-        foreach (var cell in new[] { 2, 3 }) game.Board.Puzzle.Cifras[0].Slots[cell].Revelar(true);
+        foreach (var cell in new[] { 2, 3 })
+            game.Board.Puzzle.Cifras[0].Slots[cell].Revelar(true);
         game.Player.Type("augaul");
         Assert.Equal("AUGE GAUL ____", game.Seen);
     }
@@ -360,7 +382,8 @@ public sealed class BoardTests
     public void A_wave_spreads_to_both_ends(int start, int cells, string expected)
     {
         var steps = new System.Text.StringBuilder();
-        foreach (var _ in Wave.From(start, cells, 0.02, cell => steps.Append(cell))) steps.Append(' ');
+        foreach (var _ in Wave.From(start, cells, 0.02, cell => steps.Append(cell)))
+            steps.Append(' ');
         Assert.Equal(expected, steps.ToString().Trim());
     }
 }

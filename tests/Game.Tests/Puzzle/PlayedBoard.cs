@@ -16,17 +16,32 @@ sealed class PlayedBoard : IPuzzleScene, IPuzzleServices, IPowerupServices, IDis
     readonly bool ownsPlayer;
     readonly Queue<Action> waiting = new();
     readonly HashSet<Guid> tokens = [];
-    readonly InputBlockerController blocker = new InputBlockerController().On("Blocker", Place.Fill).Holding(new TouchArea().On("Area", Place.Fill)).Hidden();
+    readonly InputBlockerController blocker = new InputBlockerController()
+        .On("Blocker", Place.Fill)
+        .Holding(new TouchArea().On("Area", Place.Fill))
+        .Hidden();
 
     /// <param name="propagated">How many letters each letter of a right answer gives away.</param>
     /// <param name="solved">Every answer is there from the start.</param>
-    public PlayedBoard(string main, string[] answers, int propagated = 0, string locale = "en", bool replay = false, bool solved = false, Device? settings = null, PowerupType locked = PowerupType.UNKNOWN, Player? player = null, IPowerupServices? powerups = null)
+    public PlayedBoard(
+        string main,
+        string[] answers,
+        int propagated = 0,
+        string locale = "en",
+        bool replay = false,
+        bool solved = false,
+        Device? settings = null,
+        PowerupType locked = PowerupType.UNKNOWN,
+        Player? player = null,
+        IPowerupServices? powerups = null
+    )
     {
         (Player, Powerups, ownsPlayer) = (player ?? new(), powerups ?? this, player is null);
         (Locale, Settings, Propagated, Locked) = (locale, settings ?? new(), propagated, locked);
         var puzzle = Make(main, answers, locale);
         if (solved)
-            foreach (var slot in puzzle.Cifras.SelectMany(static cifra => cifra.Slots)) slot.Revelar(false);
+            foreach (var slot in puzzle.Cifras.SelectMany(static cifra => cifra.Slots))
+                slot.Revelar(false);
         Player.Show(new Element("Screen", Place.Fill));
         Board = Player.Find("Screen").Make(PuzzleTemplates.Board);
         Player.Find("Screen").Add(PuzzleAssistantHolder);
@@ -52,27 +67,65 @@ sealed class PlayedBoard : IPuzzleScene, IPuzzleServices, IPowerupServices, IDis
     public PowerupType Locked { get; }
 
     /// <summary>The board as the player sees it: a word a row, given letters in capitals.</summary>
-    public string Seen => string.Join(' ', Board.CifraControllers.Select(row => string.Concat(row.SlotsControllers.Select(cell =>
-        cell.Letter.Text is "" ? "_" : cell.Letter.Colour == Controller.UI.Colour.LetterRight ? cell.Letter.Text : cell.Letter.Text.ToLowerInvariant()))));
+    public string Seen =>
+        string.Join(
+            ' ',
+            Board.CifraControllers.Select(row =>
+                string.Concat(
+                    row.SlotsControllers.Select(cell =>
+                        cell.Letter.Text is "" ? "_"
+                        : cell.Letter.Colour == Controller.UI.Colour.LetterRight ? cell.Letter.Text
+                        : cell.Letter.Text.ToLowerInvariant()
+                    )
+                )
+            )
+        );
 
     /// <summary>Row and cell of the cursor that is seen.</summary>
-    public string Cursor => string.Join(' ', Board.CifraControllers.SelectMany((row, y) => row.SlotsControllers.Select((cell, x) => (cell, x, y))).Where(static one => one.cell.Cursor.Active).Select(static one => $"{one.y}.{one.x}"));
+    public string Cursor =>
+        string.Join(
+            ' ',
+            Board
+                .CifraControllers.SelectMany((row, y) => row.SlotsControllers.Select((cell, x) => (cell, x, y)))
+                .Where(static one => one.cell.Cursor.Active)
+                .Select(static one => $"{one.y}.{one.x}")
+        );
 
     public string Clue => Board.CifraHintText!.Text;
 
     public bool IsInputBlocked => blocker.IsInputBlocked;
 
-    public static Puzzle Make(string main, string[] answers, string locale = "en") => new(JsonText.Read(JsonSerializer.Serialize(new PuzzleModel
-    {
-        Id = Guid.NewGuid(),
-        Resposta = main,
-        RespostaNormalizada = main,
-        Track = "",
-        Cifras = [.. answers.Select((answer, i) => new CifraModel
-        {
-            Cifra = new(i + 1, 0, 0, new byte[8]), Dica = $"clue to {answer}", Resposta = answer, RespostaNormalizada = answer, IndiceDaRespostaPrincipal = i < main.Length ? answer.IndexOf(main[i]) : -1,
-        })],
-    })).AsObject(), locale);
+    public static Puzzle Make(string main, string[] answers, string locale = "en") =>
+        new(
+            JsonText
+                .Read(
+                    JsonSerializer.Serialize(
+                        new PuzzleModel
+                        {
+                            Id = Guid.NewGuid(),
+                            Resposta = main,
+                            RespostaNormalizada = main,
+                            Track = "",
+                            Cifras =
+                            [
+                                .. answers.Select(
+                                    (answer, i) =>
+                                        new CifraModel
+                                        {
+                                            Cifra = new(i + 1, 0, 0, new byte[8]),
+                                            Dica = $"clue to {answer}",
+                                            Resposta = answer,
+                                            RespostaNormalizada = answer,
+                                            IndiceDaRespostaPrincipal = i < main.Length ? answer.IndexOf(main[i]) : -1,
+                                        }
+                                ),
+                            ],
+                        }
+                    )
+                )
+                .AsObject(),
+            locale
+        );
 
     public SlotController Cell(int row, int cell) => Board.CifraControllers[row].SlotsControllers[cell];
 
@@ -81,14 +134,19 @@ sealed class PlayedBoard : IPuzzleScene, IPuzzleServices, IPowerupServices, IDis
     /// <summary>Presses the keys on the screen; one that is dropped is no fault.</summary>
     public void Type(string letters)
     {
-        foreach (var letter in letters) Player.Tap(Key(letter).Element.WorldCentre);
+        foreach (var letter in letters)
+            Player.Tap(Key(letter).Element.WorldCentre);
     }
 
-    public KeyboardKeyController Key(char letter) => Board.Keyboard.KeyboardKeysControllers.First(key => letter == '<' ? key.KeyType == KeyType.BACKSPACE : key.CompareString(letter.ToString()));
+    public KeyboardKeyController Key(char letter) =>
+        Board.Keyboard.KeyboardKeysControllers.First(key =>
+            letter == '<' ? key.KeyType == KeyType.BACKSPACE : key.CompareString(letter.ToString())
+        );
 
     public void Dispose()
     {
-        if (ownsPlayer) Player.Dispose();
+        if (ownsPlayer)
+            Player.Dispose();
     }
 
     public Guid BlockInput()
@@ -100,9 +158,12 @@ sealed class PlayedBoard : IPuzzleScene, IPuzzleServices, IPowerupServices, IDis
 
     public void UnblockInput(Guid token)
     {
-        if (!tokens.Remove(token)) throw new InvalidOperationException("the token has come back before");
-        if (!blocker.UnblockInput(token)) return;
-        while (waiting.TryDequeue(out var action)) action();
+        if (!tokens.Remove(token))
+            throw new InvalidOperationException("the token has come back before");
+        if (!blocker.UnblockInput(token))
+            return;
+        while (waiting.TryDequeue(out var action))
+            action();
     }
 
     public void DoActionWhenUnblocked(Action action) => waiting.Enqueue(action);
@@ -119,7 +180,14 @@ sealed class PlayedBoard : IPuzzleScene, IPuzzleServices, IPowerupServices, IDis
 
     public Device GetDevice() => Settings;
 
-    public TestePropagacao GetTestePropagacao() => new() { Proporcoes = [[Propagated]] };
+    public TestePropagacao GetTestePropagacao() =>
+        new()
+        {
+            Proporcoes =
+            [
+                [Propagated],
+            ],
+        };
 
     public bool KoreanShouldPropagateConsonantOnly() => false;
 
@@ -127,13 +195,21 @@ sealed class PlayedBoard : IPuzzleScene, IPuzzleServices, IPowerupServices, IDis
 
     public IPowerupServices Powerups { get; }
 
-    public PowerupsConfig Config { get; } = new()
-    {
-        RevealLetterConfig = new() { PowerupType = PowerupType.REVEAL_LETTER, Preco = 25 },
-        RevealWordConfig = new() { PowerupType = PowerupType.REVEAL_WORD, Preco = 90 },
-        AnagramConfig = new() { PowerupType = PowerupType.ANAGRAM, Preco = 60 },
-        LetterRainConfig = new() { PowerupType = PowerupType.LETTERS_RAIN, Preco = 60, QuantidadeLetrasReveladasInicio = 5, QuantidadeMaximaDeLetrasReveladasParaRevelarUmaCifra = 5, ArrayRevelacaoPrimeiraLetra = [1] },
-    };
+    public PowerupsConfig Config { get; } =
+        new()
+        {
+            RevealLetterConfig = new() { PowerupType = PowerupType.REVEAL_LETTER, Preco = 25 },
+            RevealWordConfig = new() { PowerupType = PowerupType.REVEAL_WORD, Preco = 90 },
+            AnagramConfig = new() { PowerupType = PowerupType.ANAGRAM, Preco = 60 },
+            LetterRainConfig = new()
+            {
+                PowerupType = PowerupType.LETTERS_RAIN,
+                Preco = 60,
+                QuantidadeLetrasReveladasInicio = 5,
+                QuantidadeMaximaDeLetrasReveladasParaRevelarUmaCifra = 5,
+                ArrayRevelacaoPrimeiraLetra = [1],
+            },
+        };
 
     public Domain.Player Purse { get; } = new();
 
@@ -143,7 +219,8 @@ sealed class PlayedBoard : IPuzzleScene, IPuzzleServices, IPowerupServices, IDis
 
     public void Vitoria(PuzzleController board) => Told.Add("victory");
 
-    public void TrackClue(ClueStep step, PuzzleController board, Guid from) => Told.Add($"{step} from {board.Puzzle.Cifras.Find(cifra => cifra.Id == from)!.Resposta}");
+    public void TrackClue(ClueStep step, PuzzleController board, Guid from) =>
+        Told.Add($"{step} from {board.Puzzle.Cifras.Find(cifra => cifra.Id == from)!.Resposta}");
 
     public void TrackAnagramSuccess() => Told.Add("anagram");
 

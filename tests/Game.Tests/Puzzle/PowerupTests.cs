@@ -58,7 +58,14 @@ public sealed class PowerupTests : IDisposable
         game.Purse.Coins = 60;
         Use(game.Board.PowerupAnagramController, 3, 0, byTap);
         Assert.Equal("clue to ASPEN", game.Clue);
-        Assert.Equal("AENPS", string.Concat(game.Board.Keyboard.KeyboardLettersKeysControllers.Where(static key => key.Interectable).Select(static key => key.Key!.MainKey).Order()));
+        Assert.Equal(
+            "AENPS",
+            string.Concat(
+                game.Board.Keyboard.KeyboardLettersKeysControllers.Where(static key => key.Interectable)
+                    .Select(static key => key.Key!.MainKey)
+                    .Order()
+            )
+        );
         game.Type("ASBPEN");
         Assert.Equal("ASPEN", game.Seen[^5..]);
     }
@@ -67,7 +74,8 @@ public sealed class PowerupTests : IDisposable
     public void Without_coins_nothing_happens_and_the_player_hears_why()
     {
         game.Purse.Coins = 24;
-        foreach (var powerup in game.Board.Element.GetBelow<PowerUpController>().ToArray()) Use(powerup, 1, 1, byTap: false);
+        foreach (var powerup in game.Board.Element.GetBelow<PowerUpController>().ToArray())
+            Use(powerup, 1, 1, byTap: false);
         Assert.Equal(Enumerable.Repeat("out of coins", 4), game.Told);
         Assert.Equal((24, 0), (game.Purse.Coins, game.Seen.Count(char.IsLetter)));
         Assert.All(game.Board.Element.GetBelow<PowerUpController>(), static powerup => Assert.True(powerup.AtHome));
@@ -251,7 +259,8 @@ public sealed class PowerupTests : IDisposable
             game.Player.Play(0.5);
             game.Player.Tap(to);
         }
-        else game.Player.Drag(from, to);
+        else
+            game.Player.Drag(from, to);
         game.Player.Play(5);
     }
 }

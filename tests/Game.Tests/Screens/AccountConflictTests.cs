@@ -8,15 +8,40 @@ using static Quorvel.Pelliwick.Controller.Launch.AccountConflictSceneController;
 
 public sealed class AccountConflictTests : ScreenTests
 {
-    readonly Player here, saved = new() { Id = Guid.NewGuid(), Token = Guid.NewGuid(), Coins = 900 };
+    readonly Player here,
+        saved =
+            new()
+            {
+                Id = Guid.NewGuid(),
+                Token = Guid.NewGuid(),
+                Coins = 900,
+            };
 
     public AccountConflictTests() => here = PlayerService.GetPlayer()!;
 
     AccountConflictSceneController Show()
     {
         Open("Home");
-        GameManager.Instance.LoadScene(new AccountConflictSceneData(here, saved,
-            new() { Progresso = 12, Coins = 20, LastAction = new(2026, 3, 1, 15, 4, 5) }, new() { Progresso = 340, Coins = 900, LastAction = new(2026, 2, 1, 9, 0, 0) }, "", LoginType.DEFAULT));
+        GameManager.Instance.LoadScene(
+            new AccountConflictSceneData(
+                here,
+                saved,
+                new()
+                {
+                    Progresso = 12,
+                    Coins = 20,
+                    LastAction = new(2026, 3, 1, 15, 4, 5),
+                },
+                new()
+                {
+                    Progresso = 340,
+                    Coins = 900,
+                    LastAction = new(2026, 2, 1, 9, 0, 0),
+                },
+                "",
+                LoginType.DEFAULT
+            )
+        );
         Player.PlayUntil(static () => SceneController.Current is AccountConflictSceneController);
         Settle();
         return (AccountConflictSceneController)SceneController.Current!;

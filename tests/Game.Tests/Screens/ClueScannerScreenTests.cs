@@ -9,10 +9,16 @@ using Quorvel.Pelliwick.Tests.Menus;
 
 public sealed class ClueScannerScreenTests : ScreenTests
 {
-    static Dictionary<string, object?> Clue(string answer) => new()
-    {
-        ["Cifra"] = $"{Guid.NewGuid()}", ["Dica"] = "clue of " + answer, ["Resposta"] = answer, ["RespostaNormalizada"] = answer, ["IndiceDaRespostaPrincipal"] = 0, ["NeedsRating"] = true,
-    };
+    static Dictionary<string, object?> Clue(string answer) =>
+        new()
+        {
+            ["Cifra"] = $"{Guid.NewGuid()}",
+            ["Dica"] = "clue of " + answer,
+            ["Resposta"] = answer,
+            ["RespostaNormalizada"] = answer,
+            ["IndiceDaRespostaPrincipal"] = 0,
+            ["NeedsRating"] = true,
+        };
 
     static ClueScannerSceneController Screen => (ClueScannerSceneController)Controller.SceneController.Current!;
 
@@ -23,10 +29,17 @@ public sealed class ClueScannerScreenTests : ScreenTests
     [Fact]
     public void Every_clue_is_solved_or_shown_and_then_judged()
     {
-        ClueScannerService.Save(new()
-        {
-            Enabled = true, Date = DateTimeProvider.UtcNow, Cifras = [.. new[] { "GATO", "LUA", "MAR" }.Select(static (answer, index) => new Cifra(Clue(answer), index, "pt"))],
-        });
+        ClueScannerService.Save(
+            new()
+            {
+                Enabled = true,
+                Date = DateTimeProvider.UtcNow,
+                Cifras =
+                [
+                    .. new[] { "GATO", "LUA", "MAR" }.Select(static (answer, index) => new Cifra(Clue(answer), index, "pt")),
+                ],
+            }
+        );
         Answers["ClueScanner/Accept"] = "[]";
         Open("ClueScanner");
         Player.Tap("Agree");
@@ -65,7 +78,17 @@ public sealed class ClueScannerScreenTests : ScreenTests
     [Fact]
     public void Who_has_done_the_clues_of_the_day_is_told_so()
     {
-        ClueScannerService.Save(new() { Enabled = true, AgreementAccepted = true, Date = DateTimeProvider.UtcNow, Cifras = [new Cifra(Clue("LUA"), 0, "pt")], ReviewsDone = 1, Complete = true });
+        ClueScannerService.Save(
+            new()
+            {
+                Enabled = true,
+                AgreementAccepted = true,
+                Date = DateTimeProvider.UtcNow,
+                Cifras = [new Cifra(Clue("LUA"), 0, "pt")],
+                ReviewsDone = 1,
+                Complete = true,
+            }
+        );
         Open("ClueScanner");
         Assert.True(AlertModalManager.Instance.HasOpenedModals());
         Assert.Empty(Player.TakeFaults());

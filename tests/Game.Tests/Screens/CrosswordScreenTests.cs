@@ -18,8 +18,13 @@ public sealed class CrosswordScreenTests
         using var game = new RunningGame("PuzzleCrossword");
         var screen = Screen;
         game.Player.Play(1);
-        var (first, cell) = (screen.PuzzleCrosswordController.Puzzle.CifraSelecionada!, screen.PuzzleCrosswordController.Puzzle.CifraSelecionada!.SlotSelecionadoCoordinates!.Value);
-        game.Player.Tap(screen.PuzzleCrosswordController.GetCifraController(first.CifraTransform).SlotsControllers[cell].Element.WorldCentre);
+        var (first, cell) = (
+            screen.PuzzleCrosswordController.Puzzle.CifraSelecionada!,
+            screen.PuzzleCrosswordController.Puzzle.CifraSelecionada!.SlotSelecionadoCoordinates!.Value
+        );
+        game.Player.Tap(
+            screen.PuzzleCrosswordController.GetCifraController(first.CifraTransform).SlotsControllers[cell].Element.WorldCentre
+        );
         game.Player.Play(1);
         Assert.NotSame(first, screen.PuzzleCrosswordController.Puzzle.CifraSelecionada);
         game.Player.Tap(screen.PuzzleCrosswordController.CifraHintButton.Element.WorldCentre);
@@ -34,7 +39,11 @@ public sealed class CrosswordScreenTests
         game.Arrive("Map");
         var puzzle = screen.PuzzleCrosswordController.Puzzle;
         using var session = new Session();
-        Assert.True(new TodaysCrosswordYearMonthProgressRepository(session).GetByLanguageYearMonth(puzzle.Language, puzzle.Year, puzzle.Month)!.CompletouFase(puzzle.Day, puzzle.Fase));
+        Assert.True(
+            new TodaysCrosswordYearMonthProgressRepository(session)
+                .GetByLanguageYearMonth(puzzle.Language, puzzle.Year, puzzle.Month)!
+                .CompletouFase(puzzle.Day, puzzle.Fase)
+        );
         Assert.Empty(game.Reports);
     }
 
@@ -47,7 +56,12 @@ public sealed class CrosswordScreenTests
             using var game = new RunningGame("PuzzleCrossword");
             game.Player.Play(1);
             var (board, puzzle) = (Screen.PuzzleCrosswordController, Screen.PuzzleCrosswordController.Puzzle);
-            game.Player.Tap(board.GetCifraController(puzzle.CifraSelecionada!.CifraTransform).SlotsControllers[puzzle.CifraSelecionada.SlotSelecionadoCoordinates!.Value].Element.WorldCentre);
+            game.Player.Tap(
+                board
+                    .GetCifraController(puzzle.CifraSelecionada!.CifraTransform)
+                    .SlotsControllers[puzzle.CifraSelecionada.SlotSelecionadoCoordinates!.Value]
+                    .Element.WorldCentre
+            );
             game.Player.Play(1);
             var item = board.Tabs!.SelectedItem!;
             Assert.Same(item, board.Tabs.DownTabView.SelectedTabItem);
@@ -97,7 +111,14 @@ public sealed class CrosswordScreenTests
         Assert.True(AlertModalManager.Instance.HasOpenedModals());
         Assert.Empty(game.Reports);
 
-        void Drop() => game.Player.Drag(bug.Element.WorldCentre, board.GetCifraController(puzzle.Cifras.First(clue => clue.Slots.Contains(slot)).CifraTransform).SlotsControllers[slot.Coordinates].Element.WorldCentre);
+        void Drop() =>
+            game.Player.Drag(
+                bug.Element.WorldCentre,
+                board
+                    .GetCifraController(puzzle.Cifras.First(clue => clue.Slots.Contains(slot)).CifraTransform)
+                    .SlotsControllers[slot.Coordinates]
+                    .Element.WorldCentre
+            );
 
         static int Owned(PowerupType type) => PlayerService.GetPlayer()!.GetPowerupAmount(type);
     }
@@ -112,7 +133,9 @@ public sealed class CrosswordScreenTests
         while (!puzzle.IsComplete())
         {
             game.Player.Drag(board.PowerupLetterRain.Element.WorldCentre, board.GridRect.WorldCentre);
-            game.Player.PlayUntil(static () => State is not (DraggingPowerupCrosswordState or UsePowerupCrosswordLetterRainState));
+            game.Player.PlayUntil(static () =>
+                State is not (DraggingPowerupCrosswordState or UsePowerupCrosswordLetterRainState)
+            );
             var player = PlayerService.GetPlayer()!;
             player.Coins = 50;
             Database.Instance.Save(player);
@@ -126,7 +149,10 @@ public sealed class CrosswordScreenTests
         game.Player.Play(0.5);
         game.Player.Tap("Button1");
         game.Player.Play(0.5);
-        Assert.Equal((true, 0f), (Screen.PuzzleCrosswordController.Puzzle.OpenedAsReplay, Screen.PuzzleCrosswordController.Puzzle.Progress));
+        Assert.Equal(
+            (true, 0f),
+            (Screen.PuzzleCrosswordController.Puzzle.OpenedAsReplay, Screen.PuzzleCrosswordController.Puzzle.Progress)
+        );
         Assert.IsType<TypingOnCifraCrosswordState>(State);
         Assert.Empty(game.Reports);
     }
@@ -161,7 +187,10 @@ public sealed class CrosswordScreenTests
         game.Player.Play(3);
 
         var again = Open(game).Puzzle;
-        Assert.Equal(puzzle.Slots.Select(static slot => slot.LetraPreenchida), again.Slots.Select(static slot => slot.LetraPreenchida));
+        Assert.Equal(
+            puzzle.Slots.Select(static slot => slot.LetraPreenchida),
+            again.Slots.Select(static slot => slot.LetraPreenchida)
+        );
         Assert.True(again.Cifras[0].Valid);
         Assert.Empty(game.Reports);
     }
@@ -172,7 +201,12 @@ public sealed class CrosswordScreenTests
         using var game = new RunningGame("Home");
         var (puzzle, wrong) = (Open(game).Puzzle, 0);
         // Clue after clue, without a pause.
-        while (!puzzle.IsComplete() && wrong == 0) Write(puzzle.GetCifraFromTransform(puzzle.CifraSelecionada!.Valid ? puzzle.ProximaCifra() : puzzle.CifraSelecionada.CifraTransform)!);
+        while (!puzzle.IsComplete() && wrong == 0)
+            Write(
+                puzzle.GetCifraFromTransform(
+                    puzzle.CifraSelecionada!.Valid ? puzzle.ProximaCifra() : puzzle.CifraSelecionada.CifraTransform
+                )!
+            );
         Assert.Equal(0, wrong);
 
         void Write(ICifraCrossword clue)
@@ -181,7 +215,8 @@ public sealed class CrosswordScreenTests
             {
                 game.Player.Type(slot.LetraCorreta);
                 game.Player.Step(2);
-                if (State is CifraWrongCrosswordState or CifraTypoCrosswordState) wrong++;
+                if (State is CifraWrongCrosswordState or CifraTypoCrosswordState)
+                    wrong++;
             }
         }
     }
@@ -196,8 +231,34 @@ public sealed class CrosswordScreenTests
         new PuzzleCrosswordService().GetYearMonth(puzzle.Year, puzzle.Month, (_, _) => known = true);
         game.Player.PlayUntil(() => known);
         Database.Instance.Delete<PuzzleCrossword>(puzzle.Id);
-        Database.Instance.Save(new PuzzleCrosswordContent(puzzle.Id, puzzle.Year, puzzle.Month, puzzle.Day, puzzle.Fase, puzzle.Width, puzzle.Height, puzzle.Tamanho,
-            [.. puzzle.Cifras.Select((clue, i) => new CifraCrosswordContent(clue.Id, clue.Dica, clue.Resposta, clue.RespostaNormalizada, clue.CifraTransform, needsRating: i == 1))], puzzle.Language, puzzle.Versao, ""));
+        Database.Instance.Save(
+            new PuzzleCrosswordContent(
+                puzzle.Id,
+                puzzle.Year,
+                puzzle.Month,
+                puzzle.Day,
+                puzzle.Fase,
+                puzzle.Width,
+                puzzle.Height,
+                puzzle.Tamanho,
+                [
+                    .. puzzle.Cifras.Select(
+                        (clue, i) =>
+                            new CifraCrosswordContent(
+                                clue.Id,
+                                clue.Dica,
+                                clue.Resposta,
+                                clue.RespostaNormalizada,
+                                clue.CifraTransform,
+                                needsRating: i == 1
+                            )
+                    ),
+                ],
+                puzzle.Language,
+                puzzle.Versao,
+                ""
+            )
+        );
         Open(game);
         Solve(game);
         game.Player.PlayUntil(static () => State is PuzzleCompleteCrosswordState);

@@ -21,7 +21,13 @@ public sealed class InviteTests : ScreenTests
         Player.Play(2);
         Assert.Equal("shown closed ", heard);
         Assert.True(ModalMenuManager.Instance.Opened);
-        Assert.Equal(["modal_hard_mode_appeared", "modal_hard_mode_appeared_clicked"], Events.Select(static told => told.Split(' ')).Where(static told => told is ["firebase", ['m', 'o', 'd', 'a', 'l', ..], ..]).Select(static told => told[1]));
+        Assert.Equal(
+            ["modal_hard_mode_appeared", "modal_hard_mode_appeared_clicked"],
+            Events
+                .Select(static told => told.Split(' '))
+                .Where(static told => told is ["firebase", ['m', 'o', 'd', 'a', 'l', ..], ..])
+                .Select(static told => told[1])
+        );
     }
 
     [Fact]
@@ -49,7 +55,8 @@ public sealed class InviteTests : ScreenTests
 
     ModalInviteToFeatureController Invite(ModalInviteType type)
     {
-        if (heard == "") Open("Home");
+        if (heard == "")
+            Open("Home");
         var dialog = Templates.Make(ModalInviteByModalType(type)).Get<ModalInviteToFeatureController>()!;
         GameManager.Instance.Layers.Alerts.Add(dialog);
         dialog.Show(type, () => heard += "shown ", () => heard += "closed ");

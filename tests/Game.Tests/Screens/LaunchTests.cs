@@ -10,7 +10,12 @@ public sealed class LaunchTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    void Settle(string scene) => game.Player.PlayUntil(() => GameManager.SceneStack.Peek().SceneName == scene && SceneController.Current is { Ready: true } && !PreloaderController.Instance.IsOpen());
+    void Settle(string scene) =>
+        game.Player.PlayUntil(() =>
+            GameManager.SceneStack.Peek().SceneName == scene
+            && SceneController.Current is { Ready: true }
+            && !PreloaderController.Instance.IsOpen()
+        );
 
     void Accept()
     {
@@ -38,7 +43,9 @@ public sealed class LaunchTests : IDisposable
         GameManager.Instance.Restart();
         Settle("Home");
         // Nobody waits for these.
-        Assert.All(game.Asked, static route => Assert.Contains(route, new[] { "Profile/Me", "News/feed", "LocalNotification/list", "Server/Keys", "Profile/Ping" }));
+        Assert.All(game.Asked, static route =>
+            Assert.Contains(route, new[] { "Profile/Me", "News/feed", "LocalNotification/list", "Server/Keys", "Profile/Ping" })
+        );
     }
 
     [Fact]
@@ -49,15 +56,39 @@ public sealed class LaunchTests : IDisposable
         Assert.Equal(["009002", "9003", "009005"], Troubles(3));
         Accept();
         Assert.Equal(
-            ["9007", "9015", "9016", "9001", "9025", "9023", "9004", "9019", "9006", "9009", "9010", "9011", "9028", "9031", "9032", "9033"], Troubles(16));
+            [
+                "9007",
+                "9015",
+                "9016",
+                "9001",
+                "9025",
+                "9023",
+                "9004",
+                "9019",
+                "9006",
+                "9009",
+                "9010",
+                "9011",
+                "9028",
+                "9031",
+                "9032",
+                "9033",
+            ],
+            Troubles(16)
+        );
         Settle("MotionComics");
 
-        string[] Troubles(int count) => [.. Enumerable.Range(0, count).Select(_ =>
-        {
-            var code = WaitForTrouble();
-            game.Player.Tap("Button1");
-            return code;
-        })];
+        string[] Troubles(int count) =>
+            [
+                .. Enumerable
+                    .Range(0, count)
+                    .Select(_ =>
+                    {
+                        var code = WaitForTrouble();
+                        game.Player.Tap("Button1");
+                        return code;
+                    }),
+            ];
     }
 
     [Fact]

@@ -16,7 +16,8 @@ using Quorvel.Pelliwick.Util.Ad;
 /// <summary>The game from its first screen on. Whatever it asks of its server can be refused on the way.</summary>
 sealed class LaunchedGame : IGameServices, IDisposable
 {
-    public const string Refusal = """{"Ok":false,"Status":1,"Message":null,"Msg":null,"Records":[]}""", Nothing = """{"Ok":true,"Status":0,"Message":null,"Msg":null,"Records":[]}""";
+    public const string Refusal = """{"Ok":false,"Status":1,"Message":null,"Msg":null,"Records":[]}""",
+        Nothing = """{"Ok":true,"Status":0,"Message":null,"Msg":null,"Records":[]}""";
 
     static readonly HttpClient Road = new();
 
@@ -25,7 +26,8 @@ sealed class LaunchedGame : IGameServices, IDisposable
 
     static LaunchedGame()
     {
-        if (!Templates.Has("Home")) Controller.Screens.Register();
+        if (!Templates.Has("Home"))
+            Controller.Screens.Register();
     }
 
     public LaunchedGame()
@@ -35,7 +37,12 @@ sealed class LaunchedGame : IGameServices, IDisposable
         server = GameServer.Start(game.Folder.Path).Result;
         game.Server.Answer = Relay;
         UserDefaultsService.SetFirstRun();
-        Player.Show(new Element("Game", Place.Fill) { new GameManager { Services = this, FirstScene = "Launch" } });
+        Player.Show(
+            new Element("Game", Place.Fill)
+            {
+                new GameManager { Services = this, FirstScene = "Launch" },
+            }
+        );
         Player.Step(2);
     }
 
@@ -84,7 +91,10 @@ sealed class LaunchedGame : IGameServices, IDisposable
             TestServer.Send(stream, other);
             return;
         }
-        using var answer = Road.PostAsync(server.Address + route, new StringContent(request.Body, Encoding.UTF8, "application/x-www-form-urlencoded")).Result;
+        using var answer = Road.PostAsync(
+            server.Address + route,
+            new StringContent(request.Body, Encoding.UTF8, "application/x-www-form-urlencoded")
+        ).Result;
         TestServer.Send(stream, answer.Content.ReadAsByteArrayAsync().Result);
     }
 }

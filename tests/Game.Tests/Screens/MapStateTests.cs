@@ -27,14 +27,42 @@ public sealed class MapStateTests : IDisposable
     public void Friends_stand_where_they_are_and_winners_at_the_very_end()
     {
         var worlds = LanguageService.GetNumberOfWorlds();
-        var context = new MapStateContext(Screen.Make(), new(), null) { Friends = [Friend(1, 0, 0), Friend(1, 0, 2), Friend(1, 3, 0), Friend(1, 3, 4), Friend(2, 0, 0), Friend(worlds, 5, 0), Friend(worlds + 1, 0, 0)] };
+        var context = new MapStateContext(Screen.Make(), new(), null)
+        {
+            Friends =
+            [
+                Friend(1, 0, 0),
+                Friend(1, 0, 2),
+                Friend(1, 3, 0),
+                Friend(1, 3, 4),
+                Friend(2, 0, 0),
+                Friend(worlds, 5, 0),
+                Friend(worlds + 1, 0, 0),
+            ],
+        };
         Assert.Equal("0:1 3:2", GroupsOf(1));
         Assert.Equal("0:1", GroupsOf(2));
         Assert.Equal("5:1 19:1", GroupsOf(worlds));
 
-        string GroupsOf(int world) => string.Join(' ', context.GetPlayerFriendsByGroup(world).OrderBy(static group => group.Key).Select(static group => $"{group.Key}:{group.Value.Count}"));
+        string GroupsOf(int world) =>
+            string.Join(
+                ' ',
+                context
+                    .GetPlayerFriendsByGroup(world)
+                    .OrderBy(static group => group.Key)
+                    .Select(static group => $"{group.Key}:{group.Value.Count}")
+            );
 
-        static PlayerProfile Friend(int world, int group, int solved) => new() { CurrentProgress = new() { Mundo = world, Grupo = group, Fases = solved } };
+        static PlayerProfile Friend(int world, int group, int solved) =>
+            new()
+            {
+                CurrentProgress = new()
+                {
+                    Mundo = world,
+                    Grupo = group,
+                    Fases = solved,
+                },
+            };
     }
 
     [Theory]
@@ -44,7 +72,13 @@ public sealed class MapStateTests : IDisposable
         // Small screens get smaller pictures for the same map.
         var width = Quorvel.Pelliwick.Util.Device.ShouldUseLowQualityMaps() ? 200 : 400;
         var image = new ParallaxImage();
-        game.Player.Show(new Element("Scenery", Place.Corner(0, 0, width, 10)) { new Picture { Sprite = new("scenery", new(width, 10), static () => SKImage.Create(new(1, 1))) }, image });
+        game.Player.Show(
+            new Element("Scenery", Place.Corner(0, 0, width, 10))
+            {
+                new Picture { Sprite = new("scenery", new(width, 10), static () => SKImage.Create(new(1, 1))) },
+                image,
+            }
+        );
         image.Init(new(1000, 0), new(3000, 0));
         image.UpdatePosition(left, screenWidth: 750);
         Assert.Equal(expected, image.Element.LocalPosition.X, 1f);
@@ -66,6 +100,9 @@ public sealed class MapStateTests : IDisposable
     {
         public static IMapScene Make() => Create<IMapScene, Screen>();
 
-        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) => targetMethod!.ReturnType == typeof(bool) ? targetMethod.Name == "get_Exists" : targetMethod.ReturnType == typeof(Guid) ? Guid.NewGuid() : null;
+        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) =>
+            targetMethod!.ReturnType == typeof(bool) ? targetMethod.Name == "get_Exists"
+            : targetMethod.ReturnType == typeof(Guid) ? Guid.NewGuid()
+            : null;
     }
 }

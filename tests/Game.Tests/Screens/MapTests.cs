@@ -21,7 +21,8 @@ public sealed class MapTests : IDisposable
     public void The_fifth_puzzle_fills_its_bar_and_leads_the_player_on()
     {
         var world = PuzzleService.GetMundoLocal(1)!;
-        foreach (var place in Enumerable.Range(0, 4)) PlayerService.SalvarProgresso(world, 0, place);
+        foreach (var place in Enumerable.Range(0, 4))
+            PlayerService.SalvarProgresso(world, 0, place);
         new StreakService().PlayerSawStreakInfoInPuzzleComplete();
         game.Open("Map");
         Rest();
@@ -44,7 +45,10 @@ public sealed class MapTests : IDisposable
         Rest();
         Assert.False(Map.ModalFases.Open);
         Assert.True(Map.LevelButtons[1].IsUnlocked);
-        Assert.Equal([1], Map.MapPins.Where(static pin => pin.Value is { Exists: true, IsPlayer: true }).Select(static pin => pin.Key));
+        Assert.Equal(
+            [1],
+            Map.MapPins.Where(static pin => pin.Value is { Exists: true, IsPlayer: true }).Select(static pin => pin.Key)
+        );
         Assert.Empty(game.Reports);
     }
 
@@ -55,7 +59,12 @@ public sealed class MapTests : IDisposable
         Rest();
         var pin = Map.MapPins.Values.Single(static pin => pin.IsPlayer);
         var (old, saved) = (pin.UserImage.Sprite, false);
-        var other = PlayerProfileService.GetLocalAvatars(true).First(static avatar => !PlayerProfileService.IsAvatarBlocked(avatar) && avatar.Id != PlayerProfileService.GetMyLocalProfile()!.CurrentAvatar);
+        var other = PlayerProfileService
+            .GetLocalAvatars(true)
+            .First(static avatar =>
+                !PlayerProfileService.IsAvatarBlocked(avatar)
+                && avatar.Id != PlayerProfileService.GetMyLocalProfile()!.CurrentAvatar
+            );
         PlayerProfileService.EditMyProfile("", other.Id, false, null, null, ok => saved = ok);
         game.Player.PlayUntil(() => saved);
         GameManager.Instance.UpdateMenuTopProfileAvatar();
@@ -65,12 +74,21 @@ public sealed class MapTests : IDisposable
     [Theory]
     [InlineData(15, typeof(ModalWelcomeTodayCrosswordState), "Welcome/Content/Confirm", "Events")]
     [InlineData(30, typeof(ModalClueScannerState), "GotoBtn", "ClueScanner")]
-    public void The_next_group_opens_also_for_a_player_whom_an_invitation_led_away(int puzzles, Type invitation, string accept, string scene)
+    public void The_next_group_opens_also_for_a_player_whom_an_invitation_led_away(
+        int puzzles,
+        Type invitation,
+        string accept,
+        string scene
+    )
     {
         var (world, group) = (PuzzleService.GetMundoLocal(1)!, puzzles / 5 - 1);
-        foreach (var puzzle in Enumerable.Range(0, puzzles - 1)) PlayerService.SalvarProgresso(world, puzzle / 5, puzzle % 5);
+        foreach (var puzzle in Enumerable.Range(0, puzzles - 1))
+            PlayerService.SalvarProgresso(world, puzzle / 5, puzzle % 5);
         new StreakService().PlayerSawStreakInfoInPuzzleComplete();
-        GameManager.Instance.ClearStackAndLoadScene(new PuzzleSceneData(PuzzleService.GetPuzzle(world.GruposDeFases[group].Fases[4].Puzzle)!, world, group, 4, 0), preStack: [new MapSceneData(PlayerService.CarregarProgressoLocal(world.Language))]);
+        GameManager.Instance.ClearStackAndLoadScene(
+            new PuzzleSceneData(PuzzleService.GetPuzzle(world.GruposDeFases[group].Fases[4].Puzzle)!, world, group, 4, 0),
+            preStack: [new MapSceneData(PlayerService.CarregarProgressoLocal(world.Language))]
+        );
         game.Arrive("Puzzle");
         new Newcomer(game).PlayTo(puzzles + 1);
         BackToMap();
@@ -114,7 +132,8 @@ public sealed class MapTests : IDisposable
     public void A_full_chest_pays_once()
     {
         var world = PuzzleService.GetMundoLocal(1)!;
-        foreach (var puzzle in Enumerable.Range(0, 15)) PlayerService.SalvarProgresso(world, puzzle / 5, puzzle % 5);
+        foreach (var puzzle in Enumerable.Range(0, 15))
+            PlayerService.SalvarProgresso(world, puzzle / 5, puzzle % 5);
         MapChestService.PuzzleComplete(world, 2);
         new LiveOpsService().SeenModalWelcomeTodaysCrossword = true;
         game.Open("Map");
@@ -180,7 +199,9 @@ public sealed class MapTests : IDisposable
 
     void BackToMap()
     {
-        game.Player.PlayUntil(static () => SceneController.Current!.SceneCanvas.Find("PuzzleComplete/Continue") is { ActiveInTree: true, Scale.X: 1 });
+        game.Player.PlayUntil(static () =>
+            SceneController.Current!.SceneCanvas.Find("PuzzleComplete/Continue") is { ActiveInTree: true, Scale.X: 1 }
+        );
         game.Player.Tap("PuzzleComplete/Continue");
         game.Arrive("Map");
     }
@@ -199,10 +220,16 @@ public sealed class MapTests : IDisposable
     void Rest() => Rest<MapNavigationState>();
 
     /// <summary>Collects what waits, and closes what invites.</summary>
-    void Rest<T>() => game.Player.PlayUntil(() =>
-    {
-        if (game.Player.Stage.Root.Find("SafeArea/Collect") is { ActiveInTree: true, Scale.X: 1 } button && button.Get<DefaultButtonTemplate>()!.BlocksRaycasts) game.Player.Tap(button);
-        if (AlertModalManager.Instance.HasOpenedModals()) game.Player.Press(Key.Back);
-        return State is T;
-    });
+    void Rest<T>() =>
+        game.Player.PlayUntil(() =>
+        {
+            if (
+                game.Player.Stage.Root.Find("SafeArea/Collect") is { ActiveInTree: true, Scale.X: 1 } button
+                && button.Get<DefaultButtonTemplate>()!.BlocksRaycasts
+            )
+                game.Player.Tap(button);
+            if (AlertModalManager.Instance.HasOpenedModals())
+                game.Player.Press(Key.Back);
+            return State is T;
+        });
 }

@@ -35,16 +35,28 @@ sealed class Newcomer(RunningGame game)
     public void Type(PuzzleController board)
     {
         var puzzle = board.Puzzle;
-        var clue = puzzle.CifraSelecionada is { Correto: false } selected ? selected : puzzle.Cifras.Find(static cifra => !cifra.Correto);
-        var letter = clue?.Slots.Find(slot => !slot.Validado && (clue != puzzle.CifraSelecionada || slot == clue.SlotSelecionado));
-        if (letter is not null) game.Player.Type(letter.LetraCorreta);
+        var clue = puzzle.CifraSelecionada is { Correto: false } selected
+            ? selected
+            : puzzle.Cifras.Find(static cifra => !cifra.Correto);
+        var letter = clue?.Slots.Find(slot =>
+            !slot.Validado && (clue != puzzle.CifraSelecionada || slot == clue.SlotSelecionado)
+        );
+        if (letter is not null)
+            game.Player.Type(letter.LetraCorreta);
     }
 
     void Act()
     {
-        if (GameManager.Instance.SceneLoading || PreloaderController.Instance.IsOpen() || TapButton(Root.Find("CollectModal"))) return;
-        if (Root.GetBelow<OverlayJogadaGuiadaController>().FirstOrDefault(static tour => tour.Overlay.ActiveInTree && tour.OverlayCanvasGroup.Alpha == 1) is { } tour) Follow(tour);
-        else if (AlertModalManager.Instance.HasOpenedModals()) Answer();
+        if (GameManager.Instance.SceneLoading || PreloaderController.Instance.IsOpen() || TapButton(Root.Find("CollectModal")))
+            return;
+        if (
+            Root.GetBelow<OverlayJogadaGuiadaController>()
+                .FirstOrDefault(static tour => tour.Overlay.ActiveInTree && tour.OverlayCanvasGroup.Alpha == 1) is
+            { } tour
+        )
+            Follow(tour);
+        else if (AlertModalManager.Instance.HasOpenedModals())
+            Answer();
         else if (ModalMenuManager.Instance.ModalMenuTemplate is not null)
         {
             game.Player.Press(Key.Back);
@@ -52,46 +64,69 @@ sealed class Newcomer(RunningGame game)
         }
         else if (SceneController.Current is PuzzleSceneController puzzle)
         {
-            if (puzzle.OptionsMenu.Element.Active) game.Player.Press(Key.Back);
-            else if (!TapButton(Root.Find("PuzzleComplete")) && !puzzle.IsInputBlocked) Type(puzzle.PuzzleController);
+            if (puzzle.OptionsMenu.Element.Active)
+                game.Player.Press(Key.Back);
+            else if (!TapButton(Root.Find("PuzzleComplete")) && !puzzle.IsInputBlocked)
+                Type(puzzle.PuzzleController);
         }
-        else if (SceneController.Current is MapSceneController map) Act(map);
-        else game.Open("Map");
+        else if (SceneController.Current is MapSceneController map)
+            Act(map);
+        else
+            game.Open("Map");
     }
 
     void Act(MapSceneController map)
     {
         var state = map.StateManager.CurrentState();
-        if (state is MapNavigationState) game.Player.Tap(map.LevelButtons[Progress.GrupoDeFases]);
+        if (state is MapNavigationState)
+            game.Player.Tap(map.LevelButtons[Progress.GrupoDeFases]);
         else if (!TapButton(map) && state is ModalFasesState)
         {
             var next = map.ModalFases.FaseCells.Where(static (_, place) => !Progress.Fases.Contains(place)).First().PlayButton;
-            if (Reaches(next)) game.Player.Tap(next);
+            if (Reaches(next))
+                game.Player.Tap(next);
         }
     }
 
     void Follow(OverlayJogadaGuiadaController tour)
     {
-        if (TapButton(tour.Overlay)) return;
+        if (TapButton(tour.Overlay))
+            return;
         if (SceneController.Current is not PuzzleSceneController { PuzzleController: var board })
         {
-            if (tour.Overlay.Children.LastOrDefault(Reaches) is { } lifted) game.Player.Tap(lifted);
+            if (tour.Overlay.Children.LastOrDefault(Reaches) is { } lifted)
+                game.Player.Tap(lifted);
         }
-        else if (Root.GetBelow<PowerUpController>().FirstOrDefault(static powerup => powerup.Element.Parent!.Name == "PowerupPlace") is { } creature)
+        else if (
+            Root.GetBelow<PowerUpController>().FirstOrDefault(static powerup => powerup.Element.Parent!.Name == "PowerupPlace") is
+            { } creature
+        )
             game.Player.Drag(creature.Element.WorldCentre, board.CifraControllers[2].SlotsControllers[0].Element.WorldCentre);
-        else Type(board);
+        else
+            Type(board);
     }
 
     /// <summary>Closes the dialog, or says what it wants to hear.</summary>
     void Answer()
     {
-        if (Root.GetBelow<Toggle>().LastOrDefault(static choice => choice.ActiveInTree) is { } choice && Reaches(choice)) game.Player.Tap(choice);
-        if (!TapButton(Root.GetBelow<AlertModalController>().Last())) game.Player.Press(Key.Back);
+        if (Root.GetBelow<Toggle>().LastOrDefault(static choice => choice.ActiveInTree) is { } choice && Reaches(choice))
+            game.Player.Tap(choice);
+        if (!TapButton(Root.GetBelow<AlertModalController>().Last()))
+            game.Player.Press(Key.Back);
     }
 
     bool TapButton(Element? below)
     {
-        if (below?.GetBelow<DefaultButtonTemplate>().FirstOrDefault(button => button is { ActiveInTree: true, BlocksRaycasts: true, Interactable: true, Element.Scale.X: 1 } && Reaches(button)) is not { } button) return false;
+        if (
+            below
+                ?.GetBelow<DefaultButtonTemplate>()
+                .FirstOrDefault(button =>
+                    button is { ActiveInTree: true, BlocksRaycasts: true, Interactable: true, Element.Scale.X: 1 }
+                    && Reaches(button)
+                )
+            is not { } button
+        )
+            return false;
         game.Player.Tap(button);
         return true;
     }

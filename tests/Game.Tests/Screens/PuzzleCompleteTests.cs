@@ -9,9 +9,14 @@ public sealed class PuzzleCompleteTests
     public void After_some_puzzles_the_player_is_asked_about_a_clue()
     {
         using var game = new RunningGame();
-        foreach (var power in (PowerupType[])[PowerupType.LETTERS_RAIN, PowerupType.ANAGRAM, PowerupType.REVEAL_WORD]) PlayerService.SetCompletedJogadaGuiada(power);
+        foreach (var power in (PowerupType[])[PowerupType.LETTERS_RAIN, PowerupType.ANAGRAM, PowerupType.REVEAL_WORD])
+            PlayerService.SetCompletedJogadaGuiada(power);
         var puzzle = PuzzleTourTests.Open(game, 34).Puzzle;
-        Assert.Contains($" qtdCifras={puzzle.Cifras.Count} qtdSlotsPorCifra={puzzle.Cifras[0].Slots.Count} ", File.ReadAllText(Path.Combine(game.Folder.Path, "events.txt")), StringComparison.Ordinal);
+        Assert.Contains(
+            $" qtdCifras={puzzle.Cifras.Count} qtdSlotsPorCifra={puzzle.Cifras[0].Slots.Count} ",
+            File.ReadAllText(Path.Combine(game.Folder.Path, "events.txt")),
+            StringComparison.Ordinal
+        );
         while (!puzzle.IsCorrect())
         {
             new Newcomer(game).Type(((PuzzleSceneController)SceneController.Current!).PuzzleController);
@@ -24,7 +29,8 @@ public sealed class PuzzleCompleteTests
         game.Player.PlayUntil(() =>
         {
             // The days in a row are explained before it.
-            if (AlertModalManager.Instance.HasOpenedModals()) game.Player.Press(Key.Back);
+            if (AlertModalManager.Instance.HasOpenedModals())
+                game.Player.Press(Key.Back);
             return puzzle.Cifras.Exists(clue => question.CifraDica.Text.Contains(clue.Dica, StringComparison.Ordinal));
         });
         game.Player.Play(3);

@@ -16,7 +16,8 @@ public sealed class PuzzleOfferTests
         (config.PuzzleStart.Active, config.PuzzleStart.Cpv, config.PuzzleStart.Dnt) = (true, 100, 10);
         var dna = DnaService.Get()!;
         dna.VeRwd = true;
-        using (var session = new Session()) session.ReplaceAll([config]);
+        using (var session = new Session())
+            session.ReplaceAll([config]);
         Database.Instance.Save(dna);
         AdService.Instance.Initialize();
         game.Player.Play(2);
@@ -27,7 +28,10 @@ public sealed class PuzzleOfferTests
         game.Player.Play(8);
         // The video can be closed once it is over.
         game.Player.Tap(new Vector2(580, 1080));
-        game.Player.PlayUntil(() => game.Player.Stage.Root.Find("SafeArea/Collect") is { ActiveInTree: true, Scale.X: 1 } button && button.Get<DefaultButtonTemplate>()!.BlocksRaycasts);
+        game.Player.PlayUntil(() =>
+            game.Player.Stage.Root.Find("SafeArea/Collect") is { ActiveInTree: true, Scale.X: 1 } button
+            && button.Get<DefaultButtonTemplate>()!.BlocksRaycasts
+        );
         game.Player.Tap("SafeArea/Collect");
         game.Player.PlayUntil(() => !scene.ZuzozurOfferHolder.Exists);
         Assert.Equal(coins + config.PuzzleStart.Rwd, PlayerService.GetPlayer()!.Coins);
@@ -41,7 +45,9 @@ public sealed class PuzzleOfferTests
     static PuzzleSceneController Open(RunningGame game)
     {
         var world = PuzzleService.GetMundoLocal(1)!;
-        GameManager.Instance.LoadScene(new PuzzleSceneData(PuzzleService.GetPuzzle(world.GruposDeFases[0].Fases[0].Puzzle)!, world, 0, 0, 0));
+        GameManager.Instance.LoadScene(
+            new PuzzleSceneData(PuzzleService.GetPuzzle(world.GruposDeFases[0].Fases[0].Puzzle)!, world, 0, 0, 0)
+        );
         game.Arrive("Puzzle");
         return (PuzzleSceneController)SceneController.Current!;
     }

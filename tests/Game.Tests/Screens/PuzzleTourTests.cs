@@ -48,21 +48,31 @@ public sealed class PuzzleTourTests
     public void The_first_use_of_a_new_creature_is_free(int solved, PowerupType type, params PowerupType[] known)
     {
         using var game = new RunningGame();
-        foreach (var power in known) PlayerService.SetCompletedJogadaGuiada(power);
+        foreach (var power in known)
+            PlayerService.SetCompletedJogadaGuiada(power);
         PlayerService.CompletarJogadaGuiadaPalavraMae();
         var board = Open(game, solved);
         var before = PlayerService.GetPlayer()!.GetPowerupAmount(type);
-        PowerUpController creature = type switch { PowerupType.LETTERS_RAIN => board.PowerupRainController, PowerupType.ANAGRAM => board.PowerupAnagramController, _ => board.PowerupAnswerController };
+        PowerUpController creature = type switch
+        {
+            PowerupType.LETTERS_RAIN => board.PowerupRainController,
+            PowerupType.ANAGRAM => board.PowerupAnagramController,
+            _ => board.PowerupAnswerController,
+        };
         Assert.True(creature.PowerupContainerController.Lock.ActiveInTree);
         game.Player.PlayUntil(() => creature.Element.Parent!.Name == "PowerupPlace");
         game.Player.Tap(creature);
         game.Player.Play(1);
         game.Player.Drag(creature.Element.WorldCentre, board.CifraControllers[1].SlotsControllers[0].Element.WorldCentre);
         game.Player.Play(5);
-        if (type == PowerupType.ANAGRAM) game.Player.Tap("ConfirmButton");
+        if (type == PowerupType.ANAGRAM)
+            game.Player.Tap("ConfirmButton");
         game.Player.Play(0.5);
         Assert.True(PlayerService.CompletedJogadaGuiada(type));
-        Assert.Equal((before, null, false, true), (PlayerService.GetPlayer()!.GetPowerupAmount(type), board.PowerupTour, board.IsInputBlocked, creature.AtHome));
+        Assert.Equal(
+            (before, null, false, true),
+            (PlayerService.GetPlayer()!.GetPowerupAmount(type), board.PowerupTour, board.IsInputBlocked, creature.AtHome)
+        );
         Assert.Null(game.Player.Stage.Root.Find("OverlayJogadaGuiada"));
     }
 
@@ -92,7 +102,11 @@ public sealed class PuzzleTourTests
             using var game = new RunningGame();
             var board = Open(game, 1);
             game.Player.Play(1);
-            var (fingers, clue, zoom) = (game.Player.Stage.Pointers, board.CifraControllers[0].Question!, board.CifraHintContainerTablet!);
+            var (fingers, clue, zoom) = (
+                game.Player.Stage.Pointers,
+                board.CifraControllers[0].Question!,
+                board.CifraHintContainerTablet!
+            );
             game.Player.Tap(clue.Element.WorldCentre);
             game.Player.Play(1);
             Assert.False(zoom.Element.Active || PlayerService.GetDevice().JogadaGuiadaHintZoomCompleted);
@@ -129,7 +143,8 @@ public sealed class PuzzleTourTests
         Assert.False(menu.Element.Active);
         Assert.StartsWith("Puzzle", RunningGame.Stack);
 
-        bool Back<T>() where T : Component
+        bool Back<T>()
+            where T : Component
         {
             game.Player.Play(1);
             var front = game.Player.Stage.Root.GetBelow<T>().Single();
@@ -144,9 +159,12 @@ public sealed class PuzzleTourTests
     {
         const int PerGroup = 5;
         var world = PuzzleService.GetMundoLocal(1)!;
-        for (var place = 0; place < solved; place++) PlayerService.SalvarProgresso(world, place / PerGroup, place % PerGroup);
+        for (var place = 0; place < solved; place++)
+            PlayerService.SalvarProgresso(world, place / PerGroup, place % PerGroup);
         var next = world.GruposDeFases[solved / PerGroup].Fases[solved % PerGroup];
-        GameManager.Instance.LoadScene(new PuzzleSceneData(PuzzleService.GetPuzzle(next.Puzzle)!, world, solved / PerGroup, solved % PerGroup, 0));
+        GameManager.Instance.LoadScene(
+            new PuzzleSceneData(PuzzleService.GetPuzzle(next.Puzzle)!, world, solved / PerGroup, solved % PerGroup, 0)
+        );
         game.Arrive("Puzzle");
         return ((PuzzleSceneController)SceneController.Current!).PuzzleController;
     }

@@ -20,14 +20,16 @@ public sealed class RestlessPlayerTests
         var pressed = new List<string>();
         using var road = new BadRoad(seed);
         using var game = new RunningGame(road: road.To);
-        if (group > 0) Database.Instance.Save(new Progresso(LanguageService.GetLanguage()!.Id) { Mundo = 2, GrupoDeFases = group });
+        if (group > 0)
+            Database.Instance.Save(new Progresso(LanguageService.GetLanguage()!.Id) { Mundo = 2, GrupoDeFases = group });
         game.Open("Map");
         road.Bad = badRoad;
         for (var step = 0; step < Steps; step++)
         {
             pressed.Add(Press());
             game.Player.Play(random.NextDouble() * (random.Next(4) == 0 ? 3 : 0.6));
-            if (game.Player.TakeFaults() is [var fault, ..]) Assert.Fail($"{string.Join('\n', pressed.TakeLast(8))}\n{fault}");
+            if (game.Player.TakeFaults() is [var fault, ..])
+                Assert.Fail($"{string.Join('\n', pressed.TakeLast(8))}\n{fault}");
         }
         road.Bad = false;
         game.Player.PlayUntil(() => Buttons().Length > 0, seconds: 60);
@@ -47,17 +49,25 @@ public sealed class RestlessPlayerTests
                     return "a drag";
             }
             var buttons = Buttons();
-            if (buttons.Length == 0) return "nothing";
+            if (buttons.Length == 0)
+                return "nothing";
             var button = buttons[random.Next(buttons.Length)];
             var path = button.Path;
             game.Player.Tap(button.WorldCentre);
             return path;
         }
 
-        Element[] Buttons() => [.. game.Player.Stage.Root.GetBelow<IPointerClick>(alsoInactive: false).Select(static button => ((Component)button).Element).Where(button => IsSeen(button) && game.Player.Stage.Pointers.Reaches(button))];
+        Element[] Buttons() =>
+            [
+                .. game
+                    .Player.Stage.Root.GetBelow<IPointerClick>(alsoInactive: false)
+                    .Select(static button => ((Component)button).Element)
+                    .Where(button => IsSeen(button) && game.Player.Stage.Pointers.Reaches(button)),
+            ];
 
         Vector2 Anywhere() => new(random.Next((int)Stage.CanvasWidth), random.Next((int)Stage.CanvasHeight));
 
-        static bool IsSeen(Element button) => button.WorldCentre is { X: > 0 and < Stage.CanvasWidth, Y: > 0 and < Stage.CanvasHeight };
+        static bool IsSeen(Element button) =>
+            button.WorldCentre is { X: > 0 and < Stage.CanvasWidth, Y: > 0 and < Stage.CanvasHeight };
     }
 }

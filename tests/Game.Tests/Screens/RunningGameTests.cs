@@ -1,7 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using System.Threading;
 using System.Text;
+using System.Threading;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
@@ -17,7 +17,8 @@ public sealed class RunningGameTests
 {
     static RunningGameTests()
     {
-        if (!Templates.Has("DebugGoToPuzzle")) TestScene.Register();
+        if (!Templates.Has("DebugGoToPuzzle"))
+            TestScene.Register();
     }
 
     [Fact]
@@ -25,7 +26,13 @@ public sealed class RunningGameTests
     {
         using var game = new RunningGame();
         var token = PlayerService.GetPlayer()!.Token;
-        using (var elsewhere = new HttpClient()) elsewhere.PostAsync(game.Server.Address + "Player/ErasePersonalData", new FormUrlEncodedContent([new("token", $"{token}")])).Wait();
+        using (var elsewhere = new HttpClient())
+            elsewhere
+                .PostAsync(
+                    game.Server.Address + "Player/ErasePersonalData",
+                    new FormUrlEncodedContent([new("token", $"{token}")])
+                )
+                .Wait();
         RewardService.ScheduleClaimAdReward(ClaimRewardType.FREE_TOKENS, 0);
         RewardService.ClaimScheduledAdRewards();
         var restarts = 0;
@@ -38,7 +45,10 @@ public sealed class RunningGameTests
         Assert.Equal((1, false), (restarts, CollectModalManager.Instance.ClaimingReward));
         Assert.Null(PlayerService.GetPlayer());
         Assert.False(RewardService.ClaimingScheduledAdRewards);
-        Assert.Equal(["Country", "Language", "ServerString"], Database.Instance.Store.Names.Where(static name => Database.Instance.Store.ReadAll(name).Count > 0).Except(["Device"]));
+        Assert.Equal(
+            ["Country", "Language", "ServerString"],
+            Database.Instance.Store.Names.Where(static name => Database.Instance.Store.ReadAll(name).Count > 0).Except(["Device"])
+        );
         game.Player.Play(2);
         game.Player.Tap("Accept");
         game.Arrive("Home");
@@ -95,7 +105,9 @@ public sealed class RunningGameTests
         game.Player.Play(61);
         game.Player.Stage.SetPaused(false);
         game.Player.Play(1);
-        Assert.Single(Encoding.UTF8.GetString(game.Folder.Read(LocalBackend.FileName)!).Split('\n'), static line => line.EndsWith(" general_push push_type=zubo_time_bomb_60", StringComparison.Ordinal));
+        Assert.Single(Encoding.UTF8.GetString(game.Folder.Read(LocalBackend.FileName)!).Split('\n'), static line =>
+            line.EndsWith(" general_push push_type=zubo_time_bomb_60", StringComparison.Ordinal)
+        );
     }
 
     [Fact]
@@ -125,10 +137,19 @@ public sealed class RunningGameTests
     public void The_server_answers_over_every_road_and_opens_the_players_inbox()
     {
         using var game = new RunningGame("DebugApiCaller");
-        foreach (var (button, answer) in new[]
-        {
-            ("WebRequest", "characters"), ("HttpClient", "characters \n"), ("HttpCaller get 204", "204: True"), ("HttpCaller post json", "json: "), ("HttpCaller post form", "form: "), ("ApiCaller call encrypted", "Monkey"), ("ApiCaller call with json", "failed: False"),
-        }) Ask(button, answer);
+        foreach (
+            var (button, answer) in new[]
+            {
+                ("WebRequest", "characters"),
+                ("HttpClient", "characters \n"),
+                ("HttpCaller get 204", "204: True"),
+                ("HttpCaller post json", "json: "),
+                ("HttpCaller post form", "form: "),
+                ("ApiCaller call encrypted", "Monkey"),
+                ("ApiCaller call with json", "failed: False"),
+            }
+        )
+            Ask(button, answer);
 
         game.Open("DebugIot");
         Ask("setup iot", "set up");
@@ -156,7 +177,11 @@ public sealed class RunningGameTests
     public void Every_screen_opens_without_a_fault()
     {
         using var game = new RunningGame();
-        foreach (var screen in Templates.Paths.Where(static path => !path.Contains('/') && path is not ("Launch" or "Gallery")).ToArray())
+        foreach (
+            var screen in Templates
+                .Paths.Where(static path => !path.Contains('/') && path is not ("Launch" or "Gallery"))
+                .ToArray()
+        )
         {
             game.Open(screen);
             game.Player.Play(1);
@@ -169,13 +194,30 @@ public sealed class RunningGameTests
     {
         using var game = new RunningGame();
         game.Server.DisposeAsync().AsTask().Wait();
-        foreach (var screen in (string[])["BookLibrary", "Social", "Shop", "Events", "PuzzleCrossword", "CrosswordArchive", "PuzzlePackCollection", "SecretMessage", "ClueScanner"])
+        foreach (
+            var screen in (string[])
+                [
+                    "BookLibrary",
+                    "Social",
+                    "Shop",
+                    "Events",
+                    "PuzzleCrossword",
+                    "CrosswordArchive",
+                    "PuzzlePackCollection",
+                    "SecretMessage",
+                    "ClueScanner",
+                ]
+        )
         {
             Shortcut.Open(screen);
-            game.Player.PlayUntil(() => SceneController.Current is { Ready: true } == !AlertModalManager.Instance.HasOpenedModals()
-                && !GameManager.Instance.SceneLoading && !PreloaderController.Instance.IsOpen());
+            game.Player.PlayUntil(() =>
+                SceneController.Current is { Ready: true } == !AlertModalManager.Instance.HasOpenedModals()
+                && !GameManager.Instance.SceneLoading
+                && !PreloaderController.Instance.IsOpen()
+            );
             game.Player.Play(1);
-            if (!AlertModalManager.Instance.HasOpenedModals()) continue;
+            if (!AlertModalManager.Instance.HasOpenedModals())
+                continue;
             GameManager.Instance.Back();
             game.Arrive("Map");
         }

@@ -10,7 +10,8 @@ using static Quorvel.Pelliwick.Controller.SecretMessage.SecretMessageSceneContro
 
 public sealed class SecretMessageScreenTests : ScreenTests
 {
-    const string Accepted = """[{"Config":{"Enabled":true,"DailyLimit":5,"Remaining":0,"PuzzleNumberModalSecretMessageTutorial":[]},"SecretMessage":{"SecretMessagePuzzleId":"00000000-0000-0000-0000-000000000007","GenerationStatus":1}}]""";
+    const string Accepted =
+        """[{"Config":{"Enabled":true,"DailyLimit":5,"Remaining":0,"PuzzleNumberModalSecretMessageTutorial":[]},"SecretMessage":{"SecretMessagePuzzleId":"00000000-0000-0000-0000-000000000007","GenerationStatus":1}}]""";
 
     [Theory]
     [InlineData("HELLO", MessageValidationStates.SHORT_MESSAGE)]
@@ -19,7 +20,8 @@ public sealed class SecretMessageScreenTests : ScreenTests
     [InlineData("AB CD EF GH IJ KL MN", MessageValidationStates.TOO_MANY_WORDS)]
     [InlineData("ABCDEFGHIJKLMNOPQRSTUVWX", MessageValidationStates.OK)]
     [InlineData("ABCDEFGHIJKLMNOPQRSTUVWXY", MessageValidationStates.LONG_MESSAGE)]
-    public void Messages_have_a_length(string message, MessageValidationStates state) => Assert.Equal(state, ValidateMessage(message));
+    public void Messages_have_a_length(string message, MessageValidationStates state) =>
+        Assert.Equal(state, ValidateMessage(message));
 
     [Fact]
     public void A_message_is_written_sent_and_copied_as_long_as_some_are_left_for_today()
@@ -33,7 +35,8 @@ public sealed class SecretMessageScreenTests : ScreenTests
         Assert.True(Player.Find("Warning").ActiveInTree);
         Player.Type("  MEU AMOR TODO MEU SEMPRE E SEMPRE");
         Assert.Equal("OLA  MEU AMOR TODO MEU SEMPRE E", screen.MessageText.Text);
-        for (var i = 0; i < 9; i++) Player.Press(Key.Backspace);
+        for (var i = 0; i < 9; i++)
+            Player.Press(Key.Backspace);
         Player.Tap("Finish");
         Player.PlayUntil(() => screen.CurrentSceneState == SceneState.SEND_MESSAGE);
         Assert.Equal("OLA MEU AMOR TODO MEU", screen.SecretMessageSent.Text);

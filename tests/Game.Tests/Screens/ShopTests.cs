@@ -13,7 +13,21 @@ public sealed class ShopTests : ScreenTests
     public ShopTests()
     {
         Save(new PlayerDna { VeRwd = true });
-        Save(new AdConfig { FreeTokens = new() { Active = true, NrDeTokens = 25, LimiteDeVideosDiario = 3, LimiteDeVideosPorPeriodo = 1, DuracaoDoPeriodo = new(1, 2, 3), MaxDeTokensParaVer = 100, TempoDeEsperaCasoNoFill = 2 } });
+        Save(
+            new AdConfig
+            {
+                FreeTokens = new()
+                {
+                    Active = true,
+                    NrDeTokens = 25,
+                    LimiteDeVideosDiario = 3,
+                    LimiteDeVideosPorPeriodo = 1,
+                    DuracaoDoPeriodo = new(1, 2, 3),
+                    MaxDeTokensParaVer = 100,
+                    TempoDeEsperaCasoNoFill = 2,
+                },
+            }
+        );
     }
 
     FreeRewardController Coins => Player.Stage.Root.GetBelow<FreeRewardController>().Single();

@@ -1,7 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using System.Threading;
 using System.Diagnostics;
+using System.Threading;
 using Quorvel.Iot;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
@@ -26,7 +26,8 @@ public sealed class VersusScreenTests : IDisposable
         Wait(Now<TypingOnCifraState>);
     }
 
-    static PuzzleMultiplayerMatchController Screen => ((PuzzleMultiplayerSceneController)SceneController.Current!).PuzzleMatchController;
+    static PuzzleMultiplayerMatchController Screen =>
+        ((PuzzleMultiplayerSceneController)SceneController.Current!).PuzzleMatchController;
 
     static IPuzzleMultiplayerMatch Match => Screen.Match;
 
@@ -61,7 +62,10 @@ public sealed class VersusScreenTests : IDisposable
 
         Wait(Now<RematchState>);
         Assert.Equal(7, Match.Players.Sum(static player => player.Answers.Count));
-        Assert.Equal($"{Match.LocalPlayer.Score}", game.Player.Find("Players").Find("PlayerLeft")!.Find("ResultScore")!.Find("Points")!.Get<Label>()!.Text);
+        Assert.Equal(
+            $"{Match.LocalPlayer.Score}",
+            game.Player.Find("Players").Find("PlayerLeft")!.Find("ResultScore")!.Find("Points")!.Get<Label>()!.Text
+        );
         game.Player.Play(1);
         game.Player.Tap("IniQuitBtn");
         game.Arrive("Home");
@@ -75,7 +79,10 @@ public sealed class VersusScreenTests : IDisposable
         game.Player.DragOnto(Board.PowerupRevealLetter, cell);
         Assert.Equal(nameof(UsePowerupState), Screen.StateManager.CurrentState()!.GetType().Name);
         Wait(Now<TypingOnCifraState>);
-        Assert.Equal((true, cell.Slot.LetraCorreta, 1), (cell.Slot.Validado, cell.Text.Text, Match.Puzzle.CifraSelecionada!.Indice));
+        Assert.Equal(
+            (true, cell.Slot.LetraCorreta, 1),
+            (cell.Slot.Validado, cell.Text.Text, Match.Puzzle.CifraSelecionada!.Indice)
+        );
 
         Screen.StateManager.OnReceivedOpponentLeft();
         Screen.StateManager.OnRoundTimeEnded();
@@ -102,7 +109,10 @@ public sealed class VersusScreenTests : IDisposable
         game.Player.Tap(Board.CifrasControllers[2].Question!.Element);
         game.Player.Step();
         Assert.Equal(2, Match.Puzzle.CifraSelecionada!.Indice);
-        Assert.Equal([2], Board.CifrasControllers.Where(static row => row.Question!.Light.Alpha > 0).Select(static row => row.Cifra.Indice));
+        Assert.Equal(
+            [2],
+            Board.CifrasControllers.Where(static row => row.Question!.Light.Alpha > 0).Select(static row => row.Cifra.Indice)
+        );
         game.Player.Stage.Pointers.Down(0, Board.CifrasControllers[1].Question!.Element.WorldCentre);
         game.Player.Play(1);
         Assert.Equal(Match.Puzzle.Cifras[1].Dica, game.Player.Find("CifraHintZoom").GetBelow<Label>().Single().Text);
@@ -118,7 +128,8 @@ public sealed class VersusScreenTests : IDisposable
     /// <summary>Writes the whole word, whatever stands there already.</summary>
     void Answer(CifraMultiplayerController row)
     {
-        foreach (var cell in row.SlotsControllers) game.Player.Type(cell.Slot.LetraCorreta);
+        foreach (var cell in row.SlotsControllers)
+            game.Player.Type(cell.Slot.LetraCorreta);
     }
 
     /// <summary>The opponent does not live in the game's time.</summary>
@@ -126,7 +137,10 @@ public sealed class VersusScreenTests : IDisposable
     {
         for (var time = Stopwatch.StartNew(); !condition(); Thread.Sleep(3))
         {
-            Assert.True(time.Elapsed < TimeSpan.FromSeconds(60), SceneController.Current is PuzzleMultiplayerSceneController ? $"{Screen.StateManager.CurrentState()}" : "");
+            Assert.True(
+                time.Elapsed < TimeSpan.FromSeconds(60),
+                SceneController.Current is PuzzleMultiplayerSceneController ? $"{Screen.StateManager.CurrentState()}" : ""
+            );
             game.Player.Step();
         }
     }
@@ -135,6 +149,7 @@ public sealed class VersusScreenTests : IDisposable
     {
         public TimeSpan Patience => TimeSpan.Zero;
 
-        public Task Play(Guid player, string matchFound, IMatchBoard board) => new Robot(player, matchFound, board.Heard, board.Say) { Pace = 0.02 }.Play();
+        public Task Play(Guid player, string matchFound, IMatchBoard board) =>
+            new Robot(player, matchFound, board.Heard, board.Say) { Pace = 0.02 }.Play();
     }
 }

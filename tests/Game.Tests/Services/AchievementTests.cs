@@ -7,22 +7,35 @@ public sealed class AchievementTests : ServiceTests
 {
     readonly Guid id = Guid.NewGuid();
 
-    string Json(string identifier, bool news = false, int coins = 5) => $$"""
-        {"Id":"{{id}}","Identificador":"{{identifier}}","Nome":"","Descricao":"","Progresso":1,"Meta":1,"Claimed":false,"DisplayBeforeEarned":true,"ShowNotification":{{(news ? "true" : "false")}},"Claimable":true,"CoinsReward":{{coins}}}
-        """;
+    string Json(string identifier, bool news = false, int coins = 5) =>
+        $$"""
+            {"Id":"{{id}}","Identificador":"{{identifier}}","Nome":"","Descricao":"","Progresso":1,"Meta":1,"Claimed":false,"DisplayBeforeEarned":true,"ShowNotification":{{(
+                news ? "true" : "false"
+            )}},"Claimable":true,"CoinsReward":{{coins}}}
+            """;
 
-    static Achievement World(int number, bool claimable) => new() { Id = Guid.NewGuid(), Identificador = $"achievement.world.[{number}]", Claimable = claimable };
+    static Achievement World(int number, bool claimable) =>
+        new()
+        {
+            Id = Guid.NewGuid(),
+            Identificador = $"achievement.world.[{number}]",
+            Claimable = claimable,
+        };
 
     [Fact]
     public void A_solved_puzzle_is_told_with_the_finished_worlds_that_bring_no_reward_yet_now_or_later()
     {
         Save(new Progresso(Language) { Mundo = 4 });
-        foreach (var achievement in (Achievement[])[World(1, false), World(2, true), World(3, false), World(5, false)]) Save(achievement);
+        foreach (var achievement in (Achievement[])[World(1, false), World(2, true), World(3, false), World(5, false)])
+            Save(achievement);
         bool? told = null;
         AchievementService.FinishPuzzle(new Puzzle { Language = Language }, ok => told = ok);
         Game.Player.PlayUntil(() => told is not null);
         Assert.Equal((false, 1), (told, Stored<ScheduledAchievementTrack>().Count));
-        Assert.Equal(["achievement.puzzle", "achievement.world.[1]", "achievement.world.[3]"], Stored<ScheduledAchievementTrack>()[0].raizesDosIdentificadores.Order());
+        Assert.Equal(
+            ["achievement.puzzle", "achievement.world.[1]", "achievement.world.[3]"],
+            Stored<ScheduledAchievementTrack>()[0].raizesDosIdentificadores.Order()
+        );
 
         AchievementService.AgendarTrackingDeAchievement(["achievement.puzzle"]);
         Answers["Achievement/Track"] = $"[{Json("achievement.puzzle.[10]", news: true)}]";
@@ -39,7 +52,14 @@ public sealed class AchievementTests : ServiceTests
         Assert.True(Ask(AchievementService.Update));
         AchievementService.RefreshAchievementsMultiplayer([]);
         Assert.Equal(["firebase achievements_solve_10_puzzles", "attribution 10_puzzles"], Events);
-        AchievementService.RefreshAchievementsMultiplayer([new PuzzleMultiplayerPlayerAchievements { Identificador = "achievement.puzzle.[10]", ShowNotification = true, Claimed = true }]);
+        AchievementService.RefreshAchievementsMultiplayer([
+            new PuzzleMultiplayerPlayerAchievements
+            {
+                Identificador = "achievement.puzzle.[10]",
+                ShowNotification = true,
+                Claimed = true,
+            },
+        ]);
         Assert.Equal((4, true), (Events.Count, AchievementService.ListLocal()[0].Claimed));
         Answers["Achievement/List"] = "[{}]";
         Assert.False(Ask(AchievementService.Update));
@@ -50,7 +70,8 @@ public sealed class AchievementTests : ServiceTests
     public void A_claimed_reward_is_in_the_wallet()
     {
         Answers["Achievement/Track"] = $"[{Json("achievement.facebookconnect")}]";
-        Answers["Achievement/ClaimReward"] = $$"""[{"Achievements":[{{Json("achievement.facebookconnect", coins: 20)}}],"Player":{{Wallet}}}]""";
+        Answers["Achievement/ClaimReward"] =
+            $$"""[{"Achievements":[{{Json("achievement.facebookconnect", coins: 20)}}],"Player":{{Wallet}}}]""";
         var coins = 0;
         AchievementService.TrackAndClaimFacebookLogin((rewards, _) => coins = rewards!.Single().Count);
         Game.Player.PlayUntil(() => coins > 0);
@@ -61,7 +82,15 @@ public sealed class AchievementTests : ServiceTests
     [Fact]
     public void An_offer_comes_once_the_player_knows_all_that_is_in_it()
     {
-        var product = new Product { RewardBundle = [new(RewardType.COIN, 100), new(RewardType.POWERUP_REVEAL_LETTER, 3), new(RewardType.POWERUP_ANAGRAM, 2)] };
+        var product = new Product
+        {
+            RewardBundle =
+            [
+                new(RewardType.COIN, 100),
+                new(RewardType.POWERUP_REVEAL_LETTER, 3),
+                new(RewardType.POWERUP_ANAGRAM, 2),
+            ],
+        };
         Assert.False(ProductService.UserCanSeeOffer(product));
         PlayerService.SetCompletedJogadaGuiada(PowerupType.ANAGRAM);
         Assert.True(ProductService.UserCanSeeOffer(product));
@@ -72,7 +101,8 @@ public sealed class AchievementTests : ServiceTests
     public void A_chest_opens_only_with_the_server()
     {
         var place = new Mundo { Numero = 1 };
-        Answers["MapChest/Update"] = $$"""[{"Language":"{{Language}}","En":true,"RateOfAppearance":3,"LastOpenedGroupIndex":-1}]""";
+        Answers["MapChest/Update"] =
+            $$"""[{"Language":"{{Language}}","En":true,"RateOfAppearance":3,"LastOpenedGroupIndex":-1}]""";
         Assert.True(Ask(MapChestService.UpdateMapChest));
         Save(new Progresso(Language) { GrupoDeFases = 2 });
         MapChestService.PuzzleComplete(place, 2);

@@ -13,12 +13,60 @@ public sealed class AdTests : ServiceTests, AdService.IAdServiceRewardedEventHan
     readonly List<string> heard = [];
     readonly AdConfig config = new()
     {
-        PuzzleComplete = new() { NotZuzozur = new() { Active = true, CpvAbxDoThr = 100, NdrVistosParaAtingirThr = 1, VarValMinGanho = 50, VarValMaxGanho = 50, MinRwd = 5, MaxRwd = 40, MinDeSaldoPvaSemGastarPwp = 10, RwdCasoMinDeSaldo = 7, CpvCasoMinDeSaldo = 100 } },
-        FreeTokens = new() { Active = true, LimiteDeVideosDiario = 3, LimiteDeVideosPorPeriodo = 2, DuracaoDoPeriodo = TimeSpan.FromHours(1), MaxDeTokensParaVer = 20, TempoDeEsperaCasoNoFill = 3 },
-        GoingToPuzzle = new() { Active = true, PuzzlesConsiderados = 5, LimiteSeInferiorDeveMostrar = 20.5f },
+        PuzzleComplete = new()
+        {
+            NotZuzozur = new()
+            {
+                Active = true,
+                CpvAbxDoThr = 100,
+                NdrVistosParaAtingirThr = 1,
+                VarValMinGanho = 50,
+                VarValMaxGanho = 50,
+                MinRwd = 5,
+                MaxRwd = 40,
+                MinDeSaldoPvaSemGastarPwp = 10,
+                RwdCasoMinDeSaldo = 7,
+                CpvCasoMinDeSaldo = 100,
+            },
+        },
+        FreeTokens = new()
+        {
+            Active = true,
+            LimiteDeVideosDiario = 3,
+            LimiteDeVideosPorPeriodo = 2,
+            DuracaoDoPeriodo = TimeSpan.FromHours(1),
+            MaxDeTokensParaVer = 20,
+            TempoDeEsperaCasoNoFill = 3,
+        },
+        GoingToPuzzle = new()
+        {
+            Active = true,
+            PuzzlesConsiderados = 5,
+            LimiteSeInferiorDeveMostrar = 20.5f,
+        },
         BackFromPuzzle = new() { Active = true, Tde = 30 },
-        Rewarded = new() { Impressions = [[new() { Server = "other" }, new() { Server = "max", Value = "video", Timeout = 2 }]] },
-        Interstitial = new() { Impressions = [[new() { Server = "max", Value = "break" }]] },
+        Rewarded = new()
+        {
+            Impressions =
+            [
+                [
+                    new() { Server = "other" },
+                    new()
+                    {
+                        Server = "max",
+                        Value = "video",
+                        Timeout = 2,
+                    },
+                ],
+            ],
+        },
+        Interstitial = new()
+        {
+            Impressions =
+            [
+                [new() { Server = "max", Value = "break" }],
+            ],
+        },
     };
 
     public AdTests()
@@ -33,9 +81,14 @@ public sealed class AdTests : ServiceTests, AdService.IAdServiceRewardedEventHan
     }
 
     void AdService.IAdServiceRewardedEventHandler.OnAdOpening(AdUnit adunit) => heard.Add("opened " + adunit.Value);
+
     void AdService.IAdServiceRewardedEventHandler.OnAdRewarded(AdUnit adunit) => heard.Add("earned");
-    void AdService.IAdServiceRewardedEventHandler.OnAdClosed(AdUnit adunit, AdService.RewardedAdStatus rewardedAdStatus) => heard.Add($"{rewardedAdStatus}");
+
+    void AdService.IAdServiceRewardedEventHandler.OnAdClosed(AdUnit adunit, AdService.RewardedAdStatus rewardedAdStatus) =>
+        heard.Add($"{rewardedAdStatus}");
+
     void AdService.IAdServiceInterstitialEventHandler.OnAdOpening(AdUnit adunit) => heard.Add("opened " + adunit.Value);
+
     void AdService.IAdServiceInterstitialEventHandler.OnAdClosed(AdUnit adunit) => heard.Add("closed");
 
     [Theory]
@@ -63,7 +116,10 @@ public sealed class AdTests : ServiceTests, AdService.IAdServiceRewardedEventHan
         network.Now = HouseAds.Mood.Empty;
         Events.Clear();
         Game.Player.Play(60);
-        Assert.Equal(4, Events.Count(static line => line.StartsWith("batches wf_rwd_request_finished_failed", StringComparison.Ordinal)));
+        Assert.Equal(
+            4,
+            Events.Count(static line => line.StartsWith("batches wf_rwd_request_finished_failed", StringComparison.Ordinal))
+        );
         Assert.False(AdService.Instance.ShowRewarded(this, AdPlacement.FREE_TOKENS));
         Assert.Empty(heard);
     }
@@ -74,8 +130,12 @@ public sealed class AdTests : ServiceTests, AdService.IAdServiceRewardedEventHan
     {
         network.Now = HouseAds.Mood.Slow;
         Events.Clear();
-        Game.Player.PlayUntil(() => Events.Exists(static line => line.StartsWith("batches wf_rwd_request_adunit_timeout", StringComparison.Ordinal)));
-        Assert.DoesNotContain(Events, static line => line.StartsWith("batches wf_rwd_request_adunit_success", StringComparison.Ordinal));
+        Game.Player.PlayUntil(() =>
+            Events.Exists(static line => line.StartsWith("batches wf_rwd_request_adunit_timeout", StringComparison.Ordinal))
+        );
+        Assert.DoesNotContain(Events, static line =>
+            line.StartsWith("batches wf_rwd_request_adunit_success", StringComparison.Ordinal)
+        );
 
         // What it brought too late is not lost.
         Game.Player.PlayUntil(AdService.Instance.IsRewardedReady);
@@ -92,11 +152,19 @@ public sealed class AdTests : ServiceTests, AdService.IAdServiceRewardedEventHan
     public void A_solved_puzzle_offers_more_to_those_who_spent_more(int spent, int coins, int reward)
     {
         Game.Player.PlayUntil(AdService.Instance.IsRewardedReady);
-        Save(new Player { Id = PlayerService.GetPlayer()!.Id, Token = Guid.NewGuid(), Coins = coins });
+        Save(
+            new Player
+            {
+                Id = PlayerService.GetPlayer()!.Id,
+                Token = Guid.NewGuid(),
+                Coins = coins,
+            }
+        );
         Assert.Equal(reward, AdService.Instance.CanShowPlacementPuzzleComplete(spent, AdPlacement.PUZZLE_COMPLETE));
 
         // Another chance holds after the first video of the day, here none.
-        if (spent == 0) return;
+        if (spent == 0)
+            return;
         UserDefaultsService.WatchRewardedAdForTokens();
         Assert.Equal(0, AdService.Instance.CanShowPlacementPuzzleComplete(spent, AdPlacement.PUZZLE_COMPLETE));
     }
@@ -146,8 +214,10 @@ public sealed class AdTests : ServiceTests, AdService.IAdServiceRewardedEventHan
         Assert.Equal((true, 0), (cover.Element.Active, wentOn));
         Game.Player.Play(4);
         DateTimeProvider.UtcNowHandler = static () => DateTime.UtcNow.AddSeconds(4);
-        if (emergency) cover.EmergencyCloseAdButton.Click();
-        else Game.Player.Tap("Close");
+        if (emergency)
+            cover.EmergencyCloseAdButton.Click();
+        else
+            Game.Player.Tap("Close");
         Game.Player.PlayUntil(() => wentOn > 0);
         Game.Player.Play(1);
         Assert.Equal((false, 1, emergency), (cover.Element.Active, wentOn, reports.Contains("never ended")));
@@ -163,7 +233,8 @@ public sealed class AdTests : ServiceTests, AdService.IAdServiceRewardedEventHan
         Save(new Progresso(Language) { Mundo = 2 });
         Game.Player.PlayUntil(AdService.Instance.IsInterstitialReady);
         Assert.False(AdService.Instance.CanShowPlacementGoingToPuzzle());
-        for (var puzzle = 0; puzzle < 5; puzzle++) AdService.Instance.EndGoingToPuzzlePlcmtQueueCycle(2, 0, puzzle);
+        for (var puzzle = 0; puzzle < 5; puzzle++)
+            AdService.Instance.EndGoingToPuzzlePlcmtQueueCycle(2, 0, puzzle);
         Assert.True(AdService.Instance.CanShowPlacementGoingToPuzzle());
 
         Assert.True(AdService.Instance.ShowAdForPlacementBackFromClassicPuzzle(PuzzleType.MAP, 0, this));
@@ -188,11 +259,20 @@ public sealed class AdTests : ServiceTests, AdService.IAdServiceRewardedEventHan
     {
         Save(new Progresso(Language) { Mundo = 2 });
         var text = new Label();
-        Game.Player.Show(new Element("Rule") { text, new GoingToPuzzlePlcmtListViewerController { Text = text } });
+        Game.Player.Show(
+            new Element("Rule")
+            {
+                text,
+                new GoingToPuzzlePlcmtListViewerController { Text = text },
+            }
+        );
         Assert.EndsWith("Status: \nPuzzles jogados: 0; Valor: 0", text.Text);
         PlayerMetricsService.IncrementCurrentValueInGoingToPuzzlePlcmtQueue();
         PlayerMetricsService.AddAndRemoveValuesIfNeededFromGoingToPuzzlePlcmtQueue(5);
         Game.Player.Play(1);
-        Assert.Equal("GtP config: Can see: True\nPuzzles considerados: 5\nLimite: 20.5\nStatus: 1, 0\nPuzzles jogados: 2; Valor: 20", text.Text);
+        Assert.Equal(
+            "GtP config: Can see: True\nPuzzles considerados: 5\nLimite: 20.5\nStatus: 1, 0\nPuzzles jogados: 2; Valor: 20",
+            text.Text
+        );
     }
 }

@@ -26,19 +26,26 @@ public sealed class BackendTests : ServiceTests
 
         public bool? GetBoolean(string key) => null;
 
-        public void ListenToMessages(Action<string> onTokenReceived, Action<IReadOnlyDictionary<string, string>?> onMessageReceived) => onTokenReceived("token");
+        public void ListenToMessages(
+            Action<string> onTokenReceived,
+            Action<IReadOnlyDictionary<string, string>?> onMessageReceived
+        ) => onTokenReceived("token");
     }
 
     int BatchesSent => Game.Server.Requests.Count(static request => request.Path == "/analytics/trackB");
 
     static void Track(int events)
     {
-        for (var i = 0; i < events; i++) QuorlyticsService.TrackEvent($"event {i}", new() { ["i"] = $"{i}" });
+        for (var i = 0; i < events; i++)
+            QuorlyticsService.TrackEvent($"event {i}", new() { ["i"] = $"{i}" });
     }
 
     static void Store(int batches, TimeSpan age)
     {
-        for (var i = 0; i < batches; i++) Save(new QuorlyticsEventBatch([new("old", [])]) { DateCreated = DateTimeProvider.Now - age + TimeSpan.FromSeconds(i) });
+        for (var i = 0; i < batches; i++)
+            Save(
+                new QuorlyticsEventBatch([new("old", [])]) { DateCreated = DateTimeProvider.Now - age + TimeSpan.FromSeconds(i) }
+            );
     }
 
     [Fact]
@@ -49,7 +56,8 @@ public sealed class BackendTests : ServiceTests
         var heard = new List<string>();
         manager.Initialize(ready => heard.Add($"first {ready}"));
         manager.Register(heard.Add, static _ => { });
-        foreach (var i in Enumerable.Range(0, 31)) manager.LogEvent($"{i}", []);
+        foreach (var i in Enumerable.Range(0, 31))
+            manager.LogEvent($"{i}", []);
         backend.Ready!(false);
         Assert.Equal(["first False"], heard);
         Assert.Empty(backend.Logged);

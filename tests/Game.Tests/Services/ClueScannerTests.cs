@@ -10,7 +10,8 @@ public sealed class ClueScannerTests : ServiceTests
 
     public ClueScannerTests() => DateTimeProvider.UtcNowHandler = () => now;
 
-    static string Scanner(int clues, string enabled = "true") => $$"""{"En":{{enabled}},"PD":1,"QtdDFE":2,"QtdDSRPE":3,"AA":false,"PPMM":[9],"Cs":[{{string.Join(',', Enumerable.Range(0, clues).Select(static _ => $$"""{"Cifra":"{{Guid.NewGuid()}}","Dica":"a","Resposta":"AX","RespostaNormalizada":"AX","IndiceDaRespostaPrincipal":0,"NeedsRating":true}"""))}}]}""";
+    static string Scanner(int clues, string enabled = "true") =>
+        $$"""{"En":{{enabled}},"PD":1,"QtdDFE":2,"QtdDSRPE":3,"AA":false,"PPMM":[9],"Cs":[{{string.Join(',', Enumerable.Range(0, clues).Select(static _ => $$"""{"Cifra":"{{Guid.NewGuid()}}","Dica":"a","Resposta":"AX","RespostaNormalizada":"AX","IndiceDaRespostaPrincipal":0,"NeedsRating":true}"""))}}]}""";
 
     ClueScanner? Load()
     {
@@ -44,13 +45,25 @@ public sealed class ClueScannerTests : ServiceTests
     [Fact]
     public void Who_never_comes_is_left_alone_for_some_days()
     {
-        ClueScannerService.Save(new() { Enabled = true, PuzzleDesbloqueio = 1, QtdDiasFicaEscondido = 2, QtdDiasSemReviewParaEsconder = 3, PuzzlesParaMostrarModal = [9] });
+        ClueScannerService.Save(
+            new()
+            {
+                Enabled = true,
+                PuzzleDesbloqueio = 1,
+                QtdDiasFicaEscondido = 2,
+                QtdDiasSemReviewParaEsconder = 3,
+                PuzzlesParaMostrarModal = [9],
+            }
+        );
         Assert.True(ClueScannerService.ShouldShowModalInvite(4));
         ClueScannerService.RegisterModalShown(4);
         Assert.True(!ClueScannerService.ShouldShowModalInvite(5) && ClueScannerService.ShouldShowModalInvite(9));
 
         Assert.Equal("now:yes 3:no 5:no 5.1:yes 8.1:no", string.Join(' ', new[] { 0, 3, 2, 0.1, 3 }.Select(Later)));
-        Assert.Equal(["batches cs_appeared_did_not_engage", "batches cs_appeared_retry_failed"], Events.Where(static ev => ev.StartsWith("batches cs", StringComparison.Ordinal)));
+        Assert.Equal(
+            ["batches cs_appeared_did_not_engage", "batches cs_appeared_retry_failed"],
+            Events.Where(static ev => ev.StartsWith("batches cs", StringComparison.Ordinal))
+        );
 
         string Later(double days)
         {

@@ -10,13 +10,20 @@ using Quorvel.Pelliwick.Domain.TodaysCrossword;
 /// <summary>Crosswords without a connection.</summary>
 public sealed class CrosswordGameplayTests : ServiceTests
 {
-    const int Year = 2026, Month = 11, Day = 7;
+    const int Year = 2026,
+        Month = 11,
+        Day = 7;
 
     readonly Guid id = Guid.NewGuid();
 
     public CrosswordGameplayTests()
     {
-        var config = new LiveOpsConfig { EventsTab = new(true, 0), DailyStreak = new() { Enabled = true }, TodayCrossword = new() { Enabled = true } };
+        var config = new LiveOpsConfig
+        {
+            EventsTab = new(true, 0),
+            DailyStreak = new() { Enabled = true },
+            TodayCrossword = new() { Enabled = true },
+        };
         config.TodayCrossword.PropagacaoConfigs[1] = new PropagadorPorNumeroDeTilesResolvidos();
         Save(config);
         Save(new PlayerGrupoAB());
@@ -42,7 +49,8 @@ public sealed class CrosswordGameplayTests : ServiceTests
         Calendar(version: 1);
         Content(version: 1);
         var game = Open()!;
-        foreach (var letter in "TEA") game.Preencher(letter.ToString());
+        foreach (var letter in "TEA")
+            game.Preencher(letter.ToString());
         Assert.True(game.Puzzle!.IsComplete());
         Assert.Empty(Stored<PuzzleCrossword>());
         Assert.Equal(CrosswordStatus.Completo, Stored<TodaysCrosswordYearMonth>().Single().Fases[0].Status);
@@ -50,21 +58,46 @@ public sealed class CrosswordGameplayTests : ServiceTests
         game = Open()!;
         Assert.Equal((true, "TEA"), (game.Puzzle!.OpenedAsReplay, Letters(game)));
         game.ResetCrossword();
-        foreach (var letter in "TEA") game.Preencher(letter.ToString());
+        foreach (var letter in "TEA")
+            game.Preencher(letter.ToString());
         Assert.Equal(2, Events.Count(static told => told.StartsWith("batches puzzle_complete", StringComparison.Ordinal)));
         Assert.Single(Events, static told => told.StartsWith("batches tc_month_archive_complete", StringComparison.Ordinal));
     }
 
-    static string Letters(CrosswordGameplayService game) => string.Concat(game.Puzzle!.Slots.Select(static slot => slot.Empty() ? "_" : slot.LetraPreenchida));
+    static string Letters(CrosswordGameplayService game) =>
+        string.Concat(game.Puzzle!.Slots.Select(static slot => slot.Empty() ? "_" : slot.LetraPreenchida));
 
     void Calendar(int version)
     {
-        foreach (var old in Stored<TodaysCrosswordYearMonth>()) DataMapper.Database.Instance.Delete<TodaysCrosswordYearMonth>(old.Id);
-        Save(new TodaysCrosswordYearMonth(Language, Year, Month, [new TodaysCrosswordFase(id, Day, 0, CrosswordTamanho.Small, CrosswordStatus.Comprado, version)]));
+        foreach (var old in Stored<TodaysCrosswordYearMonth>())
+            DataMapper.Database.Instance.Delete<TodaysCrosswordYearMonth>(old.Id);
+        Save(
+            new TodaysCrosswordYearMonth(
+                Language,
+                Year,
+                Month,
+                [new TodaysCrosswordFase(id, Day, 0, CrosswordTamanho.Small, CrosswordStatus.Comprado, version)]
+            )
+        );
     }
 
-    void Content(int version) => Save(new PuzzleCrosswordContent(id, Year, Month, Day, 0, 3, 1, CrosswordTamanho.Small,
-        [new CifraCrosswordContent(Guid.NewGuid(), "A hot drink", "TEA", "TEA", new CifraCrosswordTransform(), false)], Language, version, ""));
+    void Content(int version) =>
+        Save(
+            new PuzzleCrosswordContent(
+                id,
+                Year,
+                Month,
+                Day,
+                0,
+                3,
+                1,
+                CrosswordTamanho.Small,
+                [new CifraCrosswordContent(Guid.NewGuid(), "A hot drink", "TEA", "TEA", new CifraCrosswordTransform(), false)],
+                Language,
+                version,
+                ""
+            )
+        );
 
     /// <returns>Null when it cannot be had.</returns>
     CrosswordGameplayService? Open()

@@ -16,7 +16,8 @@ public sealed class CrosswordTests : ServiceTests
     [Fact]
     public void Todays_crosswords_are_fetched_once_a_day_and_again_when_they_are_over()
     {
-        Answers["Crossword/TodaysCrossword"] = """[{"Year":2026,"Month":12,"TodaysPuzzles":[{"PuzzleId":"1aca585a-8e15-3029-89a0-54aa078acec2","Year":2026,"Month":12,"Day":24,"Fase":0,"Tamanho":1,"Status":2,"Versao":1}],"CrosswordProgressos":[],"TimeUntilExpiration":"05:07:09"}]""";
+        Answers["Crossword/TodaysCrossword"] =
+            """[{"Year":2026,"Month":12,"TodaysPuzzles":[{"PuzzleId":"1aca585a-8e15-3029-89a0-54aa078acec2","Year":2026,"Month":12,"Day":24,"Fase":0,"Tamanho":1,"Status":2,"Versao":1}],"CrosswordProgressos":[],"TimeUntilExpiration":"05:07:09"}]""";
         Assert.Equal(24, Today()!.Fases[0].Day);
         Answers.Clear();
         Assert.NotNull(Today());
@@ -36,11 +37,23 @@ public sealed class CrosswordTests : ServiceTests
         Answers[Upload] = """[{"Year":2026,"Month":12,"CrosswordProgressos":[{"Day":3,"Fase":0},{"Day":1,"Fase":1}]}]""";
         crosswords.TrackearFasesCrosswordAgendadas();
         // Solved while the other answer is on its way, and its own never comes.
-        Save(new ScheduledTodaysCrosswordYearMonthProgress(Language, 2026, 12, [new TodaysCrosswordFaseProgresso(3, 0), new TodaysCrosswordFaseProgresso(4, 1)]));
-        Database.Instance.Delete<ScheduledTodaysCrosswordYearMonthProgress>(Stored<ScheduledTodaysCrosswordYearMonthProgress>().First(static one => one.Fases.Count == 1).Id);
+        Save(
+            new ScheduledTodaysCrosswordYearMonthProgress(
+                Language,
+                2026,
+                12,
+                [new TodaysCrosswordFaseProgresso(3, 0), new TodaysCrosswordFaseProgresso(4, 1)]
+            )
+        );
+        Database.Instance.Delete<ScheduledTodaysCrosswordYearMonthProgress>(
+            Stored<ScheduledTodaysCrosswordYearMonthProgress>().First(static one => one.Fases.Count == 1).Id
+        );
         WaitFor(Upload, 2);
         Assert.Equal(4, Assert.Single(Assert.Single(Stored<ScheduledTodaysCrosswordYearMonthProgress>()).Fases).Day);
-        Assert.Equal([3, 1], Assert.Single(Stored<TodaysCrosswordYearMonthProgresso>()).Fases.Select(static solved => solved.Day));
+        Assert.Equal(
+            [3, 1],
+            Assert.Single(Stored<TodaysCrosswordYearMonthProgresso>()).Fases.Select(static solved => solved.Day)
+        );
     }
 
     [Fact]
@@ -53,7 +66,11 @@ public sealed class CrosswordTests : ServiceTests
         var now = DateTimeProvider.Now;
         var (year, month, day) = (now.Year, now.Month, now.Day);
 
-        Assert.True(Ask(callback => crosswords.BuyArchivePuzzle(year, month, day, 1, TodayCrosswordBuyOption.NotNeeded, ok => callback(ok, null))));
+        Assert.True(
+            Ask(callback =>
+                crosswords.BuyArchivePuzzle(year, month, day, 1, TodayCrosswordBuyOption.NotNeeded, ok => callback(ok, null))
+            )
+        );
         var content = Assert.Single(Stored<PuzzleCrosswordContent>());
         Assert.Equal((today.Fases[1].PuzzleId, 9, 1), (content.Id, content.Width, content.Fase));
 
@@ -66,7 +83,10 @@ public sealed class CrosswordTests : ServiceTests
         crosswords.UpdateArchiveResumo((months, solved) => archive = (months!.Count, solved!.Sum(static one => one.Fases.Count)));
         Game.Player.PlayUntil(() => archive is not null);
         Assert.Equal((12, 1), archive);
-        Assert.Equal(CrosswordStatus.Completo, Month(year, month)!.Fases.Single(fase => (fase.Day, fase.IndiceDaFase) == (day, 1)).Status);
+        Assert.Equal(
+            CrosswordStatus.Completo,
+            Month(year, month)!.Fases.Single(fase => (fase.Day, fase.IndiceDaFase) == (day, 1)).Status
+        );
     }
 
     ITodaysCrosswordDailyPuzzles? Today()

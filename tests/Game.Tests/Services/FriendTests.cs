@@ -5,14 +5,25 @@ using Quorvel.Pelliwick.Domain;
 
 public sealed class FriendTests : ServiceTests
 {
-    readonly Guid ana = Guid.NewGuid(), ben = Guid.NewGuid(), eva = Guid.NewGuid();
+    readonly Guid ana = Guid.NewGuid(),
+        ben = Guid.NewGuid(),
+        eva = Guid.NewGuid();
 
-    public FriendTests() => Save(new MyProfile { Id = Guid.NewGuid(), Username = "Zoë & Co", Code = "ABC" });
+    public FriendTests() =>
+        Save(
+            new MyProfile
+            {
+                Id = Guid.NewGuid(),
+                Username = "Zoë & Co",
+                Code = "ABC",
+            }
+        );
 
-    static string Json(Guid id) => $$"""
-        {"Id":"{{id}}","Code":"ABC","Username":"Ana","Avatar":"{{Guid.Empty}}","Online":false,"UseFacebookAvatar":false,"FacebookId":"","FacebookName":"",
-        "Progresso":{"Mundo":1,"GrupoDeFases":0,"Fases":0},"VersusAllTimeBestWinStreak":0,"Level":1}
-        """;
+    static string Json(Guid id) =>
+        $$"""
+            {"Id":"{{id}}","Code":"ABC","Username":"Ana","Avatar":"{{Guid.Empty}}","Online":false,"UseFacebookAvatar":false,"FacebookId":"","FacebookName":"",
+            "Progresso":{"Mundo":1,"GrupoDeFases":0,"Fases":0},"VersusAllTimeBestWinStreak":0,"Level":1}
+            """;
 
     int Refresh(bool force)
     {
@@ -34,10 +45,14 @@ public sealed class FriendTests : ServiceTests
 
         PlayerProfileService.EnqueueRecentMatch(eva);
         PlayerProfileService.EnqueueRecentMatch(ben);
-        Answers["Profile/Friends/OnlineStatus"] = $$"""[{"Friends":[{"Id":"{{ben}}","Online":true},{"Id":"{{eva}}","Online":true}]}]""";
+        Answers["Profile/Friends/OnlineStatus"] =
+            $$"""[{"Friends":[{"Id":"{{ben}}","Online":true},{"Id":"{{eva}}","Online":true}]}]""";
         Assert.True(Ask(static callback => PlayerProfileService.UpdatePlayersOnlineStatus(ok => callback(ok, null))));
         Assert.Equal($"ids[0]={ana}&ids[1]={ben}&ids[2]={eva}", Sent("Profile/Friends/OnlineStatus"));
-        Assert.Equal([ben], PlayerProfileService.GetFriendProfiles().Where(static friend => friend.Online).Select(static friend => friend.Id));
+        Assert.Equal(
+            [ben],
+            PlayerProfileService.GetFriendProfiles().Where(static friend => friend.Online).Select(static friend => friend.Id)
+        );
 
         Answers["Profile/RemoveFriend"] = $$"""[{"Unfollowed":{{Json(ben)}}}]""";
         Assert.True(Ask(callback => PlayerProfileService.RemoveFriend(ben, (ok, _) => callback(ok, null))));

@@ -32,7 +32,9 @@ public sealed class LaunchTests : IDisposable
         var form = new WebForm();
         form.AddField("deviceId", $"{PlayerService.GetDevice().Id}");
         Player? player = null;
-        BaseService.Post("Player/login", form, answer => Database.Instance.Save(player = new(BaseService.ParseRecord(answer, 0)!)));
+        BaseService.Post("Player/login", form, answer =>
+            Database.Instance.Save(player = new(BaseService.ParseRecord(answer, 0)!))
+        );
         game.Player.PlayUntil(() => player is not null);
     }
 
@@ -58,7 +60,11 @@ public sealed class LaunchTests : IDisposable
             ("chests", MapChestService.CheckLocalMapChestConfigs, MapChestService.UpdateMapChest),
             ("profile", PlayerProfileService.CheckMyLocalProfile, PlayerProfileService.CreateMyProfile),
             ("avatars", PlayerProfileService.CheckAvatars, PlayerProfileService.UpdateAvatarConfig),
-            ("propagation", AlgoritmoDePropagacaoService.CheckAlgoritmoDePropagacao, AlgoritmoDePropagacaoService.GetAlgoritmoDePropagacao),
+            (
+                "propagation",
+                AlgoritmoDePropagacaoService.CheckAlgoritmoDePropagacao,
+                AlgoritmoDePropagacaoService.GetAlgoritmoDePropagacao
+            ),
         };
         foreach (var (name, check, fix) in checks)
         {
@@ -78,7 +84,14 @@ public sealed class LaunchTests : IDisposable
     {
         LogIn();
         var synced = false;
-        Database.Instance.Save(new Progresso(Language) { Mundo = 2, GrupoDeFases = 3, Fases = [4, 1] });
+        Database.Instance.Save(
+            new Progresso(Language)
+            {
+                Mundo = 2,
+                GrupoDeFases = 3,
+                Fases = [4, 1],
+            }
+        );
         PlayerService.SincronizarProgressoComBackend(() => synced = true);
         game.Player.PlayUntil(() => synced);
         Database.Instance.DeleteAll<Progresso>();

@@ -15,27 +15,54 @@ public sealed class LibraryTests : ServiceTests
 
     public LibraryTests() => Open(enabled: true);
 
-    void Open(bool enabled) => LibraryService.UpdateConfig(new(
-        enabled, 20, 100, [0, 100, 300, 600],
-        new BookConfig(new() { [1] = 10, [2] = 25, [3] = 50 }, new() { [4] = books[^1] }),
-        new BookstoreConfig(new() { [1] = 100, [2] = 250 }, 60, 150),
-        [.. books[..2]], new BarraRevuConfig([10, 25], [5, 10, 20], 50)));
+    void Open(bool enabled) =>
+        LibraryService.UpdateConfig(
+            new(
+                enabled,
+                20,
+                100,
+                [0, 100, 300, 600],
+                new BookConfig(
+                    new()
+                    {
+                        [1] = 10,
+                        [2] = 25,
+                        [3] = 50,
+                    },
+                    new() { [4] = books[^1] }
+                ),
+                new BookstoreConfig(new() { [1] = 100, [2] = 250 }, 60, 150),
+                [.. books[..2]],
+                new BarraRevuConfig([10, 25], [5, 10, 20], 50)
+            )
+        );
 
     void JoinGroup(int group) => Save(new PlayerGrupoAB(new() { ["GrupoABPack"] = 1L, ["Colecionaveis"] = (long)group }));
 
-    void Solve(int puzzles) => Save(new Progresso(Language) { Mundo = 1 + puzzles / 100, GrupoDeFases = puzzles % 100 / 5, Fases = [.. Enumerable.Range(0, puzzles % 5)] });
+    void Solve(int puzzles) =>
+        Save(
+            new Progresso(Language)
+            {
+                Mundo = 1 + puzzles / 100,
+                GrupoDeFases = puzzles % 100 / 5,
+                Fases = [.. Enumerable.Range(0, puzzles % 5)],
+            }
+        );
 
-    static string BookJson(Guid id, int rarity = 1) => $$"""{"Id":"{{id}}","Name":{"pt":"Livro"},"PrivateName":"book","Rarity":{{rarity}},"BookThemeId":"{{Sea}}","Spine":103}""";
+    static string BookJson(Guid id, int rarity = 1) =>
+        $$"""{"Id":"{{id}}","Name":{"pt":"Livro"},"PrivateName":"book","Rarity":{{rarity}},"BookThemeId":"{{Sea}}","Spine":103}""";
 
-    static string LibraryJson(int puzzles, params Guid[] owned) => $$"""
+    static string LibraryJson(int puzzles, params Guid[] owned) =>
+        $$"""
         {"Xp":{{owned.Length * 10}},"Level":1,"Revu":70,"PuzzlesJogadosTotal":{{puzzles}},"PlayerBookThemes":[{"BookTheme":"{{Sea}}","PlayerBooks":[{{string.Join(',',
             owned.Select(static id => $$"""{"Book":"{{id}}","DateAcquired":"2026-03-01T10:00:00"}"""))}}]}]}
         """;
 
-    void Offer(string playerLibrary) => Answers["Library/GetPlayerBookLibrary"] = $$"""
-        [{"PlayerBookLibrary":{{playerLibrary}},"Books":[{{string.Join(',', books.Select(static id => BookJson(id)))}}],
-          "BookThemes":[{"Id":"{{Sea}}","Name":{"pt":"Mar"},"PrivateName":"sea"}]}]
-        """;
+    void Offer(string playerLibrary) =>
+        Answers["Library/GetPlayerBookLibrary"] = $$"""
+            [{"PlayerBookLibrary":{{playerLibrary}},"Books":[{{string.Join(',', books.Select(static id => BookJson(id)))}}],
+              "BookThemes":[{"Id":"{{Sea}}","Name":{"pt":"Mar"},"PrivateName":"sea"}]}]
+            """;
 
     [Fact]
     public void The_library_is_seen_by_its_group_alone_and_opens_after_some_puzzles()
@@ -48,7 +75,10 @@ public sealed class LibraryTests : ServiceTests
         Solve(19);
         Assert.Equal((1, false), (library.ProgressUntilLibraryIsUnlocked(), library.CanUseFeature()));
         Solve(20);
-        Assert.Equal((0, true, false), (library.ProgressUntilLibraryIsUnlocked(), library.CanUseFeature(), library.ShouldShowLibraryFeatures()));
+        Assert.Equal(
+            (0, true, false),
+            (library.ProgressUntilLibraryIsUnlocked(), library.CanUseFeature(), library.ShouldShowLibraryFeatures())
+        );
         library.SeenLibraryJogadaGuiada = true;
         Assert.True(library.ShouldShowLibraryFeatures());
         Open(enabled: false);
@@ -67,7 +97,15 @@ public sealed class LibraryTests : ServiceTests
         Assert.True(library.CheckLocalLibrary());
 
         var won = new DateTime(2026, 2, 1, 8, 0, 0, DateTimeKind.Utc);
-        Save(new PlayerBookLibrary(20, 1, [new PlayerBookTheme(Sea, [new PlayerBook(books[1], won), new PlayerBook(books[^1], won)])], 120, 40));
+        Save(
+            new PlayerBookLibrary(
+                20,
+                1,
+                [new PlayerBookTheme(Sea, [new PlayerBook(books[1], won), new PlayerBook(books[^1], won)])],
+                120,
+                40
+            )
+        );
         Save(new ScheduledRevu(50));
         Events.Clear();
         for (var time = 0; time < 2; time++)
@@ -94,13 +132,18 @@ public sealed class LibraryTests : ServiceTests
         Assert.True(library.AddBookToLibrary(own, library.GetBooks([books[7]])[0]));
         Assert.False(library.AddBookToLibrary(own, library.GetBooks([books[7]])[0]));
         Assert.Equal((180, 2), (own.Xp, own.Level));
-        Assert.Equal(["batches collectibles_shelf_completed tema=sea", "batches collectibles_library_level_up nivel=2"],
-            Events.Where(static ev => ev.StartsWith("batches", StringComparison.Ordinal)));
+        Assert.Equal(
+            ["batches collectibles_shelf_completed tema=sea", "batches collectibles_library_level_up nivel=2"],
+            Events.Where(static ev => ev.StartsWith("batches", StringComparison.Ordinal))
+        );
         Assert.Equal((1, 0.4f), library.GetBookLibraryProgressGained(110, own));
 
         library.AddBookToLibrary(own, library.GetBooks([books[8]])[0]);
         Save((PlayerBookLibrary)own);
-        Assert.Equal(["Mar 2 1", "Mar 8"], library.GetCollections().Select(static shelf => $"{shelf.Name} {shelf.PlayerBooks.Count}"));
+        Assert.Equal(
+            ["Mar 2 1", "Mar 8"],
+            library.GetCollections().Select(static shelf => $"{shelf.Name} {shelf.PlayerBooks.Count}")
+        );
         Assert.True(library.ShouldShowBookshelfNotification());
         library.RegisterAllCollectionsAccessed(library.GetCollections());
         Assert.False(library.ShouldShowBookshelfNotification());
@@ -117,7 +160,10 @@ public sealed class LibraryTests : ServiceTests
         Assert.False(library.WinBookOnWorldComplete(4));
         Game.Store.DeleteAll<Progresso>();
         Solve(400);
-        Assert.Equal((true, false, false), (library.WinBookOnWorldComplete(4), library.WinBookOnWorldComplete(4), library.WinBookOnWorldComplete(3)));
+        Assert.Equal(
+            (true, false, false),
+            (library.WinBookOnWorldComplete(4), library.WinBookOnWorldComplete(4), library.WinBookOnWorldComplete(3))
+        );
         Assert.Contains(library.GetLibraryBooks(), book => book.Id == books[^1]);
     }
 
@@ -136,7 +182,10 @@ public sealed class LibraryTests : ServiceTests
         Offer(LibraryJson(0, books[..3]));
         Ask(library.UpdatePlayerBookLibrary);
         var visit = library.GetTutorialBookLibrary();
-        Assert.Equal((70 + 100 - 60, 0, 1, 1), (visit.Revu, visit.Xp, visit.Level, visit.PlayerBookThemes.Single().PlayerBooks.Count));
+        Assert.Equal(
+            (70 + 100 - 60, 0, 1, 1),
+            (visit.Revu, visit.Xp, visit.Level, visit.PlayerBookThemes.Single().PlayerBooks.Count)
+        );
         Assert.Equal(books[1], library.GetTutorialBookstore().Books.Single().Id);
     }
 }

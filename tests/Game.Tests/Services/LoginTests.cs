@@ -6,16 +6,25 @@ using Quorvel.Pelliwick.Service.Util;
 
 public sealed class LoginTests : ServiceTests
 {
-    readonly Player mine, other = new() { Id = Guid.NewGuid(), Token = Guid.NewGuid(), Coins = 9 };
+    readonly Player mine,
+        other =
+            new()
+            {
+                Id = Guid.NewGuid(),
+                Token = Guid.NewGuid(),
+                Coins = 9,
+            };
 
     public LoginTests() => mine = PlayerService.GetPlayer()!;
 
-    static string Conflict(Player player) => $$"""{"Id":"{{player.Id}}","Progresso":3,"Coins":{{player.Coins}},"LastAction":"1700000000000"}""";
+    static string Conflict(Player player) =>
+        $$"""{"Id":"{{player.Id}}","Progresso":3,"Coins":{{player.Coins}},"LastAction":"1700000000000"}""";
 
-    string Found(Player player, string member = "") => $$"""
-        [{"Id":"{{player.Id}}","Token":"{{player.Token}}","FacebookId":"{{member}}","NextReward":0,"DailyRewardAmount":5,"Coins":{{player.Coins}},"Powerups":{},
-          "PlayerConflict":{{Conflict(mine)}},"NewPlayerConflict":{{Conflict(player)}} }]
-        """;
+    string Found(Player player, string member = "") =>
+        $$"""
+            [{"Id":"{{player.Id}}","Token":"{{player.Token}}","FacebookId":"{{member}}","NextReward":0,"DailyRewardAmount":5,"Coins":{{player.Coins}},"Powerups":{},
+              "PlayerConflict":{{Conflict(mine)}},"NewPlayerConflict":{{Conflict(player)}} }]
+            """;
 
     /// <summary>What came of it: a player, another account to choose, or nothing.</summary>
     object? LogIn(Action<PlayerService.OnPlayerLoginResult, PlayerService.OnPlayerLoginConflict> login)
@@ -82,7 +91,10 @@ public sealed class LoginTests : ServiceTests
         Assert.False(LogIn());
         Answers["Player/login"] = Found(mine, "member");
         Assert.True(LogIn());
-        Assert.Equal((true, "member", 20), (FacebookService.IsLoggedIn, PlayerService.GetPlayer()!.FacebookId, FacebookService.GetLocalUser()!.Id.Length));
+        Assert.Equal(
+            (true, "member", 20),
+            (FacebookService.IsLoggedIn, PlayerService.GetPlayer()!.FacebookId, FacebookService.GetLocalUser()!.Id.Length)
+        );
         Assert.Contains($"fbAccessToken={UserDefaultsService.GetFacebookAt()}&", Sent("Player/login"));
 
         FacebookService.CheckFacebookStatusNormal(static () => Assert.Fail("the login is good"));

@@ -4,7 +4,8 @@ using Quorvel.Pelliwick.Domain;
 
 public sealed class LookingUpTests : ServiceTests
 {
-    readonly Guid puzzle = Guid.NewGuid(), other = Guid.NewGuid();
+    readonly Guid puzzle = Guid.NewGuid(),
+        other = Guid.NewGuid();
     DateTime now = new(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
 
     public LookingUpTests()
@@ -13,7 +14,10 @@ public sealed class LookingUpTests : ServiceTests
         Save(new DnaConfig { TempoMaximoNoBackground = 60, TempoMaximoParaAcertarCifra = 20 });
     }
 
-    /// <summary>L leaves, R resumes, B starts the game anew, E and O enter this puzzle or another one, A answers, P takes a power-up; a number is seconds that pass.</summary>
+    /// <summary>
+    /// L leaves, R resumes, B starts the game anew, E and O enter this puzzle or another one, A answers, P takes a power-up; a
+    /// number is seconds that pass.
+    /// </summary>
     [Theory]
     [InlineData("L 30 R 10 A A", 1)]
     [InlineData("L 60 R 10 A", 0)]
@@ -28,14 +32,30 @@ public sealed class LookingUpTests : ServiceTests
         {
             switch (step)
             {
-                case "L": DnaService.MinimizedFromPuzzleScene(puzzle); break;
-                case "R": DnaService.ResumedToPuzzleScene(); break;
-                case "B": DnaService.AppBoot(); break;
-                case "E": DnaService.EnteredPuzzle(puzzle); break;
-                case "O": DnaService.EnteredPuzzle(other); break;
-                case "A": DnaService.TrackAnswer(puzzle); break;
-                case "P": DnaService.TrackPowerUpUsed(puzzle, 7); break;
-                default: now = now.AddSeconds(int.Parse(step)); break;
+                case "L":
+                    DnaService.MinimizedFromPuzzleScene(puzzle);
+                    break;
+                case "R":
+                    DnaService.ResumedToPuzzleScene();
+                    break;
+                case "B":
+                    DnaService.AppBoot();
+                    break;
+                case "E":
+                    DnaService.EnteredPuzzle(puzzle);
+                    break;
+                case "O":
+                    DnaService.EnteredPuzzle(other);
+                    break;
+                case "A":
+                    DnaService.TrackAnswer(puzzle);
+                    break;
+                case "P":
+                    DnaService.TrackPowerUpUsed(puzzle, 7);
+                    break;
+                default:
+                    now = now.AddSeconds(int.Parse(step));
+                    break;
             }
         }
         Assert.Equal(counted, Stored<DnaInfo>().Sum(static info => info.ZuzozurCount));
@@ -54,8 +74,14 @@ public sealed class LookingUpTests : ServiceTests
         Answers["Dna/Track"] = """[{"Gl":true,"Comprador":3,"VeRwd":false,"VeInter":true,"VePlcmtFt":false,"Spdc":false}]""";
         DnaService.TrackScheduledDnaInfos();
         WaitFor("Dna/Track", times: 2);
-        Assert.Equal("infos[0][dna]=gl&infos[0][v]=0&infos[1][dna]=tg&infos[1][v]=7&infos[1][st]=33&infos[1][np]=12", Sent("Dna/Track"));
+        Assert.Equal(
+            "infos[0][dna]=gl&infos[0][v]=0&infos[1][dna]=tg&infos[1][v]=7&infos[1][st]=33&infos[1][np]=12",
+            Sent("Dna/Track")
+        );
         Assert.Equal((0, 0), (Stored<ScheduledDnaInfoTrack>().Count, Stored<DnaInfo>().Count));
-        Assert.Equal(["batches player_dna_comprador_3 puzzle=1", "batches player_dna_zuzozur_1 puzzle=1"], Events.Where(static ev => ev.StartsWith("batches", StringComparison.Ordinal)));
+        Assert.Equal(
+            ["batches player_dna_comprador_3 puzzle=1", "batches player_dna_zuzozur_1 puzzle=1"],
+            Events.Where(static ev => ev.StartsWith("batches", StringComparison.Ordinal))
+        );
     }
 }

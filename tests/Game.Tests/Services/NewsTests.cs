@@ -8,15 +8,24 @@ public sealed class NewsTests : ServiceTests
     readonly WhatsNewService news = new();
     readonly LiveOpsService liveOps = new();
 
-    static string Item(int number, int feature = 0, bool isNew = true, string end = "null", string code = "") => $$"""
-        {"Id":"{{new Guid(number, 0, 0, new byte[8])}}","Date":"2026-01-01T00:00:00","ExpirationDate":{{end}},"Action":0,"ExternalLinkUrl":"","PrivateName":"{{number}}","IsNew":{{(isNew ? "true" : "false")}},"Category":1,"Title":"t","Body":"b","RequiredFeature":{{feature}},"PromoCode":"{{code}}","RewardCollected":false}
-        """;
+    static string Item(int number, int feature = 0, bool isNew = true, string end = "null", string code = "") =>
+        $$"""
+            {"Id":"{{new Guid(
+                number,
+                0,
+                0,
+                new byte[8]
+            )}}","Date":"2026-01-01T00:00:00","ExpirationDate":{{end}},"Action":0,"ExternalLinkUrl":"","PrivateName":"{{number}}","IsNew":{{(
+                isNew ? "true" : "false"
+            )}},"Category":1,"Title":"t","Body":"b","RequiredFeature":{{feature}},"PromoCode":"{{code}}","RewardCollected":false}
+            """;
 
     [Fact]
     public void News_are_shown_to_those_who_can_use_them_and_read_once()
     {
         LiveOpsService.UpdateConfig(new());
-        Answers["News/feed"] = $$"""[{"News":[{{Item(1)}},{{Item(2, isNew: false, code: "GIFT")}},{{Item(3, end: "\"2020-01-01T00:00:00\"")}},{{Item(4, feature: 1)}},{{Item(5, feature: 4)}}]}]""";
+        Answers["News/feed"] =
+            $$"""[{"News":[{{Item(1)}},{{Item(2, isNew: false, code: "GIFT")}},{{Item(3, end: "\"2020-01-01T00:00:00\"")}},{{Item(4, feature: 1)}},{{Item(5, feature: 4)}}]}]""";
         news.UpdateNewsFeed();
         WaitFor("News/feed");
         Assert.Equal(("1 2", 1), (Names(), news.CountUnreadNews()));
@@ -46,7 +55,13 @@ public sealed class NewsTests : ServiceTests
     public void The_daily_crossword_and_the_events_call_for_attention_until_they_were_seen()
     {
         Save(new PlayerGrupoAB { TodayCrossword = 1 });
-        LiveOpsService.UpdateConfig(new() { EventsTab = new(true, 10), TodayCrossword = new() { Enabled = true, MinPuzzleTodayCrossword = 5 } });
+        LiveOpsService.UpdateConfig(
+            new()
+            {
+                EventsTab = new(true, 10),
+                TodayCrossword = new() { Enabled = true, MinPuzzleTodayCrossword = 5 },
+            }
+        );
         Save(new Progresso(Language) { Fases = [0, 1, 2, 3] });
         Assert.False(liveOps.ShouldShowTabNotification() || liveOps.IsTodayCrosswordUnlocked(4));
         Save(new Progresso(Language) { GrupoDeFases = 1 });

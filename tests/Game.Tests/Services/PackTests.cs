@@ -7,13 +7,17 @@ using Quorvel.Qson;
 
 public sealed class PackTests : ServiceTests
 {
-    static readonly Guid First = Guid.NewGuid(), Second = Guid.NewGuid(), Animals = Guid.NewGuid();
+    static readonly Guid First = Guid.NewGuid(),
+        Second = Guid.NewGuid(),
+        Animals = Guid.NewGuid();
 
     public PackTests() => Speak("en");
 
-    static string Collection(Guid id, int version, string packs = "") => $$"""{"Id":"{{id}}","Language":"{{Language}}","Nome":"x","BadgeUrl":"","Versao":{{version}},"Packs":[{{packs}}]}""";
+    static string Collection(Guid id, int version, string packs = "") =>
+        $$"""{"Id":"{{id}}","Language":"{{Language}}","Nome":"x","BadgeUrl":"","Versao":{{version}},"Packs":[{{packs}}]}""";
 
-    static void Speak(string locale) => BaseService.GetService<ILanguageService>().SetLanguage(BuiltInLanguages.AsPlayerLanguage(locale));
+    static void Speak(string locale) =>
+        BaseService.GetService<ILanguageService>().SetLanguage(BuiltInLanguages.AsPlayerLanguage(locale));
 
     (List<PackCollection> Collections, List<PackProgresso> Progress, bool Asked) Load()
     {
@@ -27,7 +31,8 @@ public sealed class PackTests : ServiceTests
     public void Only_languages_with_packs_ask_for_them()
     {
         Assert.False(PacksService.CheckPackCollectionsResumos());
-        Answers["Pack/CollectionResumo"] = $$"""[{"Collections":[{"Id":"{{First}}","Versao":1}],"Config":{"CustoPuzzle":3,"Textos":[],"PuzzleParaLiberarPacks":5} }]""";
+        Answers["Pack/CollectionResumo"] =
+            $$"""[{"Collections":[{"Id":"{{First}}","Versao":1}],"Config":{"CustoPuzzle":3,"Textos":[],"PuzzleParaLiberarPacks":5} }]""";
         Assert.True(Ask(PacksService.UpdateCollectionsResumo));
         Assert.True(PacksService.CheckPackCollectionsResumos() && PacksService.ShouldShowBlockedPacksArea());
         Save(new Progresso(Language) { GrupoDeFases = 1 });
@@ -65,7 +70,8 @@ public sealed class PackTests : ServiceTests
         Assert.Equal((1, true), (Load().Collections.Count, Load().Asked));
 
         Save(new PackProgresso { Pack = Animals, Fases = [4] });
-        Answers["Pack/GetCollections"] = $$"""[{"Collections":[{{Collection(Second, 3)}}],"Progressos":[{"Pack":"{{Animals}}","Comprado":true,"Completo":false,"Fases":[1]}]}]""";
+        Answers["Pack/GetCollections"] =
+            $$"""[{"Collections":[{{Collection(Second, 3)}}],"Progressos":[{"Pack":"{{Animals}}","Comprado":true,"Completo":false,"Fases":[1]}]}]""";
         var (collections, progress, _) = Load();
         Assert.Equal((2, "4 1", true), (collections.Count, string.Join(' ', progress[0].Fases), progress[0].Comprado));
         Assert.Equal($"lang={Language}&collectionIds[0]={Second}", Sent("Pack/GetCollections"));
@@ -80,21 +86,35 @@ public sealed class PackTests : ServiceTests
         old.Cifras[0].Slots[0].LetraPreenchida = "Q";
         Save(old);
         Save(new Pack { Id = Animals, LastInteractionTime = 7 });
-        Answers["Pack/Pack"] = JsonText.Write(new List<object?>
-        {
-            Crypto.Encrypt($$"""{"Pack":{"Id":"{{Animals}}","Nome":"Animals","NomeCurto":"","Novo":false,"BadgeUrl":"","IconeUrl":"","IconeGrandeUrl":"","Fases":[]},"Progresso":{"Pack":"{{Animals}}","Comprado":false,"Completo":false,"Fases":[]},"Puzzles":[{{PuzzleJson(begun, "new")}},{{PuzzleJson(blank, "new")}}]}"""),
-        });
+        Answers["Pack/Pack"] = JsonText.Write(
+            new List<object?>
+            {
+                Crypto.Encrypt(
+                    $$"""{"Pack":{"Id":"{{Animals}}","Nome":"Animals","NomeCurto":"","Novo":false,"BadgeUrl":"","IconeUrl":"","IconeGrandeUrl":"","Fases":[]},"Progresso":{"Pack":"{{Animals}}","Comprado":false,"Completo":false,"Fases":[]},"Puzzles":[{{PuzzleJson(begun, "new")}},{{PuzzleJson(blank, "new")}}]}"""
+                ),
+            }
+        );
         Pack? loaded = null;
         PacksService.CarregarPack(Animals, (pack, _, _) => loaded = pack);
         Game.Player.PlayUntil(() => loaded is not null);
         Assert.Equal(("Animals", 7), (Stored<Pack>()[0].Nome, Stored<Pack>()[0].LastInteractionTime));
-        Assert.Equal(("old", "new"), (PuzzleService.GetPuzzle(begun)!.Cifras[0].Dica, PuzzleService.GetPuzzle(blank)!.Cifras[0].Dica));
+        Assert.Equal(
+            ("old", "new"),
+            (PuzzleService.GetPuzzle(begun)!.Cifras[0].Dica, PuzzleService.GetPuzzle(blank)!.Cifras[0].Dica)
+        );
     }
 
     [Fact]
     public void Solved_places_reach_the_server_sooner_or_later_and_wait_until_they_have()
     {
-        Save(new Pack { Id = Animals, LastInteractionTime = 7, Fases = [new() { Indice = 0 }, new() { Indice = 1 }, new() { Indice = 2 }] });
+        Save(
+            new Pack
+            {
+                Id = Animals,
+                LastInteractionTime = 7,
+                Fases = [new() { Indice = 0 }, new() { Indice = 1 }, new() { Indice = 2 }],
+            }
+        );
         Save(new PackCollection { PackResumos = [new() { Id = Animals }] });
         Assert.Single(PacksService.ListNowPlayingPacks());
         PacksService.CompletarPackFases(Animals, [2]);
@@ -120,7 +140,9 @@ public sealed class PackTests : ServiceTests
     [Fact]
     public void Bought_places_open_and_are_paid_for()
     {
-        Save(new Pack { Id = Animals, Fases = [new() { Indice = 0 }, new() { Indice = 1, Comprado = true }, new() { Indice = 2 }] });
+        Save(
+            new Pack { Id = Animals, Fases = [new() { Indice = 0 }, new() { Indice = 1, Comprado = true }, new() { Indice = 2 }] }
+        );
         Assert.False(Ask(static callback => PacksService.BuyPuzzle(Animals, 2, ok => callback(ok, null))));
         Answers["Pack/BuyPuzzle"] = $$"""[{"FasesCompradas":[0,2]},{"PlayerRefresh":{{Wallet}} }]""";
         Assert.True(Ask(static callback => PacksService.BuyPuzzle(Animals, 2, ok => callback(ok, null))));
@@ -138,10 +160,13 @@ public sealed class PackTests : ServiceTests
         var picture = Game.Server.Answer;
         Game.Server.Answer = (request, stream) =>
         {
-            if (request.Path.StartsWith("/icon", StringComparison.Ordinal)) Api.TestServer.Send(stream, Convert.FromBase64String(Dot), type: "image/png");
-            else picture(request, stream);
+            if (request.Path.StartsWith("/icon", StringComparison.Ordinal))
+                Api.TestServer.Send(stream, Convert.FromBase64String(Dot), type: "image/png");
+            else
+                picture(request, stream);
         };
-        Answers["Pack/ModalNovosPacks"] = $$"""[{"Versao":1,"Language":"{{Language}}","Packs":[{{string.Join(',', Enumerable.Range(0, packs).Select(pack => $$"""{"Nome":"x","Icone":"{{Game.Server.Url}}icon{{pack}}"}"""))}}]}]""";
+        Answers["Pack/ModalNovosPacks"] =
+            $$"""[{"Versao":1,"Language":"{{Language}}","Packs":[{{string.Join(',', Enumerable.Range(0, packs).Select(pack => $$"""{"Nome":"x","Icone":"{{Game.Server.Url}}icon{{pack}}"}"""))}}]}]""";
         ImageDownloadService.Init();
         PacksService.CarregarModalNovosPacks();
         Assert.False(PacksService.ShouldShowModalNovosPacks());
@@ -153,8 +178,9 @@ public sealed class PackTests : ServiceTests
 
     const string Dot = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==";
 
-    static string PuzzleJson(Guid id, string clue) => $$"""
-        {"Id":"{{id}}","Language":"{{Language}}","Resposta":"A","RespostaNormalizada":"A","Versao":1,"Track":"","Cifras":[
-            {"Cifra":"{{Guid.NewGuid()}}","Dica":"{{clue}}","Resposta":"AX","RespostaNormalizada":"AX","IndiceDaRespostaPrincipal":0,"NeedsRating":false}]}
-        """;
+    static string PuzzleJson(Guid id, string clue) =>
+        $$"""
+            {"Id":"{{id}}","Language":"{{Language}}","Resposta":"A","RespostaNormalizada":"A","Versao":1,"Track":"","Cifras":[
+                {"Cifra":"{{Guid.NewGuid()}}","Dica":"{{clue}}","Resposta":"AX","RespostaNormalizada":"AX","IndiceDaRespostaPrincipal":0,"NeedsRating":false}]}
+            """;
 }

@@ -5,12 +5,21 @@ using Quorvel.Pelliwick.Domain;
 
 public sealed class PlayerTests : ServiceTests
 {
-    static Mundo World => new()
-    {
-        Language = Language,
-        Numero = 1,
-        GruposDeFases = [.. Enumerable.Range(0, 20).Select(static _ => new GrupoDeFases { Fases = [.. Enumerable.Range(0, 5).Select(static place => new Fase { Indice = place })] })],
-    };
+    static Mundo World =>
+        new()
+        {
+            Language = Language,
+            Numero = 1,
+            GruposDeFases =
+            [
+                .. Enumerable
+                    .Range(0, 20)
+                    .Select(static _ => new GrupoDeFases
+                    {
+                        Fases = [.. Enumerable.Range(0, 5).Select(static place => new Fase { Indice = place })],
+                    }),
+            ],
+        };
 
     static string Progress(int group, string places, int version = 0) =>
         $$"""[{"Language":"{{Language}}","Mundo":1,"GrupoDeFases":{{group}},"Versao":{{version}},"Fases":{{places}}}]""";
@@ -26,7 +35,10 @@ public sealed class PlayerTests : ServiceTests
         WaitFor("Player/SalvarProgresso", times: 2);
         var progress = PlayerService.CarregarProgressoLocal(Language);
         Assert.Equal([1, 2, 3], progress.Fases);
-        Assert.Equal((4, 1, 2), (progress.NumeroDoPuzzle, PlayerService.MostAdvancedWorldNumber(0), PlayerService.GetDevice().PuzzlesCompleted));
+        Assert.Equal(
+            (4, 1, 2),
+            (progress.NumeroDoPuzzle, PlayerService.MostAdvancedWorldNumber(0), PlayerService.GetDevice().PuzzlesCompleted)
+        );
         Assert.StartsWith($"lang={Language}&mundo=1&grupo=0&fases[0]=1&", Sent("Player/SalvarProgresso"));
     }
 
@@ -63,21 +75,40 @@ public sealed class PlayerTests : ServiceTests
         Answers["Powerup/Consume"] = $"[{Wallet}]";
         var called = 0;
         PlayerService.SincronizarProgressoComBackend(() => called++);
-        PowerupService.Consume(Guid.NewGuid(), PowerupService.AgendarConsumoDePowerup(Guid.NewGuid(), PowerupType.ANAGRAM, Language), ok => called += ok ? 9 : 1);
+        PowerupService.Consume(
+            Guid.NewGuid(),
+            PowerupService.AgendarConsumoDePowerup(Guid.NewGuid(), PowerupType.ANAGRAM, Language),
+            ok => called += ok ? 9 : 1
+        );
         AchievementService.Track(["achievement.puzzle"], ok => called += ok ? 9 : 1);
         Database.Instance.DeleteAll<Player>();
-        Save(new Player { Id = Guid.NewGuid(), Token = Guid.NewGuid(), Coins = 7 });
+        Save(
+            new Player
+            {
+                Id = Guid.NewGuid(),
+                Token = Guid.NewGuid(),
+                Coins = 7,
+            }
+        );
         Game.Player.PlayUntil(() => called >= 3);
-        Assert.Equal((3, 7, 0), (called, PlayerService.GetPlayer()!.Coins, PlayerService.CarregarProgressoLocal(Language).GrupoDeFases));
+        Assert.Equal(
+            (3, 7, 0),
+            (called, PlayerService.GetPlayer()!.Coins, PlayerService.CarregarProgressoLocal(Language).GrupoDeFases)
+        );
         Assert.Equal((0, 0), (Stored<ScheduledConsumable>().Count, Stored<ScheduledAchievementTrack>().Count));
     }
 
     [Fact]
     public void Gains_are_told_and_poverty_at_every_other_refresh()
     {
-        foreach (var coins in (int[])[25, 9, 9, 9, 12, 0]) Refresh(coins);
-        Assert.Equal(["received_coins qtd=5", "coins_below_10", "coins_below_10", "received_coins qtd=3", "coins_below_10", "0_coins"],
-            Events.Where(static ev => ev.StartsWith("batches ", StringComparison.Ordinal)).Select(static ev => ev["batches ".Length..]));
+        foreach (var coins in (int[])[25, 9, 9, 9, 12, 0])
+            Refresh(coins);
+        Assert.Equal(
+            ["received_coins qtd=5", "coins_below_10", "coins_below_10", "received_coins qtd=3", "coins_below_10", "0_coins"],
+            Events
+                .Where(static ev => ev.StartsWith("batches ", StringComparison.Ordinal))
+                .Select(static ev => ev["batches ".Length..])
+        );
         Assert.Equal(8, PlayerMetricsService.GetPlayerMetrics()!.TokensGained);
     }
 
@@ -92,7 +123,10 @@ public sealed class PlayerTests : ServiceTests
         Assert.Single(Events, static ev => ev.StartsWith("firebase keyboard_azerty", StringComparison.Ordinal));
         PlayerService.UpdateAppsflyerCampaign("summer");
         PlayerService.UpdateAppsflyerCampaign(" ");
-        Assert.Equal(("FR", "summer"), (PlayerService.GetDevice().PreferedKeyboardLayout, PlayerService.GetDevice().AttributionCampaign));
+        Assert.Equal(
+            ("FR", "summer"),
+            (PlayerService.GetDevice().PreferedKeyboardLayout, PlayerService.GetDevice().AttributionCampaign)
+        );
     }
 
     [Fact]
@@ -138,7 +172,10 @@ public sealed class PlayerTests : ServiceTests
         metrics.TokensUsedLast5Puzzles = [.. spent];
         PlayerMetricsService.Save(metrics);
         PlayerService.DidCompletePuzzle();
-        Assert.Equal(helped ? PuzzleDifficulty.NEW_VERYEASY : PuzzleDifficulty.NEW_EASY, PlayerService.GetDevice().PuzzleDifficulty);
+        Assert.Equal(
+            helped ? PuzzleDifficulty.NEW_VERYEASY : PuzzleDifficulty.NEW_EASY,
+            PlayerService.GetDevice().PuzzleDifficulty
+        );
         PlayerService.UpdateDificuldadeDoPuzzle(PuzzleDifficulty.NEW_EASY);
         PlayerService.DidCompletePuzzle();
         Assert.Equal(PuzzleDifficulty.NEW_EASY, PlayerService.GetDevice().PuzzleDifficulty);
@@ -161,7 +198,10 @@ public sealed class PlayerTests : ServiceTests
         Solve();
         day = day.AddDays(23);
         Solve();
-        Assert.Equal(["silver_7", "silver_30", "silver_30"], Events.Where(static ev => ev.StartsWith("firebase", StringComparison.Ordinal)).Select(static ev => ev.Split(' ')[1]));
+        Assert.Equal(
+            ["silver_7", "silver_30", "silver_30"],
+            Events.Where(static ev => ev.StartsWith("firebase", StringComparison.Ordinal)).Select(static ev => ev.Split(' ')[1])
+        );
         Assert.Equal(3, PlayerMetricsService.GetPlayerMetrics()!.DaysWithPuzzleCompleteSkippingD0);
     }
 }

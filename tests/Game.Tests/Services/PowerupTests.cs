@@ -6,7 +6,8 @@ using Quorvel.Pelliwick.Tests.Puzzle;
 
 public sealed class PowerupTests : ServiceTests
 {
-    const string Config = """[{"RvlLtr":{"Prc":3,"DAPDP":1},"RvlWrd":{"Prc":9,"DAPDP":10},"LtrRn":{"Prc":5,"DAPDP":20,"PCT":0.5,"QLRI":1,"QLRM":1,"QMDLRPRUC":1,"ARPL":[1]},"Angrm":{"Prc":4,"DAPDP":30}}]""";
+    const string Config =
+        """[{"RvlLtr":{"Prc":3,"DAPDP":1},"RvlWrd":{"Prc":9,"DAPDP":10},"LtrRn":{"Prc":5,"DAPDP":20,"PCT":0.5,"QLRI":1,"QLRM":1,"QMDLRPRUC":1,"ARPL":[1]},"Angrm":{"Prc":4,"DAPDP":30}}]""";
 
     readonly Guid puzzle = Guid.NewGuid();
 
@@ -66,7 +67,12 @@ public sealed class PowerupTests : ServiceTests
     [Fact]
     public void What_is_used_on_a_board_without_a_connection_is_charged_once()
     {
-        using var board = new PlayedBoard("IMDA", ["BIRCH", "MAPLE", "CEDAR", "ASPEN"], player: Game.Player, powerups: new PlayerPowerups());
+        using var board = new PlayedBoard(
+            "IMDA",
+            ["BIRCH", "MAPLE", "CEDAR", "ASPEN"],
+            player: Game.Player,
+            powerups: new PlayerPowerups()
+        );
         for (var cell = 1; cell < 3; cell++)
         {
             Game.Player.DragOnto(board.Board.DurePowerupController.Element, board.Cell(0, cell).Element);
@@ -75,7 +81,10 @@ public sealed class PowerupTests : ServiceTests
         }
         Assert.Equal("_IR__", board.Seen[..5]);
         Assert.Equal((14, 2), (Coins, Stored<ScheduledConsumable>().Count));
-        Assert.Equal(2, PowerupService.GetPowerupUsadoPorPuzzle(board.Board.Puzzle.Id).PowerupsUsados[(int)PowerupType.REVEAL_LETTER]);
+        Assert.Equal(
+            2,
+            PowerupService.GetPowerupUsadoPorPuzzle(board.Board.Puzzle.Id).PowerupsUsados[(int)PowerupType.REVEAL_LETTER]
+        );
 
         Answers["Powerup/ConsumeOffline"] = $"[{Wallet}]";
         Assert.True(ConsumeAll());
@@ -93,7 +102,22 @@ public sealed class PowerupTests : ServiceTests
         Assert.True(PowerupService.CheckIfJogadaGuiadaAtrasadaPrimeiroPowerup(PowerupType.REVEAL_WORD, 10, 50));
         Assert.False(PowerupService.CheckIfJogadaGuiadaAtrasadaPrimeiroPowerup(PowerupType.REVEAL_WORD, 10, 50));
         bool Has(PowerupType type, int puzzle) =>
-            PowerupService.GetConfig().GetPowerupAvailable(puzzle, UserDefaultsService.GetMultiPowerupEnableProgress(), type, PowerupService.GetUnlockOffset());
-        Assert.Equal((false, true, false, true), (Has(PowerupType.REVEAL_WORD, 50), Has(PowerupType.REVEAL_WORD, 51), Has(PowerupType.ANAGRAM, 70), Has(PowerupType.ANAGRAM, 71)));
+            PowerupService
+                .GetConfig()
+                .GetPowerupAvailable(
+                    puzzle,
+                    UserDefaultsService.GetMultiPowerupEnableProgress(),
+                    type,
+                    PowerupService.GetUnlockOffset()
+                );
+        Assert.Equal(
+            (false, true, false, true),
+            (
+                Has(PowerupType.REVEAL_WORD, 50),
+                Has(PowerupType.REVEAL_WORD, 51),
+                Has(PowerupType.ANAGRAM, 70),
+                Has(PowerupType.ANAGRAM, 71)
+            )
+        );
     }
 }

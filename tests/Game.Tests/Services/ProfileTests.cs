@@ -5,33 +5,59 @@ using Quorvel.Pelliwick.Domain;
 
 public sealed class ProfileTests : ServiceTests
 {
-    readonly Guid free = Guid.NewGuid(), dear = Guid.NewGuid(), earned = Guid.NewGuid();
+    readonly Guid free = Guid.NewGuid(),
+        dear = Guid.NewGuid(),
+        earned = Guid.NewGuid();
 
-    string Profile(Guid avatar, string bought = "") => $$"""
-        [{"Id":"{{Guid.NewGuid()}}","Code":"ABC","Username":"Ana","Avatar":"{{avatar}}","Online":true,"UseFacebookAvatar":false,"FacebookId":"","FacebookName":"",
-        "Progresso":{"Mundo":1,"GrupoDeFases":0,"Fases":0},"VersusAllTimeBestWinStreak":0,"Level":1,"Anonymous":false,"ShowOnlineStatus":true,
-        "VersusCurrentWinStreak":0,"VersusWeekBestWinStreak":0,"PurchasedAvatars":[{{bought}}]}]
-        """;
+    string Profile(Guid avatar, string bought = "") =>
+        $$"""
+            [{"Id":"{{Guid.NewGuid()}}","Code":"ABC","Username":"Ana","Avatar":"{{avatar}}","Online":true,"UseFacebookAvatar":false,"FacebookId":"","FacebookName":"",
+            "Progresso":{"Mundo":1,"GrupoDeFases":0,"Fases":0},"VersusAllTimeBestWinStreak":0,"Level":1,"Anonymous":false,"ShowOnlineStatus":true,
+            "VersusCurrentWinStreak":0,"VersusWeekBestWinStreak":0,"PurchasedAvatars":[{{bought}}]}]
+            """;
 
     void StoreAvatars()
     {
         Save(new Avatar { Id = free, UnlockMethod = 1 });
         Save(new Avatar { Id = dear, UnlockMethod = 2 });
-        Save(new Avatar { Id = earned, UnlockMethod = 4, ProgressUnlockWorldNumber = 2, ProgressUnlockGroupIndex = 1 });
+        Save(
+            new Avatar
+            {
+                Id = earned,
+                UnlockMethod = 4,
+                ProgressUnlockWorldNumber = 2,
+                ProgressUnlockGroupIndex = 1,
+            }
+        );
     }
 
-    static bool IsBlocked(Guid id) => PlayerProfileService.IsAvatarBlocked(PlayerProfileService.GetLocalAvatars(true).Find(avatar => avatar.Id == id)!);
+    static bool IsBlocked(Guid id) =>
+        PlayerProfileService.IsAvatarBlocked(PlayerProfileService.GetLocalAvatars(true).Find(avatar => avatar.Id == id)!);
 
     [Fact]
     public void An_edited_profile_keeps_what_only_this_device_knows()
     {
         var friend = Guid.NewGuid();
-        Save(new MyProfile { Id = Guid.NewGuid(), Friends = [friend], PurchasedAvatars = [dear] });
-        Assert.False(Ask(static callback => PlayerProfileService.EditMyProfile("", Guid.Empty, null, null, null, ok => callback(ok, null))));
+        Save(
+            new MyProfile
+            {
+                Id = Guid.NewGuid(),
+                Friends = [friend],
+                PurchasedAvatars = [dear],
+            }
+        );
+        Assert.False(
+            Ask(static callback => PlayerProfileService.EditMyProfile("", Guid.Empty, null, null, null, ok => callback(ok, null)))
+        );
         Assert.Equal("", Sent("Profile/Edit"));
         Answers["Profile/Edit"] = Profile(free);
-        Assert.True(Ask(callback => PlayerProfileService.EditMyProfile("Ana", free, true, null, false, ok => callback(ok, null))));
-        Assert.Equal($"Username=Ana&UseFacebookAvatar=True&avatar={free}&UseFacebookAvatar=false&ShowOnlineStatus=False", Sent("Profile/Edit"));
+        Assert.True(
+            Ask(callback => PlayerProfileService.EditMyProfile("Ana", free, true, null, false, ok => callback(ok, null)))
+        );
+        Assert.Equal(
+            $"Username=Ana&UseFacebookAvatar=True&avatar={free}&UseFacebookAvatar=false&ShowOnlineStatus=False",
+            Sent("Profile/Edit")
+        );
         var profile = Stored<MyProfile>().Single();
         Assert.Equal(("Ana", friend, 0), (profile.CurrentName, profile.Friends.Single(), profile.PurchasedAvatars.Count));
     }

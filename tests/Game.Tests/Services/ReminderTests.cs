@@ -15,7 +15,8 @@ public sealed class ReminderTests : ServiceTests
     public void Who_leaves_is_reminded_until_the_last_world_is_done()
     {
         Now(TimeSpan.Zero);
-        Answers["LocalNotification/list"] = """[{"Title":"Zubo","Body":"","Action":"","Seconds":60},{"Title":"Never","Body":"","Action":"","Seconds":0}]""";
+        Answers["LocalNotification/list"] =
+            """[{"Title":"Zubo","Body":"","Action":"","Seconds":60},{"Title":"Never","Body":"","Action":"","Seconds":0}]""";
         Reminders.UpdateLocalNotifications();
         WaitFor("LocalNotification/list");
         Reminders.CreateNextLibraryNotifications();

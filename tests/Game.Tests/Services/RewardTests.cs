@@ -5,9 +5,11 @@ using Quorvel.Pelliwick.Domain.BookLibrary;
 
 public sealed class RewardTests : ServiceTests
 {
-    const string Coins = """{"Item":1,"Count":20}""", Letter = """{"Item":2,"Count":1}""";
+    const string Coins = """{"Item":1,"Count":20}""",
+        Letter = """{"Item":2,"Count":1}""";
 
-    static string Claimed(params string[] rewards) => $$"""[{"PlayerRefresh":{{Wallet}},"ChestContents":[{{string.Join(',', rewards)}}]}]""";
+    static string Claimed(params string[] rewards) =>
+        $$"""[{"PlayerRefresh":{{Wallet}},"ChestContents":[{{string.Join(',', rewards)}}]}]""";
 
     int? Claim(Action<RewardService.ClaimCallback> claim)
     {
@@ -18,7 +20,10 @@ public sealed class RewardTests : ServiceTests
         return answer.Value.Rewards?.Sum(static reward => reward.Count);
     }
 
-    int? ClaimDaily() => Claim(static callback => RewardService.ClaimDailyReward((rewards, response) => callback(rewards is not null, rewards, response)));
+    int? ClaimDaily() =>
+        Claim(static callback =>
+            RewardService.ClaimDailyReward((rewards, response) => callback(rewards is not null, rewards, response))
+        );
 
     [Fact]
     public void The_wallet_is_what_the_server_says_and_only_the_first_revu_are_added_to_it()
@@ -29,7 +34,14 @@ public sealed class RewardTests : ServiceTests
         Save(new PlayerBookLibrary(0, 1, [], 70, 0));
         Answers["Reward/Claim/Daily"] = Claimed(Coins, Letter, """{"Item":6,"Count":5}""", """{"Item":6,"Count":7}""");
         Assert.Equal(33, ClaimDaily());
-        Assert.Equal((40, 2, 75), (PlayerService.GetPlayer()!.Coins, PlayerService.GetPlayer()!.Powerups[1], new LibraryService().GetPlayerBookLibrary()!.Revu));
+        Assert.Equal(
+            (40, 2, 75),
+            (
+                PlayerService.GetPlayer()!.Coins,
+                PlayerService.GetPlayer()!.Powerups[1],
+                new LibraryService().GetPlayerBookLibrary()!.Revu
+            )
+        );
         Assert.Contains("batches received_reward number_coins=20 number_reveal_letter=1 reward_type=daily", Events);
 
         Answers["Reward/Claim/Daily"] = """[{"PlayerRefresh":{}}]""";
@@ -56,11 +68,19 @@ public sealed class RewardTests : ServiceTests
     [Fact]
     public void Claims_without_a_connection_are_sent_later_up_to_the_first_that_fails()
     {
-        foreach (var type in (ClaimRewardType[])[ClaimRewardType.PUZZLE_FINISH, ClaimRewardType.PREMIUM_CHEST, ClaimRewardType.FREE_TOKENS]) RewardService.ScheduleClaimAdReward(type, 25);
-        foreach (var route in (string[])["You_Won", "DDR", "Free_Tokens"]) Answers["Reward/Claim/" + route] = Claimed(Coins);
+        foreach (
+            var type in (ClaimRewardType[])
+                [ClaimRewardType.PUZZLE_FINISH, ClaimRewardType.PREMIUM_CHEST, ClaimRewardType.FREE_TOKENS]
+        )
+            RewardService.ScheduleClaimAdReward(type, 25);
+        foreach (var route in (string[])["You_Won", "DDR", "Free_Tokens"])
+            Answers["Reward/Claim/" + route] = Claimed(Coins);
         Replay();
         Assert.Empty(Stored<ScheduledClaimAdReward>());
-        Assert.Equal(3, Events.Count(static told => told.StartsWith("firebase schdl_claim_ad_rwd_success", StringComparison.Ordinal)));
+        Assert.Equal(
+            3,
+            Events.Count(static told => told.StartsWith("firebase schdl_claim_ad_rwd_success", StringComparison.Ordinal))
+        );
         Assert.StartsWith("coins=25&hsh=", Sent("Reward/Claim/You_Won"));
 
         RewardService.ScheduleClaimAdReward(ClaimRewardType.ZUZOZUR, 0);
@@ -80,17 +100,21 @@ public sealed class RewardTests : ServiceTests
     public void A_refused_code_tells_why_and_one_for_books_brings_them_all()
     {
         Assert.Equal((false, RewardService.RedeemResultType.UNKNOWN, null), Redeem());
-        Answers["Reward/Claim/RedeemCode"] = $$"""[{"PlayerRefresh":{{Wallet}},"Reward":{"ChestContents":[],"BookReward":null,"ResultType":4} }]""";
+        Answers["Reward/Claim/RedeemCode"] =
+            $$"""[{"PlayerRefresh":{{Wallet}},"Reward":{"ChestContents":[],"BookReward":null,"ResultType":4} }]""";
         Assert.Equal((true, RewardService.RedeemResultType.FAILURE_CODE_INVALID, null), Redeem());
         Assert.Equal(40, PlayerService.GetPlayer()!.Coins);
 
         var theme = Guid.NewGuid();
-        string Book(Guid id) => $$"""
-            {"Book":{"Id":"{{id}}","Name":{"pt":"Livro"},"PrivateName":"book","Rarity":1,"BookThemeId":"{{theme}}","Spine":103},"Theme":{"Id":"{{theme}}","Name":{"pt":"Mar"},"PrivateName":"sea"} }
-            """;
+        string Book(Guid id) =>
+            $$"""
+                {"Book":{"Id":"{{id}}","Name":{"pt":"Livro"},"PrivateName":"book","Rarity":1,"BookThemeId":"{{theme}}","Spine":103},"Theme":{"Id":"{{theme}}","Name":{"pt":"Mar"},"PrivateName":"sea"} }
+                """;
         var (first, second) = (Guid.NewGuid(), Guid.NewGuid());
         Answers["Reward/Claim/RedeemCode"] = $$"""
-            [{"PlayerRefresh":{{Wallet}},"Reward":{"ChestContents":[{{Coins}}],"ResultType":1,"BookReward":{"RewardedBooks":[{{Book(first)}},{{Book(second)}}],
+            [{"PlayerRefresh":{{Wallet}},"Reward":{"ChestContents":[{{Coins}}],"ResultType":1,"BookReward":{"RewardedBooks":[{{Book(
+                first
+            )}},{{Book(second)}}],
               "PlayerBookLibrary":{"Xp":20,"Level":1,"Revu":70,"PuzzlesJogadosTotal":0,"PlayerBookThemes":[]} } } }]
             """;
         Assert.Equal((true, RewardService.RedeemResultType.SUCCESS_REWARDED, first), Redeem());

@@ -11,7 +11,8 @@ public sealed class SecretMessageTests : ServiceTests
 
     static readonly Guid Id = Guid.NewGuid();
 
-    static string Message(Status status) => $$"""{"Config":{{Config}},"SecretMessage":{"SecretMessagePuzzleId":"{{Id}}","GenerationStatus":{{(int)status}} } }""";
+    static string Message(Status status) =>
+        $$"""{"Config":{{Config}},"SecretMessage":{"SecretMessagePuzzleId":"{{Id}}","GenerationStatus":{{(int)status}} } }""";
 
     (bool Ok, string? Link) Send()
     {
@@ -34,7 +35,10 @@ public sealed class SecretMessageTests : ServiceTests
 
         DeepLinkService.Receive(new(link!));
         Assert.True(SecretMessageService.HasPendingSecretMessagePuzzle());
-        Assert.Equal(($"{Id}", ""), (SecretMessageService.CheckReceivedSecretMessagePuzzle(), SecretMessageService.CheckReceivedSecretMessagePuzzle()));
+        Assert.Equal(
+            ($"{Id}", ""),
+            (SecretMessageService.CheckReceivedSecretMessagePuzzle(), SecretMessageService.CheckReceivedSecretMessagePuzzle())
+        );
         SecretMessageService.RegisterPlayerClickedFinish();
         Assert.True(SecretMessageService.CanSeeSecretMessageNag());
     }
@@ -47,7 +51,10 @@ public sealed class SecretMessageTests : ServiceTests
     public void A_link_is_kept_for_the_feature_that_it_belongs_to(string link, string id, bool kept)
     {
         DeepLinkService.Receive(new(link));
-        Assert.Equal(id, DeepLinkService.GetParameterFromDeepLink("Share/EncodedMessageInvite", "encodedmessageinvite", "puzzleId"));
+        Assert.Equal(
+            id,
+            DeepLinkService.GetParameterFromDeepLink("Share/EncodedMessageInvite", "encodedmessageinvite", "puzzleId")
+        );
         Assert.Equal(kept, DeepLinkService.GetDeepLink() != "");
     }
 
@@ -56,8 +63,11 @@ public sealed class SecretMessageTests : ServiceTests
     [InlineData(Status.GENERATING, false)]
     public void A_received_puzzle_is_there_once_it_is_made(Status status, bool there)
     {
-        var puzzle = $$"""{"Id":"{{Id}}","Language":"{{Language}}","Resposta":"A","RespostaNormalizada":"A","Versao":1,"Track":"","Cifras":[{"Cifra":"{{Id}}","Dica":"a","Resposta":"AX","RespostaNormalizada":"AX","IndiceDaRespostaPrincipal":0,"NeedsRating":false}]}""";
-        Answers["SecretMessage/GetPuzzle"] = JsonText.Write(new List<object?> { Crypto.Encrypt($$"""{{Message(status)[..^1]}},"Puzzle":{{puzzle}} }""") });
+        var puzzle =
+            $$"""{"Id":"{{Id}}","Language":"{{Language}}","Resposta":"A","RespostaNormalizada":"A","Versao":1,"Track":"","Cifras":[{"Cifra":"{{Id}}","Dica":"a","Resposta":"AX","RespostaNormalizada":"AX","IndiceDaRespostaPrincipal":0,"NeedsRating":false}]}""";
+        Answers["SecretMessage/GetPuzzle"] = JsonText.Write(
+            new List<object?> { Crypto.Encrypt($$"""{{Message(status)[..^1]}},"Puzzle":{{puzzle}} }""") }
+        );
         (Puzzle?, Status)? got = null;
         SecretMessageService.GetSecretMessagePuzzle($"{Id}", (found, _, told) => got = (found, told));
         Game.Player.PlayUntil(() => got is not null);

@@ -17,14 +17,25 @@ public abstract class ServiceTests : IDisposable
 
     protected ServiceTests()
     {
-        Game.Server.Answer = (request, stream) => TestServer.Send(stream, Answers.TryGetValue(request.Path.Trim('/'), out var records)
-            ? $$"""{"Ok":true,"Status":0,"Message":null,"Msg":null,"Records":{{records}}}"""
-            : """{"Ok":false,"Status":1,"Message":null,"Msg":null,"Records":[]}""");
+        Game.Server.Answer = (request, stream) =>
+            TestServer.Send(
+                stream,
+                Answers.TryGetValue(request.Path.Trim('/'), out var records)
+                    ? $$"""{"Ok":true,"Status":0,"Message":null,"Msg":null,"Records":{{records}}}"""
+                    : """{"Ok":false,"Status":1,"Message":null,"Msg":null,"Records":[]}"""
+            );
         AnalyticsService.Firebase = new Sink("firebase", Events);
         AnalyticsService.AppsFlyer = new Sink("attribution", Events);
         AnalyticsService.Batches = new Sink("batches", Events);
         AnalyticsService.Initialized = true;
-        Save(new Player { Id = Guid.NewGuid(), Token = Guid.NewGuid(), Coins = 20 });
+        Save(
+            new Player
+            {
+                Id = Guid.NewGuid(),
+                Token = Guid.NewGuid(),
+                Coins = 20,
+            }
+        );
         Save(new GlobalSettings());
     }
 
@@ -65,8 +76,15 @@ public abstract class ServiceTests : IDisposable
     }
 
     /// <summary>The fields of the last request to a route, without those that all have.</summary>
-    protected string Sent(string route) => string.Join('&', WebUtility.UrlDecode(Game.Server.Requests.Last(request => request.Path == "/" + route).Body).Split('&')
-        .Where(static field => !field.StartsWith("token=", StringComparison.Ordinal)).TakeWhile(static field => !field.StartsWith("androidLang", StringComparison.Ordinal)));
+    protected string Sent(string route) =>
+        string.Join(
+            '&',
+            WebUtility
+                .UrlDecode(Game.Server.Requests.Last(request => request.Path == "/" + route).Body)
+                .Split('&')
+                .Where(static field => !field.StartsWith("token=", StringComparison.Ordinal))
+                .TakeWhile(static field => !field.StartsWith("androidLang", StringComparison.Ordinal))
+        );
 
     sealed class Sink(string name, List<string> events) : IEventSink
     {

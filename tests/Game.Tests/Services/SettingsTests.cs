@@ -11,17 +11,33 @@ public sealed class SettingsTests : ServiceTests
         Answers["GrupoAB/Get"] = """[{"GrupoABPack":4,"VerificarTypo":2,"KoreanSubset":2}]""";
         Assert.False(GrupoABService.CheckPlayerAB() || GrupoABService.CanSeeHardModeToggle());
         Assert.True(Ask(GrupoABService.Update));
-        Assert.True(GrupoABService.CheckPlayerAB() && GrupoABService.HasTypoValidation() && GrupoABService.CanSeeHardModeToggle());
+        Assert.True(
+            GrupoABService.CheckPlayerAB() && GrupoABService.HasTypoValidation() && GrupoABService.CanSeeHardModeToggle()
+        );
         Assert.Equal(6, GrupoABService.KoreanSubsetSize());
-        Assert.Equal(["betagroup_pack_4", "testeab_ko_subset_6", "testeab_verificar_typo_yes"],
-            Events.Where(static ev => ev.StartsWith("firebase", StringComparison.Ordinal)).Select(static ev => ev.Split(' ')[1]));
+        Assert.Equal(
+            ["betagroup_pack_4", "testeab_ko_subset_6", "testeab_verificar_typo_yes"],
+            Events.Where(static ev => ev.StartsWith("firebase", StringComparison.Ordinal)).Select(static ev => ev.Split(' ')[1])
+        );
 
         Events.Clear();
         PlayerService.UpdateAppsflyerCampaign("summer");
-        Answers["Player/SetAppsflyerCampaign"] = """[{"Dificuldade":2,"MandarEvento":true,"GrupoAB":{"GrupoABPack":4,"VerificarTypo":1}}]""";
+        Answers["Player/SetAppsflyerCampaign"] =
+            """[{"Dificuldade":2,"MandarEvento":true,"GrupoAB":{"GrupoABPack":4,"VerificarTypo":1}}]""";
         Assert.True(Ask(GrupoABService.Update));
-        Assert.Equal(["firebase testeab_verificar_typo_no", "batches testeab_verificar_typo_no", "firebase campaign_easy", "batches campaign_easy"], Events);
-        Assert.Equal(("afCampaign=summer&countryCode=BR", PuzzleDifficulty.REGULAR), (Sent("Player/SetAppsflyerCampaign"), PlayerService.GetDevice().PuzzleDifficulty));
+        Assert.Equal(
+            [
+                "firebase testeab_verificar_typo_no",
+                "batches testeab_verificar_typo_no",
+                "firebase campaign_easy",
+                "batches campaign_easy",
+            ],
+            Events
+        );
+        Assert.Equal(
+            ("afCampaign=summer&countryCode=BR", PuzzleDifficulty.REGULAR),
+            (Sent("Player/SetAppsflyerCampaign"), PlayerService.GetDevice().PuzzleDifficulty)
+        );
 
         Assert.False(GrupoABService.CacheExpired());
         var later = DateTimeProvider.UtcNow.AddHours(1);
@@ -46,12 +62,20 @@ public sealed class SettingsTests : ServiceTests
     [Fact]
     public void Texts_of_the_server_come_in_the_players_language()
     {
-        Answers["Texto/List"] = """[{"Identificador":"tip_0","Valor":{"pt":"um","en":"one"}},{"Identificador":"tip_1","Valor":{"pt":"dois"}},{"Identificador":"tip_3","Valor":{"pt":"três"}},{"Identificador":"en","Valor":{"en":"x"}}]""";
+        Answers["Texto/List"] =
+            """[{"Identificador":"tip_0","Valor":{"pt":"um","en":"one"}},{"Identificador":"tip_1","Valor":{"pt":"dois"}},{"Identificador":"tip_3","Valor":{"pt":"três"}},{"Identificador":"en","Valor":{"en":"x"}}]""";
         Assert.False(ServerStringService.CheckServerStrings());
         Assert.True(Ask(ServerStringService.UpdateServerStrings));
         Assert.True(ServerStringService.CheckServerStrings());
         Assert.Equal(["um", "dois"], ServerStringService.GetStringListForPrefix("tip_"));
-        Assert.Equal(("três", "[en]", "[none]"), (ServerStringService.GetString("tip_3"), ServerStringService.GetString("en"), ServerStringService.GetStringListForPrefix("none").Single()));
+        Assert.Equal(
+            ("três", "[en]", "[none]"),
+            (
+                ServerStringService.GetString("tip_3"),
+                ServerStringService.GetString("en"),
+                ServerStringService.GetStringListForPrefix("none").Single()
+            )
+        );
 
         Answers["Texto/List"] = """[{"Identificador":"tip_0"}]""";
         Assert.False(Ask(ServerStringService.UpdateServerStrings));
@@ -68,7 +92,20 @@ public sealed class SettingsTests : ServiceTests
     {
         Assert.False(LanguageService.HardModeAvailable());
         Save(new PlayerGrupoAB());
-        Save(new GlobalSettings { HardModeEnabledCountries = [new() { Language = Language, Enabled = [.. enabled.Split(' ', StringSplitOptions.RemoveEmptyEntries)], Disabled = [disabled] }] });
+        Save(
+            new GlobalSettings
+            {
+                HardModeEnabledCountries =
+                [
+                    new()
+                    {
+                        Language = Language,
+                        Enabled = [.. enabled.Split(' ', StringSplitOptions.RemoveEmptyEntries)],
+                        Disabled = [disabled],
+                    },
+                ],
+            }
+        );
         Assert.Equal(available, LanguageService.HardModeAvailable());
     }
 

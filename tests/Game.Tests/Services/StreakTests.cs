@@ -40,11 +40,17 @@ public sealed class StreakTests : ServiceTests
     [InlineData("20:00:00", "1.20:00:00", State.STREAK_ADVANCED, "")]
     [InlineData("-01:00:00", "23:00:00", State.RECOVERY_NEEDED, null)]
     [InlineData("-2.00:00:00", "-1.00:00:00", State.STREAK_ADVANCED, "&recoveryOption=1")]
-    public void A_puzzle_goes_on_with_a_streak_or_begins_another_one(string untilExpiration, string untilUnrecoverable, State state, string? sent)
+    public void A_puzzle_goes_on_with_a_streak_or_begins_another_one(
+        string untilExpiration,
+        string untilUnrecoverable,
+        State state,
+        string? sent
+    )
     {
         SwitchOn();
         Answers["Streak/Get"] = $"[{Status(6, untilExpiration, untilUnrecoverable)}]";
-        Answers["Streak/PuzzleComplete"] = $$"""[{"DailyStreakStatus":{{Status(7)}},"RewardChest":{"ChestContents":[{"Item":1,"Count":20}],"PlayerRefresh":{{Wallet}},"ChestValue":20} }]""";
+        Answers["Streak/PuzzleComplete"] =
+            $$"""[{"DailyStreakStatus":{{Status(7)}},"RewardChest":{"ChestContents":[{"Item":1,"Count":20}],"PlayerRefresh":{{Wallet}},"ChestValue":20} }]""";
         var result = Solve();
         Assert.Equal(state, result.State);
         if (sent is null)
@@ -54,7 +60,10 @@ public sealed class StreakTests : ServiceTests
             return;
         }
         Assert.Equal(sent, Sent("Streak/PuzzleComplete")[^sent.Length..]);
-        Assert.Equal((7, 20, 40), (result.Streak!.StreakNumber, result.Rewards!.Single().Count, PlayerService.GetPlayer()!.Coins));
+        Assert.Equal(
+            (7, 20, 40),
+            (result.Streak!.StreakNumber, result.Rewards!.Single().Count, PlayerService.GetPlayer()!.Coins)
+        );
         Assert.Contains("batches received_reward number_coins=20 reward_type=streak", Events);
         Assert.Equal(sent != "", Events.Contains("batches daily_streak_lost intentional=False"));
     }

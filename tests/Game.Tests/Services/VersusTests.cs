@@ -1,8 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
-using System.Threading;
 using System.Diagnostics;
 using System.Text;
+using System.Threading;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer.Message;
@@ -49,7 +49,12 @@ public sealed class VersusTests : IDisposable
         Wait(() => game.Breadcrumbs.Exists(static crumb => crumb.Contains("connection success", StringComparison.Ordinal)));
         IMatchFound? found = null;
         var service = new MultiplayerService();
-        service.FindNewMatch(match => found = match, () => Assert.Fail("nobody came"), error => Assert.Fail(error.SupportCode.Code()), () => Assert.Fail("too old"));
+        service.FindNewMatch(
+            match => found = match,
+            () => Assert.Fail("nobody came"),
+            error => Assert.Fail(error.SupportCode.Code()),
+            () => Assert.Fail("too old")
+        );
         Wait(() => found is not null);
         Assert.Equal(PlayerService.GetPlayer()!.Id, found!.Master);
 
@@ -80,19 +85,49 @@ public sealed class VersusTests : IDisposable
         Wait(() => game.Breadcrumbs.Exists(static crumb => crumb.Contains("connection success", StringComparison.Ordinal)));
         var (player, opponent, id) = (PlayerService.GetPlayer()!, Guid.NewGuid(), Guid.NewGuid());
         Assert.DoesNotContain(game.Breadcrumbs, crumb => crumb.Contains($"{player.Token}", StringComparison.Ordinal));
-        var host = new Host(new MatchFound(id, Guid.Empty, LanguageService.GetLanguage()!.Id, player.Id, [new PlayerInfos(player.Id, "1.50"), new PlayerInfos(opponent, "1.50")], MultiplayerGameMode.VERSUS, MultiplayerLobbyType.PUBLIC));
-        Wait(() => host.Match is not null && game.Breadcrumbs.Exists(static crumb => crumb.Contains("/o/b/", StringComparison.Ordinal)));
+        var host = new Host(
+            new MatchFound(
+                id,
+                Guid.Empty,
+                LanguageService.GetLanguage()!.Id,
+                player.Id,
+                [new PlayerInfos(player.Id, "1.50"), new PlayerInfos(opponent, "1.50")],
+                MultiplayerGameMode.VERSUS,
+                MultiplayerLobbyType.PUBLIC
+            )
+        );
+        Wait(() =>
+            host.Match is not null && game.Breadcrumbs.Exists(static crumb => crumb.Contains("/o/b/", StringComparison.Ordinal))
+        );
 
-        foreach (var (sender, type, payload) in ((Guid, GameplayMessageType, string)[])
-        [
-            (Guid.NewGuid(), GameplayMessageType.OpponentLeft, ""),
-            (opponent, GameplayMessageType.FillSlot, """{"CifraIndex":99,"SlotIndex":0,"Letter":"A"}"""),
-            (opponent, GameplayMessageType.FillSlot, """{"CifraIndex":0,"SlotIndex":1,"Letter":"A"}"""),
-            (opponent, GameplayMessageType.NewRound, """{"RoundNumber":1,"Propagacoes":[{"CifraOrigem":-1,"SlotOrigem":-1,"CifraDestino":0,"SlotDestino":99,"Letra":"A"}],"CifrasCorrects":[]}"""),
-            (opponent, GameplayMessageType.Emoji, """{"EmojiIndex":3}"""),
-        ])
-            IotService.Instance.IotClient.PublishAsync(IotService.Instance.TopicBuilder.TopicOutBoard(id), Encoding.UTF8.GetBytes(
-                Qson.FromObjectThenUnparse(new GameplayMessage { Sender = sender, MessageType = (int)type, Message = payload }, false)));
+        foreach (
+            var (sender, type, payload) in ((Guid, GameplayMessageType, string)[])
+                [
+                    (Guid.NewGuid(), GameplayMessageType.OpponentLeft, ""),
+                    (opponent, GameplayMessageType.FillSlot, """{"CifraIndex":99,"SlotIndex":0,"Letter":"A"}"""),
+                    (opponent, GameplayMessageType.FillSlot, """{"CifraIndex":0,"SlotIndex":1,"Letter":"A"}"""),
+                    (
+                        opponent,
+                        GameplayMessageType.NewRound,
+                        """{"RoundNumber":1,"Propagacoes":[{"CifraOrigem":-1,"SlotOrigem":-1,"CifraDestino":0,"SlotDestino":99,"Letra":"A"}],"CifrasCorrects":[]}"""
+                    ),
+                    (opponent, GameplayMessageType.Emoji, """{"EmojiIndex":3}"""),
+                ]
+        )
+            IotService.Instance.IotClient.PublishAsync(
+                IotService.Instance.TopicBuilder.TopicOutBoard(id),
+                Encoding.UTF8.GetBytes(
+                    Qson.FromObjectThenUnparse(
+                        new GameplayMessage
+                        {
+                            Sender = sender,
+                            MessageType = (int)type,
+                            Message = payload,
+                        },
+                        false
+                    )
+                )
+            );
         Wait(() => host.Emoji is not null);
         Assert.Equal((Emoji.SCARE, 1, 0), (host.Emoji, host.Heard, host.Match!.RoundNumber));
     }
@@ -111,7 +146,8 @@ public sealed class VersusTests : IDisposable
     {
         public TimeSpan Patience => TimeSpan.Zero;
 
-        public Task Play(Guid player, string matchFound, IMatchBoard board) => new Robot(player, matchFound, board.Heard, board.Say) { Pace = 0.01 }.Play();
+        public Task Play(Guid player, string matchFound, IMatchBoard board) =>
+            new Robot(player, matchFound, board.Heard, board.Say) { Pace = 0.01 }.Play();
     }
 
     /// <summary>Answers one clue in each of its rounds.</summary>
@@ -137,12 +173,14 @@ public sealed class VersusTests : IDisposable
 
         public void OnReceivedWaitingForPuzzle()
         {
-            if (Match is not null) service.SendMatchContent(Match);
+            if (Match is not null)
+                service.SendMatchContent(Match);
         }
 
         public void OnReceivedPlayerEntry(IPlayerEntry playerEntry)
         {
-            if (Match.RoundNumber > 0) return;
+            if (Match.RoundNumber > 0)
+                return;
             service.SendBeginNewRound(Match.NewRound());
             TakeTurn();
         }
@@ -162,7 +200,8 @@ public sealed class VersusTests : IDisposable
 
         public void OnReceivedEndRound(IPuzzleMultiplayerMatchResumo matchResumo)
         {
-            if (Match.PlayersTurn()) return;
+            if (Match.PlayersTurn())
+                return;
             Match.Refresh(matchResumo);
             service.SendBeginNewRound(Match.NewRound());
             TakeTurn();
@@ -174,16 +213,24 @@ public sealed class VersusTests : IDisposable
 
         public void OnReceivedWaitingForRoundEnd()
         {
-            if (Match.PlayersTurn()) service.SendEndRound(Match);
+            if (Match.PlayersTurn())
+                service.SendEndRound(Match);
         }
 
         public void OnReceivedCifraWrong(ICifraWrong cifraWrong) { }
+
         public void OnReceivedSlotErased(ISlotErased slotErased) { }
+
         public void OnReceivedMatchContent(IPuzzleMultiplayerMatch match) => Assert.Fail("the guest brings no puzzle");
+
         public void OnReceivedEmoji(Emoji emoji) => Emoji = emoji;
+
         public void OnReceivedRematch(bool response) { }
+
         public void OnReceivedOpponentLeft() => Assert.Fail("the house left");
+
         public void OnReceivedConnectionLost() { }
+
         public void OnRoundTimeEnded() { }
 
         void TakeTurn()
@@ -202,9 +249,9 @@ public sealed class VersusTests : IDisposable
         }
 
         void End() => service.MatchEnded(Match, stats =>
-        {
-            service.SendLeaveMessage();
-            Stats = stats;
-        });
+            {
+                service.SendLeaveMessage();
+                Stats = stats;
+            });
     }
 }

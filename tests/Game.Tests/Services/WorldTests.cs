@@ -11,30 +11,39 @@ public sealed class WorldTests : ServiceTests
     readonly Guid world = Guid.NewGuid();
     readonly Guid[] puzzles = [.. Enumerable.Range(0, 6).Select(static _ => Guid.NewGuid())];
 
-    string PuzzleJson(Guid id, int version = 1) => $$"""
-        {"Id":"{{id}}","Language":"{{Language}}","Resposta":"AB","RespostaNormalizada":"AB","Versao":{{version}},"Track":"12","Cifras":[
-            {"Cifra":"{{Guid.NewGuid()}}","Dica":"a","Resposta":"AX","RespostaNormalizada":"AX","IndiceDaRespostaPrincipal":0,"NeedsRating":false},
-            {"Cifra":"{{Guid.NewGuid()}}","Dica":"b","Resposta":"YB","RespostaNormalizada":"YB","IndiceDaRespostaPrincipal":1,"NeedsRating":false}]}
-        """;
+    string PuzzleJson(Guid id, int version = 1) =>
+        $$"""
+            {"Id":"{{id}}","Language":"{{Language}}","Resposta":"AB","RespostaNormalizada":"AB","Versao":{{version}},"Track":"12","Cifras":[
+                {"Cifra":"{{Guid.NewGuid()}}","Dica":"a","Resposta":"AX","RespostaNormalizada":"AX","IndiceDaRespostaPrincipal":0,"NeedsRating":false},
+                {"Cifra":"{{Guid.NewGuid()}}","Dica":"b","Resposta":"YB","RespostaNormalizada":"YB","IndiceDaRespostaPrincipal":1,"NeedsRating":false}]}
+            """;
 
     /// <summary>Two groups of three places.</summary>
-    string WorldJson(int version) => $$"""
+    string WorldJson(int version) =>
+        $$"""
         {"Id":"{{world}}","Language":"{{Language}}","Numero":1,"Nome":"Um","Versao":{{version}},"ShareUrl":"","ShareThumbUrl":"","ShareMessage":"","GruposDeFases":[{{string.Join(',', puzzles.Chunk(3).Select(static (group, index) =>
             $$"""{"Numero":{{index + 1}},"Indice":{{index}},"Fases":[{{string.Join(',', group.Select(static (id, place) => $$"""{"Puzzle":"{{id}}","Indice":{{place}}}"""))}}]}"""))}}]}
         """;
 
-    static string Closed(params string[] records) => JsonText.Write(records.Select(static record => (object?)Crypto.Encrypt(record)).ToList());
+    static string Closed(params string[] records) =>
+        JsonText.Write(records.Select(static record => (object?)Crypto.Encrypt(record)).ToList());
 
-    void Offer(int version) => Answers["Puzzle/GetMundo"] = Closed(WorldJson(version), $"[{string.Join(',', puzzles.Select(id => PuzzleJson(id, version)))}]");
+    void Offer(int version) =>
+        Answers["Puzzle/GetMundo"] = Closed(
+            WorldJson(version),
+            $"[{string.Join(',', puzzles.Select(id => PuzzleJson(id, version)))}]"
+        );
 
     Puzzle Make(Guid id, string letters, int version = 1)
     {
         var puzzle = new Puzzle(JsonText.Read(PuzzleJson(id, version)).AsObject(), "pt");
-        foreach (var (cell, letter) in puzzle.Cifras.SelectMany(static clue => clue.Slots).Zip(letters)) cell.LetraPreenchida = letter == ' ' ? "" : $"{letter}";
+        foreach (var (cell, letter) in puzzle.Cifras.SelectMany(static clue => clue.Slots).Zip(letters))
+            cell.LetraPreenchida = letter == ' ' ? "" : $"{letter}";
         return puzzle;
     }
 
-    static string Letters(Puzzle puzzle) => string.Concat(puzzle.Cifras.SelectMany(static clue => clue.Slots).Select(static cell => cell.LetraPreenchida));
+    static string Letters(Puzzle puzzle) =>
+        string.Concat(puzzle.Cifras.SelectMany(static clue => clue.Slots).Select(static cell => cell.LetraPreenchida));
 
     (Mundo? World, Response? Answer, List<float> Progress) Load()
     {
@@ -56,7 +65,15 @@ public sealed class WorldTests : ServiceTests
         (loaded, answer, progress) = Load();
         Assert.Equal((2, null, 0), (loaded!.Versao, answer, progress.Count));
 
-        Save(new MundoResumo { Id = world, Language = Language, Numero = 1, Versao = 3 });
+        Save(
+            new MundoResumo
+            {
+                Id = world,
+                Language = Language,
+                Numero = 1,
+                Versao = 3,
+            }
+        );
         Offer(1);
         Assert.Equal(2, Load().World!.Versao);
         Answers["Puzzle/GetMundo"] = Closed(WorldJson(3), "[{}]");
@@ -89,7 +106,10 @@ public sealed class WorldTests : ServiceTests
         changed = null;
         PuzzleService.UserChangedPuzzleDifficulty(ok => changed = ok);
         Game.Player.PlayUntil(() => changed is not null);
-        Assert.Equal((true, "", 1), (changed, Letters(PuzzleService.GetPuzzle(puzzles[3])!), PuzzleService.GetMundoLocal(1)!.Versao));
+        Assert.Equal(
+            (true, "", 1),
+            (changed, Letters(PuzzleService.GetPuzzle(puzzles[3])!), PuzzleService.GetMundoLocal(1)!.Versao)
+        );
     }
 
     /// <summary>A puzzle is known with these letters; the server has the same one or another one, of some version.</summary>
@@ -101,7 +121,13 @@ public sealed class WorldTests : ServiceTests
     [InlineData("Q", false, 1, "", 1)]
     public void The_server_renews_a_puzzle_before_it_is_played(string letters, bool same, int version, string played, int saved)
     {
-        var place = new Mundo { Id = world, Numero = 1, Language = Language, GruposDeFases = [new() { Fases = [new() { Puzzle = puzzles[0], Indice = 0 }] }] };
+        var place = new Mundo
+        {
+            Id = world,
+            Numero = 1,
+            Language = Language,
+            GruposDeFases = [new() { Fases = [new() { Puzzle = puzzles[0], Indice = 0 }] }],
+        };
         var offered = same ? puzzles[0] : puzzles[1];
         Answers["Puzzle/Get"] = Closed(PuzzleJson(offered, version));
         Puzzle? result = null;
@@ -121,8 +147,10 @@ public sealed class WorldTests : ServiceTests
         Save(new Pack { Id = Guid.NewGuid(), Fases = [new() { Puzzle = Guid.NewGuid() }] });
         var packed = Stored<Pack>()[0].Fases[0].Puzzle;
         Save(Make(packed, ""));
-        foreach (var _ in Enumerable.Range(0, 50)) Save(Make(Guid.NewGuid(), ""));
-        for (var sweeps = 0; sweeps < 5000 && Stored<Puzzle>().Count > 7; sweeps++) PuzzleService.ApagarPuzzlesSemFase();
+        foreach (var _ in Enumerable.Range(0, 50))
+            Save(Make(Guid.NewGuid(), ""));
+        for (var sweeps = 0; sweeps < 5000 && Stored<Puzzle>().Count > 7; sweeps++)
+            PuzzleService.ApagarPuzzlesSemFase();
         Assert.Equal(puzzles.Append(packed).Order(), Stored<Puzzle>().Select(static puzzle => puzzle.Id).Order());
     }
 }

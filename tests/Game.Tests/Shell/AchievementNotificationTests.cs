@@ -15,9 +15,23 @@ public sealed class AchievementNotificationTests : IDisposable
     public void Each_notice_stays_its_time_and_the_list_goes_with_the_last()
     {
         var list = AchievementNotificationListController.Instance;
-        list.ShowAchievement(new() { Identificador = "achievement.puzzle.[1]", Nome = "One done", CoinsReward = 0 });
+        list.ShowAchievement(
+            new()
+            {
+                Identificador = "achievement.puzzle.[1]",
+                Nome = "One done",
+                CoinsReward = 0,
+            }
+        );
         player.Play(3);
-        list.ShowAchievement(new() { Identificador = "unknown to this version", Nome = "New", CoinsReward = 50 });
+        list.ShowAchievement(
+            new()
+            {
+                Identificador = "unknown to this version",
+                Nome = "New",
+                CoinsReward = 50,
+            }
+        );
         Assert.Equal("+0", player.Find("Reward").Get<Label>()!.Text);
         Assert.Equal(2, list.AchievementList.Children.Count);
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-
 public sealed class AnimationUtilTests
 {
     [Theory]
@@ -34,7 +33,8 @@ public sealed class AnimationUtilTests
         {
             var number = MathUtil.NormalizedRandom(-3, 3);
             Assert.InRange(number, -3, 3);
-            if (Math.Abs(number) < 1) middle++;
+            if (Math.Abs(number) < 1)
+                middle++;
         }
         Assert.InRange(middle, 600, 760);
     }

@@ -32,7 +32,8 @@ public sealed class BackTests : IDisposable
         Open("panel", ContextPriority.INTERNAL);
         Open("dialog", ContextPriority.MODAL);
         Open("upper dialog", ContextPriority.MODAL);
-        for (var i = 0; i < 3; i++) shell.Player.Press(Key.Back);
+        for (var i = 0; i < 3; i++)
+            shell.Player.Press(Key.Back);
         Assert.Equal(["upper dialog", "dialog", "panel"], told);
         Assert.Equal("Second First", TestShell.Stack);
         shell.Player.Press(Key.Back);
@@ -47,7 +48,8 @@ public sealed class BackTests : IDisposable
         Open("destroyed", ContextPriority.MODAL).Destroy();
         Open("off", ContextPriority.MODAL).Element.Active = false;
         // It stands there twice, and each press takes away one.
-        for (var i = 0; i < 2; i++) shell.Player.Press(Key.Back);
+        for (var i = 0; i < 2; i++)
+            shell.Player.Press(Key.Back);
         Assert.Equal(["twice", "twice"], told);
         shell.Player.Press(Key.Back);
         Assert.Equal("First", TestShell.Stack);

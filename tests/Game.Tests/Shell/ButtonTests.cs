@@ -79,7 +79,11 @@ public sealed class ButtonTests : IDisposable
         Assert.Equal(width, button.Normal.Element.Width, 0.1);
         button.SetText("Ready, steady, go on");
         player.Step(2);
-        Assert.Equal(Math.Max(width, preset == Preset.MainActionMedium ? button.Text.WrittenSize.X + 48 : 0), button.Normal.Element.Width, 0.1);
+        Assert.Equal(
+            Math.Max(width, preset == Preset.MainActionMedium ? button.Text.WrittenSize.X + 48 : 0),
+            button.Normal.Element.Width,
+            0.1
+        );
     }
 
     [Fact]
@@ -91,7 +95,8 @@ public sealed class ButtonTests : IDisposable
             var before = button.ButtonColor;
             button.Setup(preset, "Play", () => { });
             player.Step();
-            if (preset is Preset.CoinMedium or Preset.CoinSmall) Assert.Equal(before, button.ButtonColor);
+            if (preset is Preset.CoinMedium or Preset.CoinSmall)
+                Assert.Equal(before, button.ButtonColor);
             Assert.Equal(button.DefaultButtonParams!.MinSize.Y, button.Element.Height);
         }
     }

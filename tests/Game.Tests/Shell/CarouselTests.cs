@@ -83,7 +83,8 @@ public sealed class CarouselTests : IDisposable
     void Setup(int pages, bool byItself = false)
     {
         var contents = new List<Element>();
-        for (var i = 0; i < pages; i++) contents.Add(new("Content", Place.Fill) { new Box { Fill = "#ffffff" } });
+        for (var i = 0; i < pages; i++)
+            contents.Add(new("Content", Place.Fill) { new Box { Fill = "#ffffff" } });
         carousel.Setup(contents, byItself, shown.Add);
     }
 }

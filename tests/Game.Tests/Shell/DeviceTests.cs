@@ -26,7 +26,12 @@ public sealed class DeviceTests : IDisposable
     [InlineData(400, 4000, Densitee.XHDPI, false)]
     [InlineData(420, 1000, Densitee.XXHDPI, false)]
     [InlineData(420, 999, Densitee.XXHDPI, true)]
-    public void Coarse_screens_and_little_memory_get_small_pictures(int dotsPerInch, int memory, Densitee density, bool lowQuality)
+    public void Coarse_screens_and_little_memory_get_small_pictures(
+        int dotsPerInch,
+        int memory,
+        Densitee density,
+        bool lowQuality
+    )
     {
         Setup(360, 640, 1136, dotsPerInch, memory);
         Assert.Equal((density, lowQuality), (AssetDensity, ShouldUseLowQualityMaps()));

@@ -78,12 +78,27 @@ public sealed class DialogTests : IDisposable
     public void A_held_button_hears_when_it_is_let_go_and_closes_nothing()
     {
         var held = new List<bool>();
-        var dialog = Dialogs.ShowText("test", "Title", "Text", btn1Callback: static () => Assert.Fail("clicked"), btn1Text: "Hold", btn1HoldCallback: held.Add);
+        var dialog = Dialogs.ShowText(
+            "test",
+            "Title",
+            "Text",
+            btn1Callback: static () => Assert.Fail("clicked"),
+            btn1Text: "Hold",
+            btn1HoldCallback: held.Add
+        );
         Player.Play(0.5);
         Player.Tap("Button1");
         Assert.Equal([true, false], held);
         Assert.True(dialog.Element.ActiveInTree);
     }
 
-    AlertModalController Ask(string name) => Dialogs.ShowText(name, name, "Text", () => told.Add(name + " closed"), btn1Callback: () => told.Add(name + " yes"), btn1Text: "Yes");
+    AlertModalController Ask(string name) =>
+        Dialogs.ShowText(
+            name,
+            name,
+            "Text",
+            () => told.Add(name + " closed"),
+            btn1Callback: () => told.Add(name + " yes"),
+            btn1Text: "Yes"
+        );
 }

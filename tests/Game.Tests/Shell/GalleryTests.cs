@@ -10,7 +10,8 @@ public sealed class GalleryTests : IDisposable
     public void Every_page_opens_and_plays(int width, int height)
     {
         Device.Setup(width > 700, width, height);
-        if (!Templates.Has("Gallery")) GalleryScene.Register();
+        if (!Templates.Has("Gallery"))
+            GalleryScene.Register();
         var pages = new List<string>(Templates.Paths.Where(static path => path.StartsWith("Gallery")));
         Assert.NotEmpty(pages);
         foreach (var page in pages)

@@ -47,7 +47,8 @@ public sealed class LazyCacheImageTests : IDisposable
         for (var i = 0; i < 60; i++)
         {
             player.Step();
-            if (i == 30) Prepare("avatars/tiger");
+            if (i == 30)
+                Prepare("avatars/tiger");
         }
         player.Play(1);
         Assert.Equal("avatars/tiger", picture.Override?.Name);
@@ -56,7 +57,16 @@ public sealed class LazyCacheImageTests : IDisposable
     [Fact]
     public void A_missing_picture_is_told_once_and_can_hide_its_place()
     {
-        image.Prepare("avatars/nobody", null, heard.Add, null, doAnimate: false, enableImageOnLoad: false, disableImageOnFail: true, spriteResource: true);
+        image.Prepare(
+            "avatars/nobody",
+            null,
+            heard.Add,
+            null,
+            doAnimate: false,
+            enableImageOnLoad: false,
+            disableImageOnFail: true,
+            spriteResource: true
+        );
         player.Play(3);
         Assert.Equal(["Could not load sprite from memory"], heard);
         Assert.False(picture.Active);
@@ -66,7 +76,16 @@ public sealed class LazyCacheImageTests : IDisposable
     public void The_new_picture_fades_in_after_its_success_was_told()
     {
         picture.Active = false;
-        image.Prepare("avatars/fox", null, null, _ => heard.Add($"{picture.Override is null}"), doAnimate: true, enableImageOnLoad: true, disableImageOnFail: false, spriteResource: true);
+        image.Prepare(
+            "avatars/fox",
+            null,
+            null,
+            _ => heard.Add($"{picture.Override is null}"),
+            doAnimate: true,
+            enableImageOnLoad: true,
+            disableImageOnFail: false,
+            spriteResource: true
+        );
         player.Play(2);
         Assert.Equal(["True"], heard);
         Assert.True(picture.Active);
@@ -75,5 +94,15 @@ public sealed class LazyCacheImageTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    void Prepare(string key) => image.Prepare(key, null, null, sprite => heard.Add(sprite.Name), doAnimate: false, enableImageOnLoad: true, disableImageOnFail: false, spriteResource: true);
+    void Prepare(string key) =>
+        image.Prepare(
+            key,
+            null,
+            null,
+            sprite => heard.Add(sprite.Name),
+            doAnimate: false,
+            enableImageOnLoad: true,
+            disableImageOnFail: false,
+            spriteResource: true
+        );
 }

@@ -104,5 +104,6 @@ public sealed class PickerTests : IDisposable
         player.Play(0.3);
     }
 
-    float DistanceFromMiddle(int option) => picker.ScrollView.OptionList.Options[option].Element.WorldCentre.Y - player.Find("Light").WorldCentre.Y;
+    float DistanceFromMiddle(int option) =>
+        picker.ScrollView.OptionList.Options[option].Element.WorldCentre.Y - player.Find("Light").WorldCentre.Y;
 }

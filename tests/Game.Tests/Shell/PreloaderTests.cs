@@ -100,7 +100,14 @@ public sealed class PreloaderTests : IDisposable
         Assert.Equal(-way, MathF.Sign(Cover.Ship.X));
         Assert.Equal(way, MathF.Sign(Cover.MapTransitionScreenBackground.X));
         // Stars come from ahead, and the trail stays behind.
-        Assert.Equal((way, -way, -way), (MathF.Sign(Cover.ParticleStars.LocalPosition.X), MathF.Sign(Cover.ShipTrail.Force.X), MathF.Sign(Cover.ShipTrail.Velocity.X)));
+        Assert.Equal(
+            (way, -way, -way),
+            (
+                MathF.Sign(Cover.ParticleStars.LocalPosition.X),
+                MathF.Sign(Cover.ShipTrail.Force.X),
+                MathF.Sign(Cover.ShipTrail.Velocity.X)
+            )
+        );
         player.Play(1.45);
         Assert.False(covered);
         player.Play(0.1);
@@ -156,12 +163,18 @@ public sealed class PreloaderTests : IDisposable
             player.Play(2.5);
             seen.Add(text.Text);
         }
-        Assert.Equal(Enumerable.Range(1, 7).Select(static i => Localizable.GetTranslation($"text_loading_variation_{i}")).Order(), seen.Take(7).Order());
+        Assert.Equal(
+            Enumerable.Range(1, 7).Select(static i => Localizable.GetTranslation($"text_loading_variation_{i}")).Order(),
+            seen.Take(7).Order()
+        );
         Assert.Equal(seen[0], seen[7]);
 
         Cover.LoadingTextController.Init("", TextType.MULTIPLAYER_TIP, startWithFirst: true);
         player.Play(2.5 * 7);
-        Assert.Contains(text.Text, Enumerable.Range(1, 7).Select(static i => Localizable.GetTranslation($"mp_tip_variation_{i}")));
+        Assert.Contains(
+            text.Text,
+            Enumerable.Range(1, 7).Select(static i => Localizable.GetTranslation($"mp_tip_variation_{i}"))
+        );
     }
 
     [Theory]
@@ -228,7 +241,9 @@ public sealed class PreloaderTests : IDisposable
     public void A_tap_breaks_a_blocker_after_its_time()
     {
         var button = new Clickable();
-        var blocker = new InteractableInputBlockerController { BtnUnblockInput = button }.On("Blocker", Place.Fill).Hidden();
+        var blocker = new InteractableInputBlockerController { BtnUnblockInput = button }
+            .On("Blocker", Place.Fill)
+            .Hidden();
         blocker.Element.Add(button);
         player.Show(blocker);
         var taps = 0;

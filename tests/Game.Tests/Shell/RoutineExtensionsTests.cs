@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-
 public sealed class RoutineExtensionsTests
 {
     sealed class Owner : Component;

@@ -18,7 +18,12 @@ public sealed class SceneTests : IDisposable
         Assert.Equal(["First resumes", "First init from the start"], TakeTold());
         Assert.Equal("First", Stack);
 
-        shell.Player.Show(new Element("Game copy") { new GameManager { Services = shell, FirstScene = "Test/Second" } });
+        shell.Player.Show(
+            new Element("Game copy")
+            {
+                new GameManager { Services = shell, FirstScene = "Test/Second" },
+            }
+        );
         Assert.Same(Game, GameManager.Instance);
         Assert.Equal(("First", 1), (Open, shell.Installed));
         Assert.DoesNotContain(shell.Player.Stage.Root.Children, static child => child.Name == "Game copy");
@@ -65,7 +70,10 @@ public sealed class SceneTests : IDisposable
         Assert.Null(Game.ExitScene());
         Game.LoadScene(new Nowhere());
         Game.ClearStackAndLoadScene(new Nowhere());
-        Assert.Equal(["LoadScene failed: There is no scene named Test/Nowhere", "LoadScene failed: There is no scene named Test/Nowhere"], shell.Reports);
+        Assert.Equal(
+            ["LoadScene failed: There is no scene named Test/Nowhere", "LoadScene failed: There is no scene named Test/Nowhere"],
+            shell.Reports
+        );
         Assert.Equal(("First", false), (Stack, Game.SceneLoading));
 
         // A screen that does not stand on the stack.
@@ -177,7 +185,8 @@ public sealed class SceneTests : IDisposable
         }
         Travel();
         var before = Count();
-        for (var i = 0; i < 5; i++) Travel();
+        for (var i = 0; i < 5; i++)
+            Travel();
         Assert.Equal(before, Count());
 
         int Count() => shell.Player.Stage.Root.GetBelow<Component>().Count();

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Tests.Shell;
 
-
 public sealed class SoundManagerTests : IDisposable
 {
     readonly Player player = new();
@@ -59,7 +58,8 @@ public sealed class SoundManagerTests : IDisposable
     [Fact]
     public void Of_several_tracks_the_last_one_stays()
     {
-        foreach (var track in (Musics[])[Musics.HOME, Musics.MAPS, Musics.SETTINGS, Musics.GAMEPLAY_COOL]) sounds.SwitchMusic(track, savePrevious: true);
+        foreach (var track in (Musics[])[Musics.HOME, Musics.MAPS, Musics.SETTINGS, Musics.GAMEPLAY_COOL])
+            sounds.SwitchMusic(track, savePrevious: true);
         player.Play(3);
         Assert.Equal(("track_gameplay_cool", true), Heard);
     }
@@ -95,7 +95,13 @@ public sealed class SoundManagerTests : IDisposable
     public void Effects_obey_their_switch()
     {
         var (loop, click) = (SoundManager.Effect("time_alert"), new Clickable());
-        player.Show(new Element("Button") { click, new ButtonClickSound { CustomSound = SoundManager.Effect("arrow") } });
+        player.Show(
+            new Element("Button")
+            {
+                click,
+                new ButtonClickSound { CustomSound = SoundManager.Effect("arrow") },
+            }
+        );
         sounds.PlaySoundLoop(loop);
         sounds.PlayClickSound();
         click.Click();
@@ -110,8 +116,14 @@ public sealed class SoundManagerTests : IDisposable
     [Fact]
     public void Each_of_several_effects_has_its_turn()
     {
-        SoundClip[] keys = [SoundManager.Effect("key_press_1"), SoundManager.Effect("key_press_2"), SoundManager.Effect("key_press_3")];
-        for (var i = 0; i < 60; i++) sounds.RandomizeSfx(keys);
+        SoundClip[] keys =
+        [
+            SoundManager.Effect("key_press_1"),
+            SoundManager.Effect("key_press_2"),
+            SoundManager.Effect("key_press_3"),
+        ];
+        for (var i = 0; i < 60; i++)
+            sounds.RandomizeSfx(keys);
         Assert.Equal(3, player.Stage.Sound.Played.Distinct().Count());
     }
 

@@ -23,7 +23,8 @@ public sealed class StateTests
 
         public override void Suspend() => Context.Add(GetType().Name + " waits");
 
-        public override void Resume(IStateExitValue exitValue) => Context.Add($"{GetType().Name} goes on after {exitValue.SourceState.Name}");
+        public override void Resume(IStateExitValue exitValue) =>
+            Context.Add($"{GetType().Name} goes on after {exitValue.SourceState.Name}");
     }
 
     sealed class A(List<string> told) : Flow(told);
@@ -34,7 +35,8 @@ public sealed class StateTests
 
     sealed class Manager(Flow first) : BaseStateManager<Flow, List<string>>(first);
 
-    readonly List<string> told = [], shown = [];
+    readonly List<string> told = [],
+        shown = [];
     readonly Manager manager;
 
     public StateTests()

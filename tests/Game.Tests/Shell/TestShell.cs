@@ -16,7 +16,8 @@ sealed class TestShell : IGameServices, IDisposable
 
     public sealed class Third() : GameManager.SceneData("Test/Third");
 
-    sealed class Screen<T> : SceneController<T> where T : GameManager.SceneData
+    sealed class Screen<T> : SceneController<T>
+        where T : GameManager.SceneData
     {
         public override void Init(T data)
         {
@@ -84,7 +85,8 @@ sealed class TestShell : IGameServices, IDisposable
     }
 
     /// <summary>Plays until the open screen can be seen.</summary>
-    public void Settle() => Player.PlayUntil(static () => SceneController.Current is { Ready: true } && !PreloaderController.Instance.IsOpen());
+    public void Settle() =>
+        Player.PlayUntil(static () => SceneController.Current is { Ready: true } && !PreloaderController.Instance.IsOpen());
 
     public void Dispose()
     {
@@ -102,9 +104,14 @@ sealed class TestShell : IGameServices, IDisposable
 
     void IGameServices.ForgetConsent() { }
 
-    static Element Build<T>() where T : GameManager.SceneData
+    static Element Build<T>()
+        where T : GameManager.SceneData
     {
         var canvas = new Element(typeof(T).Name + "Canvas", Place.Fill) { new Box { Fill = "#336699" } };
-        return new(typeof(T).Name, Place.Fill) { canvas, new Screen<T> { SceneCanvas = canvas } };
+        return new(typeof(T).Name, Place.Fill)
+        {
+            canvas,
+            new Screen<T> { SceneCanvas = canvas },
+        };
     }
 }

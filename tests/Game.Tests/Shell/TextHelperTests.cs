@@ -53,7 +53,13 @@ public sealed class TextHelperTests : IDisposable
         var key = new LocalizableText { StringCode = "cancel" };
         var byCode = new LocalizableText { StringCode = "cancel", IsSetByCode = true };
         var (text, other) = (new Label(), new Label { Text = "mine" });
-        player.Show(new Element("Texts") { new Element("One") { text, key }, new Element("Two") { other, byCode } });
+        player.Show(
+            new Element("Texts")
+            {
+                new Element("One") { text, key },
+                new Element("Two") { other, byCode },
+            }
+        );
         Assert.Equal(("Cancel", "mine"), (text.Text, other.Text));
         key.StringCode = "collect";
         byCode.RefreshString();

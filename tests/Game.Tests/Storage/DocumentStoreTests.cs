@@ -78,7 +78,10 @@ public sealed class DocumentStoreTests : IDisposable
 
         var read = store.GetCollection<Settings>().First()!;
         Assert.Equivalent(settings, read);
-        Assert.Equal((settings.Moment, DateTimeKind.Utc, settings.Elsewhere.Offset), (read.Moment, read.Moment.Kind, read.Elsewhere.Offset));
+        Assert.Equal(
+            (settings.Moment, DateTimeKind.Utc, settings.Elsewhere.Offset),
+            (read.Moment, read.Moment.Kind, read.Elsewhere.Offset)
+        );
         Assert.Equal([1, 2], read.Marks);
     }
 
@@ -89,7 +92,8 @@ public sealed class DocumentStoreTests : IDisposable
         {
             file.Open();
             var command = file.CreateCommand();
-            command.CommandText = """CREATE TABLE "Settings" (id PRIMARY KEY NOT NULL, record TEXT NOT NULL); INSERT INTO "Settings" VALUES (1, '{"Id":1,"Forgotten":{},"Ratio":0.5}')""";
+            command.CommandText =
+                """CREATE TABLE "Settings" (id PRIMARY KEY NOT NULL, record TEXT NOT NULL); INSERT INTO "Settings" VALUES (1, '{"Id":1,"Forgotten":{},"Ratio":0.5}')""";
             command.ExecuteNonQuery();
         }
         using var old = Open("old");
@@ -125,7 +129,11 @@ public sealed class DocumentStoreTests : IDisposable
     {
         var collection = store.GetCollection<Waiting>();
         collection.EnsureIndex(nameof(Waiting.Number));
-        store.InsertBulk(Enumerable.Range(0, 6).Select(static number => new Waiting { Number = number % 2, Bucket = number == 0 ? null : number }));
+        store.InsertBulk(
+            Enumerable
+                .Range(0, 6)
+                .Select(static number => new Waiting { Number = number % 2, Bucket = number == 0 ? null : number })
+        );
 
         Assert.Equal(3, collection.Find((nameof(Waiting.Number), 1)).Count());
         Assert.Equal(3, collection.FindFirst((nameof(Waiting.Number), 1), (nameof(Waiting.Bucket), 3))!.Bucket);
@@ -191,7 +199,8 @@ public sealed class DocumentStoreTests : IDisposable
     [InlineData(5000)]
     public void A_damaged_file_is_set_aside_for_a_new_one(int leftBytes)
     {
-        using (var other = Open("other")) other.InsertBulk(Enumerable.Range(1, 500).Select(static id => new Numbered { Id = id }));
+        using (var other = Open("other"))
+            other.InsertBulk(Enumerable.Range(1, 500).Select(static id => new Numbered { Id = id }));
         var file = Path.Combine(folder.FullName, "other");
         var damaged = leftBytes > 0 ? File.ReadAllBytes(file)[..leftBytes] : new byte[300];
         File.WriteAllBytes(file, damaged);

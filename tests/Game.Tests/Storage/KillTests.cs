@@ -1,13 +1,14 @@
 namespace Quorvel.Pelliwick.Tests.Storage;
 
-using System.Threading;
 using System.Diagnostics;
 using System.Globalization;
+using System.Threading;
 using Quorvel.Pelliwick.DataMapper;
 
 public sealed class KillTests
 {
-    const int Kills = 20, ListLength = 50;
+    const int Kills = 20,
+        ListLength = 50;
 
     public sealed class Note
     {
@@ -56,12 +57,15 @@ public sealed class KillTests
 
     static int RunAndKill(string file, TimeSpan life)
     {
-        using var writer = Process.Start(new ProcessStartInfo("dotnet", [typeof(KillTests).Assembly.Location, file]) { RedirectStandardOutput = true })!;
+        using var writer = Process.Start(
+            new ProcessStartInfo("dotnet", [typeof(KillTests).Assembly.Location, file]) { RedirectStandardOutput = true }
+        )!;
         var last = writer.StandardOutput.ReadLine()!;
         Thread.Sleep(life);
         writer.Kill();
         // A line that the kill cut short tells of a smaller number, which is as true.
-        while (writer.StandardOutput.ReadLine() is { Length: > 0 } line) last = line;
+        while (writer.StandardOutput.ReadLine() is { Length: > 0 } line)
+            last = line;
         writer.WaitForExit();
         return int.Parse(last, CultureInfo.InvariantCulture);
     }

@@ -48,7 +48,8 @@ public sealed class PreferenceTests : IDisposable
     public void Credentials_come_back_but_no_file_shows_them()
     {
         new CredentialFile(folder).Set("token", "Sesame");
-        foreach (var file in Directory.GetFiles(folder.Path)) Assert.DoesNotContain("Sesame", File.ReadAllText(file));
+        foreach (var file in Directory.GetFiles(folder.Path))
+            Assert.DoesNotContain("Sesame", File.ReadAllText(file));
         Assert.Equal("Sesame", new CredentialFile(folder).Get("token"));
 
         folder.Delete("credentials.key");

@@ -17,7 +17,8 @@ using PuzzleCrosswordContent = Quorvel.Pelliwick.Domain.Crossword.PuzzleCrosswor
 
 public sealed class RepositoryTests : IDisposable
 {
-    static readonly Guid English = Guid.NewGuid(), Dutch = Guid.NewGuid();
+    static readonly Guid English = Guid.NewGuid(),
+        Dutch = Guid.NewGuid();
 
     readonly TestGame game = new();
     readonly Session session = new();
@@ -25,14 +26,25 @@ public sealed class RepositoryTests : IDisposable
     public void Dispose() => game.Dispose();
 
     public static TheoryData<Type> Repositories =>
-        [.. typeof(Repository<>).Assembly.GetTypes().Where(static type => type is { IsPublic: true, IsAbstract: false, Namespace: "Quorvel.Pelliwick.DataMapper.Repository" })];
+        [
+            .. typeof(Repository<>)
+                .Assembly.GetTypes()
+                .Where(static type =>
+                    type is { IsPublic: true, IsAbstract: false, Namespace: "Quorvel.Pelliwick.DataMapper.Repository" }
+                ),
+        ];
 
     [Theory, MemberData(nameof(Repositories))]
     public void Every_repository_finds_nothing_then_what_was_saved(Type type)
     {
         var repository = Activator.CreateInstance(type, session)!;
         var reads = type.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
-            .Where(static method => !method.IsSpecialName && method.GetParameters().Length == 0 && method.ReturnType is { IsClass: true } or { IsInterface: true }).ToList();
+            .Where(static method =>
+                !method.IsSpecialName
+                && method.GetParameters().Length == 0
+                && method.ReturnType is { IsClass: true } or { IsInterface: true }
+            )
+            .ToList();
         Assert.All(reads, read => Assert.Empty(AsList(read.Invoke(repository, null))));
 
         var recordType = type.BaseType!.GetGenericArguments()[0];
@@ -46,23 +58,37 @@ public sealed class RepositoryTests : IDisposable
     // Credentials are written differently each time.
     static string Open(object record) => Regex.Replace(RecordJson.Write(record), "Token\":\"[^\"]*", "");
 
-    static object[] AsList(object? found) => found switch
-    {
-        null => [],
-        IEnumerable list => [.. list],
-        _ => [found],
-    };
+    static object[] AsList(object? found) =>
+        found switch
+        {
+            null => [],
+            IEnumerable list => [.. list],
+            _ => [found],
+        };
 
     void Save<T>(params T[] records) => session.SaveAll(records);
 
     static Achievement Achieve(string identificador, bool claimable = true, bool claimed = false) =>
-        new() { Id = Guid.NewGuid(), Identificador = identificador, Claimable = claimable, Claimed = claimed };
+        new()
+        {
+            Id = Guid.NewGuid(),
+            Identificador = identificador,
+            Claimable = claimable,
+            Claimed = claimed,
+        };
 
     [Fact]
     public void Rewards_of_worlds_that_the_language_lacks_do_not_count()
     {
-        Save(Achieve("achievement.world.[3]"), Achieve("achievement.world.[9]"), Achieve("achievement.facebookconnect"), Achieve("achievement.wizard"),
-            Achieve("achievement.world.[12345678901]"), Achieve("achievement.letters", claimed: true), Achieve("achievement.words", claimable: false));
+        Save(
+            Achieve("achievement.world.[3]"),
+            Achieve("achievement.world.[9]"),
+            Achieve("achievement.facebookconnect"),
+            Achieve("achievement.wizard"),
+            Achieve("achievement.world.[12345678901]"),
+            Achieve("achievement.letters", claimed: true),
+            Achieve("achievement.words", claimable: false)
+        );
         var repository = new AchievementRepository(session);
         Assert.Equal((2, 3), (repository.CountClaimable(5), repository.CountClaimable(9)));
         Assert.Equal("achievement.wizard", repository.FindByIdentificador("achievement.wizard")!.Identificador);
@@ -72,12 +98,27 @@ public sealed class RepositoryTests : IDisposable
     [Fact]
     public void Rewards_of_finished_worlds_are_missing_until_they_can_be_claimed()
     {
-        string[] waiting = ["achievement.world.[1]", "achievement.world.[2]", "achievement.world.[7]", "achievement.world.[8]", "achievement.world.beta", "achievement.words"];
+        string[] waiting =
+        [
+            "achievement.world.[1]",
+            "achievement.world.[2]",
+            "achievement.world.[7]",
+            "achievement.world.[8]",
+            "achievement.world.beta",
+            "achievement.words",
+        ];
         Save([.. waiting.Select(static name => Achieve(name, claimable: false))]);
         var repository = new AchievementRepository(session);
-        Assert.Equal(["achievement.world.[1]", "achievement.world.[2]", "achievement.world.beta"],
-            repository.GetMissingClaimableWorldAchievements(2).Select(static one => one.Identificador).Order(StringComparer.Ordinal));
-        Assert.Contains(game.Breadcrumbs, static line => line.EndsWith("Identificador: achievement.world.beta", StringComparison.Ordinal));
+        Assert.Equal(
+            ["achievement.world.[1]", "achievement.world.[2]", "achievement.world.beta"],
+            repository
+                .GetMissingClaimableWorldAchievements(2)
+                .Select(static one => one.Identificador)
+                .Order(StringComparer.Ordinal)
+        );
+        Assert.Contains(game.Breadcrumbs, static line =>
+            line.EndsWith("Identificador: achievement.world.beta", StringComparison.Ordinal)
+        );
 
         Save(Achieve("achievement.world.[12345678901]", claimable: false));
         Assert.Empty(repository.GetMissingClaimableWorldAchievements(2));
@@ -87,13 +128,29 @@ public sealed class RepositoryTests : IDisposable
     public void Worlds_are_found_by_number_and_language()
     {
         var puzzle = Guid.NewGuid();
-        var world = new Mundo { Id = Guid.NewGuid(), Numero = 3, Language = Dutch };
+        var world = new Mundo
+        {
+            Id = Guid.NewGuid(),
+            Numero = 3,
+            Language = Dutch,
+        };
         world.GruposDeFases.Add(new() { Fases = { new Fase { Puzzle = puzzle } } });
-        Save(new Mundo { Id = Guid.NewGuid(), Numero = 3, Language = English }, world);
+        Save(
+            new Mundo
+            {
+                Id = Guid.NewGuid(),
+                Numero = 3,
+                Language = English,
+            },
+            world
+        );
         var repository = new MundoRepository(session);
         Assert.Equal(world.Id, repository.GetMundoByNumeroAndLanguage(3, Dutch)!.Id);
         Assert.Null(repository.GetMundoByNumeroAndLanguage(4, Dutch));
-        Assert.Equal((true, false), (repository.ExistsMundoWithPuzzleId(puzzle), repository.ExistsMundoWithPuzzleId(Guid.NewGuid())));
+        Assert.Equal(
+            (true, false),
+            (repository.ExistsMundoWithPuzzleId(puzzle), repository.ExistsMundoWithPuzzleId(Guid.NewGuid()))
+        );
         repository.DeleteMundoByNumeroAndLanguage(3, Dutch);
         Assert.Equal(English, Assert.Single(repository.FindAll()).Language);
     }
@@ -101,17 +158,23 @@ public sealed class RepositoryTests : IDisposable
     [Fact]
     public void Puzzles_are_walked_through_by_bucket()
     {
-        var puzzles = new[] { 0, 250, 500, 501 }.Select(static bucket => new Puzzle { Id = Guid.NewGuid(), RandomBucket = bucket }).ToArray();
+        var puzzles = new[] { 0, 250, 500, 501 }
+            .Select(static bucket => new Puzzle { Id = Guid.NewGuid(), RandomBucket = bucket })
+            .ToArray();
         Save(puzzles);
         var repository = new PuzzleRepository(session);
-        Assert.Equal(puzzles[..3].Select(static puzzle => puzzle.Id).Order(), repository.GetPuzzlesIdsBetweenBuckets(500, 0).Order());
+        Assert.Equal(
+            puzzles[..3].Select(static puzzle => puzzle.Id).Order(),
+            repository.GetPuzzlesIdsBetweenBuckets(500, 0).Order()
+        );
         Assert.True(repository.AllPuzzlesHaveRandomBucket());
 
         using (var file = new SqliteConnection($"Data Source={game.Folder.Path}/old.db;Pooling=False"))
         {
             file.Open();
             var command = file.CreateCommand();
-            command.CommandText = $$"""CREATE TABLE "Puzzle" (id PRIMARY KEY NOT NULL, record TEXT NOT NULL); INSERT INTO "Puzzle" VALUES ('{{English}}', '{"Id":"{{English}}"}')""";
+            command.CommandText =
+                $$"""CREATE TABLE "Puzzle" (id PRIMARY KEY NOT NULL, record TEXT NOT NULL); INSERT INTO "Puzzle" VALUES ('{{English}}', '{"Id":"{{English}}"}')""";
             command.ExecuteNonQuery();
         }
         using var old = new DocumentStore(game.Folder.Path + "/old.db");
@@ -127,14 +190,19 @@ public sealed class RepositoryTests : IDisposable
     [Fact]
     public void The_daily_crossword_is_found_by_language_and_date()
     {
-        static PuzzleCrosswordContent Content(Guid language, int phase) => new(Guid.NewGuid(), 2024, 5, 6, phase, 5, 5, CrosswordTamanho.Small, [], language, 1, "");
+        static PuzzleCrosswordContent Content(Guid language, int phase) =>
+            new(Guid.NewGuid(), 2024, 5, 6, phase, 5, 5, CrosswordTamanho.Small, [], language, 1, "");
         var second = Content(Dutch, 2);
         Save(Content(Dutch, 1), second, Content(English, 2));
         var days = new PuzzleCrosswordContentRepository(session);
         Assert.Equal(second.Id, days.FindByLangDataEFase(Dutch, 2024, 5, 6, 2)!.Id);
         Assert.Null(days.FindByLangDataEFase(Dutch, 2024, 5, 6, 3));
 
-        Save(new ScheduledTodaysCrosswordYearMonthProgress(Dutch, 2024, 5, []), new(Dutch, 2024, 6, [new TodaysCrosswordFaseProgresso(3, 1)]), new(English, 2024, 6, []));
+        Save(
+            new ScheduledTodaysCrosswordYearMonthProgress(Dutch, 2024, 5, []),
+            new(Dutch, 2024, 6, [new TodaysCrosswordFaseProgresso(3, 1)]),
+            new(English, 2024, 6, [])
+        );
         var months = new ScheduledTodaysCrosswordYearMonthRepository(session);
         Assert.Equal(2, months.GetByLanguage(Dutch).Count());
         Assert.Equal(3, Assert.Single(months.GetByLanguageYearMonth(Dutch, 2024, 6)!.Fases).Day);
@@ -144,7 +212,9 @@ public sealed class RepositoryTests : IDisposable
     [Fact]
     public void Packs_come_by_their_last_use()
     {
-        Save([.. new[] { 0, 10, 30, 20, 40 }.Select(static time => new Pack { Id = Guid.NewGuid(), LastInteractionTime = time })]);
+        Save([
+            .. new[] { 0, 10, 30, 20, 40 }.Select(static time => new Pack { Id = Guid.NewGuid(), LastInteractionTime = time }),
+        ]);
         var repository = new PackRepository(session);
         Assert.Equal([40, 30, 20], repository.GetLastInteractedPacks(3).Select(static pack => pack.LastInteractionTime));
         Assert.Empty(repository.GetLastInteractedPacks(0));
@@ -155,7 +225,15 @@ public sealed class RepositoryTests : IDisposable
     {
         var start = new DateTime(2024, 5, 6, 10, 0, 0);
         int[] events = [30, 12, 0, 0];
-        Save([.. events.Select((count, index) => new QuorlyticsEventBatch([.. Enumerable.Range(0, count).Select(static _ => new QuorlyticsEvent())]) { DateCreated = start.AddMinutes(5 * Math.Min(index, 2)) })]);
+        Save([
+            .. events.Select(
+                (count, index) =>
+                    new QuorlyticsEventBatch([.. Enumerable.Range(0, count).Select(static _ => new QuorlyticsEvent())])
+                    {
+                        DateCreated = start.AddMinutes(5 * Math.Min(index, 2)),
+                    }
+            ),
+        ]);
         var repository = new QuorlyticsEventBatchRepository(session);
         Assert.Equal((start, start.AddMinutes(10)), (repository.GetFirst()!.DateCreated, repository.GetLast()!.DateCreated));
         Assert.Equal([30, 12], repository.GetOldest(2).Select(static batch => batch.Events.Count));
@@ -176,7 +254,8 @@ public sealed class RepositoryTests : IDisposable
     [Fact]
     public void The_library_keeps_its_books_and_when_each_shelf_was_seen()
     {
-        Guid space = Guid.NewGuid(), comets = Guid.NewGuid();
+        Guid space = Guid.NewGuid(),
+            comets = Guid.NewGuid();
         var book = new Book(comets, new() { ["en"] = "Comets" }, "comets", space, BookRarity.Epic, BookSpine.Type3);
         var library = new PlayerBookLibrary();
         library.AcquireBook(space, comets);

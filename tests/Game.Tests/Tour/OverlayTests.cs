@@ -9,7 +9,8 @@ public sealed class OverlayTests : IDisposable
     readonly Player player = new();
     readonly List<string> told = [];
     readonly OverlayJogadaGuiadaController tour = TourTemplates.Overlay();
-    readonly DefaultButtonTemplate first = Kit.PushButton("First", Place.Centre(200, 0, 0, 200)), second = Kit.PushButton("Second", Place.Centre(200, 0, 0, 50));
+    readonly DefaultButtonTemplate first = Kit.PushButton("First", Place.Centre(200, 0, 0, 200)),
+        second = Kit.PushButton("Second", Place.Centre(200, 0, 0, 50));
 
     public OverlayTests()
     {
@@ -30,7 +31,8 @@ public sealed class OverlayTests : IDisposable
         tour.ShowBasicJogadaGuiada(first.Element.WorldCentre, "Tap!");
         tour.SetupObjectClick(first, () => told.Add("step"), instantiate: copy);
         player.Play(0.2);
-        foreach (var at in (Vector2[])[second.Element.WorldCentre, first.Element.WorldCentre, first.Element.WorldCentre]) player.Tap(at);
+        foreach (var at in (Vector2[])[second.Element.WorldCentre, first.Element.WorldCentre, first.Element.WorldCentre])
+            player.Tap(at);
         Assert.Equal(["step", "first"], told);
         Assert.False(tour.Overlay.Active);
         Assert.Equal((place, "First Second OverlayJogadaGuiada Overlay"), (first.Element.WorldPosition, Order));
@@ -40,11 +42,17 @@ public sealed class OverlayTests : IDisposable
     public void The_next_step_can_begin_where_one_ends()
     {
         tour.ShowBasicJogadaGuiada(default, "One", hideHand: true);
-        tour.ShowButton(new(0, 0.1f), new(1, 0.2f), "On", () =>
-        {
-            tour.ShowBasicJogadaGuiada(default, "Two", hideHand: true);
-            tour.SetupClickOnBackground(() => told.Add("end"));
-        }, dismissAfterAction: true);
+        tour.ShowButton(
+            new(0, 0.1f),
+            new(1, 0.2f),
+            "On",
+            () =>
+            {
+                tour.ShowBasicJogadaGuiada(default, "Two", hideHand: true);
+                tour.SetupClickOnBackground(() => told.Add("end"));
+            },
+            dismissAfterAction: true
+        );
         player.Play(0.2);
         player.Tap(tour.ConfirmButton);
         Assert.Equal((true, "Two", false), (tour.Overlay.Active, tour.BalaoJogadaGuiadaText.Text, tour.BtnContainer.Active));
@@ -57,7 +65,10 @@ public sealed class OverlayTests : IDisposable
     {
         tour.ShowBasicJogadaGuiada(new(320, 500), "", handRotation: 0);
         player.Play(0.5);
-        Assert.Equal((320, 465), ((int)MathF.Round(tour.ZuboHand.WorldPosition.X), (int)MathF.Round(tour.ZuboHand.WorldPosition.Y)));
+        Assert.Equal(
+            (320, 465),
+            ((int)MathF.Round(tour.ZuboHand.WorldPosition.X), (int)MathF.Round(tour.ZuboHand.WorldPosition.Y))
+        );
         player.Play(1.5);
         Assert.InRange(Vector2.Distance(tour.ZuboHand.WorldPosition, new(320, 500)), 0, 3);
     }
@@ -65,7 +76,17 @@ public sealed class OverlayTests : IDisposable
     [Fact]
     public void A_step_alone_ends_the_tour()
     {
-        tour.Setup(first.Element.Parent!, first, first.Element.WorldCentre, Vector2.Zero, new(1, 0.2f), "Tap!", () => told.Add("gone"), instantiateCopy: false, handRotation: 0);
+        tour.Setup(
+            first.Element.Parent!,
+            first,
+            first.Element.WorldCentre,
+            Vector2.Zero,
+            new(1, 0.2f),
+            "Tap!",
+            () => told.Add("gone"),
+            instantiateCopy: false,
+            handRotation: 0
+        );
         player.Play(0.2);
         player.Tap(first);
         player.Step();

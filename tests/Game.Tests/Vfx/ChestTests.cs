@@ -49,7 +49,15 @@ public sealed class ChestTests : IDisposable
         var holder = new Element("Chest", Place.Fill);
         chest = new() { Parts = ChestTemplates.Furnish(holder, tray) };
         holder.Add(chest);
-        player.Show(new Element("Page", Place.Fill) { behind, holder, tray, new SoundManager().Do(static sounds => sounds.Init(sounds: true, music: false)) });
+        player.Show(
+            new Element("Page", Place.Fill)
+            {
+                behind,
+                holder,
+                tray,
+                new SoundManager().Do(static sounds => sounds.Init(sounds: true, music: false)),
+            }
+        );
         chest.Init();
     }
 
@@ -115,12 +123,14 @@ public sealed class ChestTests : IDisposable
     public void Six_prizes_make_room(int count, bool withWord, int shown)
     {
         var rewards = Enumerable.Repeat(RewardType.COIN, count).Select(static type => new ConsumableReward(type, 10)).ToList();
-        if (withWord) rewards[1].Item = RewardType.POWERUP_REVEAL_WORD;
+        if (withWord)
+            rewards[1].Item = RewardType.POWERUP_REVEAL_WORD;
         chest.Setup(startVisible: true, 5, false, 640);
         chest.Parts.Skull.TimeScale = 1;
         chest.RewardsOut(rewards);
         Assert.Equal(shown, chest.Rewards.Count);
-        if (count > 0) return;
+        if (count > 0)
+            return;
         player.Step(2);
         Assert.Equal(["out", "floats False"], chest.Told);
     }
@@ -134,7 +144,8 @@ public sealed class ChestTests : IDisposable
         Assert.Equal((1, 2), (tapsBehind, Sounds.Count()));
 
         SkipChestAnimationController.CanSkipChestAnimations = static () => true;
-        foreach (var prize in chest.Rewards.ToArray()) prize.Destroy();
+        foreach (var prize in chest.Rewards.ToArray())
+            prize.Destroy();
         chest.Rewards.Clear();
         Open(4);
         player.Play(3.2);
@@ -165,7 +176,11 @@ public sealed class ChestTests : IDisposable
     [Fact]
     public void A_solved_puzzle_sends_its_energy_to_the_lock()
     {
-        var (bar, tick, ball) = (Kit.Bar("Bar", Place.Centre(200, 32, -100, -400)), new Element("Tick", Place.Centre(40, 40)), ChestTemplates.EnergyBall());
+        var (bar, tick, ball) = (
+            Kit.Bar("Bar", Place.Centre(200, 32, -100, -400)),
+            new Element("Tick", Place.Centre(40, 40)),
+            ChestTemplates.EnergyBall()
+        );
         behind.Add([bar, tick, ball]);
         var arrived = 0;
         bar.Value = 0.3f;

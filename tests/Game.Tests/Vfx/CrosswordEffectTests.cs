@@ -22,17 +22,40 @@ public sealed class CrosswordEffectTests : IDisposable
     [Fact]
     public void Solved_crosswords_leave_and_the_next_ones_take_their_places()
     {
-        var (content, before, moving) = (new Element("Content", Place.Top(0, 200)) { new RowLayout { Spacing = 10 } }, new Element("Before", Place.Top(0, 200)), new Element("Moving", Place.Top(0, 200)));
-        var (timer, hint) = (new Element("Timer", Place.Centre(200, 200)), new Label().On("Hint", Place.Centre(100, 40)).Hidden());
-        var cards = Enumerable.Range(0, 3).Select(static number =>
-        {
-            var (play, tick) = (new Element("Play", Place.Centre(60, 60)), new Element("Tick", Place.Centre(60, 60)));
-            tick.Active = false;
-            return new Element($"{number}", Place.Centre(120, 200)) { play, tick, new CrosswordCardVfx { PlayButtonCanvas = play, CompleteIcon = tick } };
-        }).ToList();
+        var (content, before, moving) = (
+            new Element("Content", Place.Top(0, 200)) { new RowLayout { Spacing = 10 } },
+            new Element("Before", Place.Top(0, 200)),
+            new Element("Moving", Place.Top(0, 200))
+        );
+        var (timer, hint) = (
+            new Element("Timer", Place.Centre(200, 200)),
+            new Label().On("Hint", Place.Centre(100, 40)).Hidden()
+        );
+        var cards = Enumerable
+            .Range(0, 3)
+            .Select(static number =>
+            {
+                var (play, tick) = (new Element("Play", Place.Centre(60, 60)), new Element("Tick", Place.Centre(60, 60)));
+                tick.Active = false;
+                return new Element($"{number}", Place.Centre(120, 200))
+                {
+                    play,
+                    tick,
+                    new CrosswordCardVfx { PlayButtonCanvas = play, CompleteIcon = tick },
+                };
+            })
+            .ToList();
         content.Add(cards);
         content.Add([timer, hint]);
-        var effect = new TodayCrosswordContentVfx { CrosswordsInContainer = before, MoveCardsContainer = moving, NewCrosswordInTimerCard = timer, Content = content, ArchiveHint = hint, GapToClose = 130 };
+        var effect = new TodayCrosswordContentVfx
+        {
+            CrosswordsInContainer = before,
+            MoveCardsContainer = moving,
+            NewCrosswordInTimerCard = timer,
+            Content = content,
+            ArchiveHint = hint,
+            GapToClose = 130,
+        };
         page.Add([content, before, moving, effect.On("Effect")]);
         player.Step();
         var (leaving, places) = (cards[1], cards.ConvertAll(static card => card.WorldCentre.X));
@@ -64,7 +87,15 @@ public sealed class CrosswordEffectTests : IDisposable
     {
         var (list, bar) = (new Element("List", Place.Top(0, 1000)), new Box());
         var view = new ScrollView { Content = list };
-        var effect = new CrosswordTabScrollVfx { ScrollRect = view, Viewport = new("Size", Place.Fill), Content = list, ScrollBar = bar.On("Bar"), ScrollThreshold = 0.1f, TimeToDisappear = 1 };
+        var effect = new CrosswordTabScrollVfx
+        {
+            ScrollRect = view,
+            Viewport = new("Size", Place.Fill),
+            Content = list,
+            ScrollBar = bar.On("Bar"),
+            ScrollThreshold = 0.1f,
+            TimeToDisappear = 1,
+        };
         page.Add(new Element("Room", Place.Centre(300, 400)) { view, list, effect.Viewport, bar, effect });
         player.Play(2);
         foreach (var (target, place) in ((float, float)[])[(-450, 250), (-100, 0), (-990, 600), (-300, 100)])
@@ -101,8 +132,17 @@ public sealed class CrosswordEffectTests : IDisposable
     public void Cards_share_the_width()
     {
         var layout = new GridLayout { Padding = new(20, 0, 20, 0), Spacing = 30 };
-        var grid = new GridView { GridLayoutGroup = layout, GridColums = 3, CardWidth = 100, CardHeight = 150 };
-        var (items, holder) = (new List<GridLayoutElement> { new() }, new Element("Grid", Place.Centre(1000, 500)) { layout, grid });
+        var grid = new GridView
+        {
+            GridLayoutGroup = layout,
+            GridColums = 3,
+            CardWidth = 100,
+            CardHeight = 150,
+        };
+        var (items, holder) = (
+            new List<GridLayoutElement> { new() },
+            new Element("Grid", Place.Centre(1000, 500)) { layout, grid }
+        );
         holder.Add(new Element("Card") { items[0] });
         page.Add(holder);
         grid.Setup(items);
@@ -114,8 +154,19 @@ public sealed class CrosswordEffectTests : IDisposable
         Assert.Empty(items);
 
         var story = new Element("Story", Place.Centre(500, 200)) { new UIScaler() };
-        var card = new Element("News") { new LayoutItem { Preferred = new(-1, 0) }, story, new WhatsNewCardView { Container = story } };
-        page.Add(new Element("List", Place.Centre(1000, 900)) { new ColumnLayout { Stretch = true }, card });
+        var card = new Element("News")
+        {
+            new LayoutItem { Preferred = new(-1, 0) },
+            story,
+            new WhatsNewCardView { Container = story },
+        };
+        page.Add(
+            new Element("List", Place.Centre(1000, 900))
+            {
+                new ColumnLayout { Stretch = true },
+                card,
+            }
+        );
         player.Step(2);
         Assert.Equal((400f, 2f), (card.Height, story.Scale.X));
     }

@@ -34,14 +34,24 @@ public sealed class MapEffectTests : IDisposable
         Assert.Equal((1, 8f), (called, clouds.Image.Effect!["_UV"]));
         Assert.NotEqual(8, page.Make(MapTemplates.Clouds).Image.Effect!["_UV"]);
 
-        float Left() => MathF.Round(clouds.InputBlockRect.WorldCentre.X - clouds.InputBlockRect.Width / 2 - (clouds.Element.WorldCentre.X - clouds.Element.Width / 2));
+        float Left() =>
+            MathF.Round(
+                clouds.InputBlockRect.WorldCentre.X
+                    - clouds.InputBlockRect.Width / 2
+                    - (clouds.Element.WorldCentre.X - clouds.Element.Width / 2)
+            );
     }
 
     [Fact]
     public void The_bars_come_back_once_the_map_rests()
     {
         var (top, bar, ui) = (new Element("Top", Place.Top(0, 72)), new Element("Bar", Place.Bottom(0, 100)), new Group());
-        var effect = new MapScrollVfx { UiContainer = ui, MenuTopRect = top, NavBarRect = bar };
+        var effect = new MapScrollVfx
+        {
+            UiContainer = ui,
+            MenuTopRect = top,
+            NavBarRect = bar,
+        };
         page.Add(new Element("Ui", Place.Fill) { ui, top, bar, effect });
         effect.Hide();
         Assert.False(ui.CatchesTouches);

@@ -7,7 +7,15 @@ public sealed class MascotTests : IDisposable
 {
     static readonly string[] Silly = ["01_holograma_lingua", "01_holograma_uou"];
 
-    static readonly FigureData Data = new("zubo", null, [.. new[] { "loop_respirar", "jogada_guiada", "modal_entrada_portal", "modal_puzzle_complete" }.Concat(Silly).Select(static name => new Motion(name, 1))]);
+    static readonly FigureData Data = new(
+        "zubo",
+        null,
+        [
+            .. new[] { "loop_respirar", "jogada_guiada", "modal_entrada_portal", "modal_puzzle_complete" }
+                .Concat(Silly)
+                .Select(static name => new Motion(name, 1)),
+        ]
+    );
 
     readonly Player player = new();
     readonly Figure figure = new(Data);
@@ -17,7 +25,13 @@ public sealed class MascotTests : IDisposable
 
     ZuboSpineAnimation Show(bool home)
     {
-        var zubo = new ZuboSpineAnimation { HomeAnimation = home, SkeletonView = figure, Button = button, IdleBreakdownAnimations = [.. Silly] };
+        var zubo = new ZuboSpineAnimation
+        {
+            HomeAnimation = home,
+            SkeletonView = figure,
+            Button = button,
+            IdleBreakdownAnimations = [.. Silly],
+        };
         player.Show(new Element("Zubo", Place.Centre(260, 320)) { figure, button, zubo });
         return zubo;
     }

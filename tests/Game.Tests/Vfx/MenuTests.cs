@@ -7,7 +7,10 @@ using Quorvel.Pelliwick.View;
 
 public sealed class MenuTests : IDisposable
 {
-    readonly Element page = new("Page", Place.Fill) { new SoundManager().Do(static sounds => sounds.Init(sounds: true, music: false)) };
+    readonly Element page = new("Page", Place.Fill)
+    {
+        new SoundManager().Do(static sounds => sounds.Init(sounds: true, music: false)),
+    };
     Player player = new();
 
     public void Dispose()
@@ -33,7 +36,11 @@ public sealed class MenuTests : IDisposable
         Assert.Equal(1136 - 30 - height / 2, menu.Content.WorldCentre.Y);
         Assert.Equal(tablet ? 0.8f * width : 0, menu.RedRect.Width, 0.01);
         // Nothing lies over another part.
-        Assert.True(Right(menu.BackButton) <= Left(menu.TitleText) && Right(menu.TitleText) <= Left(menu.CoinsRect) && Right(menu.CoinsRect) <= Left(menu.SettingsButton));
+        Assert.True(
+            Right(menu.BackButton) <= Left(menu.TitleText)
+                && Right(menu.TitleText) <= Left(menu.CoinsRect)
+                && Right(menu.CoinsRect) <= Left(menu.SettingsButton)
+        );
     }
 
     [Fact]
@@ -64,7 +71,11 @@ public sealed class MenuTests : IDisposable
     public void Tabs_change_with_a_tick_and_one_list_answers()
     {
         player.Show(page);
-        var (top, bar, fade) = (new Element("Top", Place.Top(0, 72)), new Element("Bar", Place.Bottom(0, 120.7f)), new Element("Fade", Place.Top(0, 20)));
+        var (top, bar, fade) = (
+            new Element("Top", Place.Top(0, 72)),
+            new Element("Bar", Place.Bottom(0, 120.7f)),
+            new Element("Fade", Place.Top(0, 20))
+        );
         var (play, friends) = (new Group().On("Play", Place.Fill), new Group().On("Friends", Place.Fill));
         var (playList, friendsList) = (new ColumnLayout(), new ColumnLayout());
         play.Element.Add(playList);
@@ -72,8 +83,18 @@ public sealed class MenuTests : IDisposable
         var tabs = MenuTemplates.SocialTabs(Place.Top(0, 68), out var playTab, out var friendsTab);
         var scene = new SocialSceneVfx
         {
-            SocialContainer = play, FriendsContainer = friends, SocialContent = playList, FriendsContent = friendsList, SocialTab = playTab, FriendsTab = friendsTab, TabsRect = tabs, MenuTopRect = top, NavBarRect = bar, TabsFadeRect = fade,
-            ContentContainer = new("Content"), InternetErrorContainer = new("Error"),
+            SocialContainer = play,
+            FriendsContainer = friends,
+            SocialContent = playList,
+            FriendsContent = friendsList,
+            SocialTab = playTab,
+            FriendsTab = friendsTab,
+            TabsRect = tabs,
+            MenuTopRect = top,
+            NavBarRect = bar,
+            TabsFadeRect = fade,
+            ContentContainer = new("Content"),
+            InternetErrorContainer = new("Error"),
         };
         page.Add([top, bar, play, friends, tabs, fade, scene.On("Scene")]);
         scene.Setup(isSocialContent: false);
@@ -83,7 +104,10 @@ public sealed class MenuTests : IDisposable
         Assert.Empty(player.Stage.Sound.Played);
         player.Tap("SocialTab");
         Assert.Equal(["tab_tick"], player.Stage.Sound.Played);
-        Assert.Equal((true, false, 1f, 0.4f), (play.CatchesTouches, friends.CatchesTouches, playTab.CanvasGroup.Alpha, friendsTab.CanvasGroup.Alpha));
+        Assert.Equal(
+            (true, false, 1f, 0.4f),
+            (play.CatchesTouches, friends.CatchesTouches, playTab.CanvasGroup.Alpha, friendsTab.CanvasGroup.Alpha)
+        );
         player.Play(0.35);
         Assert.Equal((1f, 0f), (play.Alpha, friends.Alpha));
         scene.HideTab();
@@ -96,7 +120,16 @@ public sealed class MenuTests : IDisposable
         player.Show(page);
         var (shown, hidden, answered) = (0, 0, 0);
         var right = NagTemplates.Bubble("Right", Place.Corner(1, 0.5f, 0, 0), isLeft: false, "coin", "Hello", out _);
-        var left = NagTemplates.LivelyBubble("Left", Place.Corner(0, 0.5f, 0, 0), isLeft: true, ChestFigure.Data, "07_chest_float_idle", "06_jump_chest_completed", "Hello", out _);
+        var left = NagTemplates.LivelyBubble(
+            "Left",
+            Place.Corner(0, 0.5f, 0, 0),
+            isLeft: true,
+            ChestFigure.Data,
+            "07_chest_float_idle",
+            "06_jump_chest_completed",
+            "Hello",
+            out _
+        );
         page.Add([right, left]);
         right.Prepare();
         left.Prepare();

@@ -23,7 +23,10 @@ public sealed class RewardTests : IDisposable
         player.Play(2.28);
         Assert.Equal(0, called);
         player.Play(0.06);
-        Assert.Equal((1, 1f, 1f, 60f, -30f), (called, party.YellowBar.Scale.Y, party.AnswerText.Alpha, party.RedBar.Y, party.ZuboContainer.Y));
+        Assert.Equal(
+            (1, 1f, 1f, 60f, -30f),
+            (called, party.YellowBar.Scale.Y, party.AnswerText.Alpha, party.RedBar.Y, party.ZuboContainer.Y)
+        );
         Assert.True(party.GradientLights.Showing);
 
         party.PlayPuzzleComplete(() => called++);
@@ -56,7 +59,9 @@ public sealed class RewardTests : IDisposable
         page.Add([moving, turning]);
         new Sequence().Append(moving.MoveXTo(100, 5)).CallAt(3, () => called += 10).Then(() => called++);
         turning.TurnFullyTo(new(0, 0, 360), 4).With(Ease.Linear).Forever();
-        var pack = page.Make(static () => RewardTemplates.PackComplete("packs/beach", "Done", Kit.PushButton("Go on", Place.Bottom(100, 0, 100))));
+        var pack = page.Make(static () =>
+            RewardTemplates.PackComplete("packs/beach", "Done", Kit.PushButton("Go on", Place.Bottom(100, 0, 100)))
+        );
         var rest = pack.CompleteLabel.Element.Y;
         pack.AnimatePackComplete();
         Assert.Equal((1, 100f), (called, moving.X));

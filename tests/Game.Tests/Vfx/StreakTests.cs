@@ -25,7 +25,12 @@ public sealed class StreakTests : IDisposable
 
         bar.Setup([Preset.Prize, Preset.PrizeOpened, .. Enumerable.Repeat(Preset.Disabled, 7)], 1);
         Assert.Equal(cards, bar.Cards);
-        Assert.True(cards[0].Card.Active && cards[0].PrizeClosed.ActiveInTree && !cards[0].PrizeOpened.ActiveInTree && cards[1].PrizeOpened.ActiveInTree);
+        Assert.True(
+            cards[0].Card.Active
+                && cards[0].PrizeClosed.ActiveInTree
+                && !cards[0].PrizeOpened.ActiveInTree
+                && cards[1].PrizeOpened.ActiveInTree
+        );
         bar.Setup([], 1);
         Assert.Equal(cards, bar.Cards);
         bar.Setup([.. Enumerable.Repeat(Preset.Selected, 7)], 1);
@@ -36,7 +41,13 @@ public sealed class StreakTests : IDisposable
     public void The_parts_of_the_block_make_room_for_each_other()
     {
         var block = StreakTemplates.Block(Place.Top(0, 0));
-        page.Add(new Element("List", Place.Top(0, 600)) { new ColumnLayout { Stretch = true }, block });
+        page.Add(
+            new Element("List", Place.Top(0, 600))
+            {
+                new ColumnLayout { Stretch = true },
+                block,
+            }
+        );
         player.Step(2);
         block.ShowComeBackTomorrow(false);
         player.Step();

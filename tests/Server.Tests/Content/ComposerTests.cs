@@ -29,7 +29,10 @@ public class ComposerTests
         for (var i = 0; i < all.Length; i++)
             foreach (var row in all[i].Rows)
             {
-                Assert.True((i / 5) - lastStop.GetValueOrDefault(row.Answer, -5) >= 5, $"{row.Answer} comes back too soon at puzzle {i}");
+                Assert.True(
+                    (i / 5) - lastStop.GetValueOrDefault(row.Answer, -5) >= 5,
+                    $"{row.Answer} comes back too soon at puzzle {i}"
+                );
                 lastStop[row.Answer] = i / 5;
             }
     }
@@ -50,12 +53,16 @@ public class ComposerTests
     [Fact]
     public void A_main_word_bends_only_where_no_column_spells_it()
     {
-        using var folder = new ContentFolder("en",
+        using var folder = new ContentFolder(
+            "en",
             "CLAW\tA\tsea\t1\nAXIS\tB\tsea\t1\nTIDE\tC\tsea\t1\nSHIP\tD\tsea\t1\nDUNE\tE\tsea\t1\nKNOB\tF\tsea\t1",
             "sea\tCAT\nsea\tPUB\nsea\tZOO",
-            "1\tBlue");
+            "1\tBlue"
+        );
 
-        var cells = new Composer(folder.Content).World(1).ToDictionary(puzzle => puzzle.MainWord, puzzle => puzzle.Rows.Select(row => row.MainCell));
+        var cells = new Composer(folder.Content)
+            .World(1)
+            .ToDictionary(puzzle => puzzle.MainWord, puzzle => puzzle.Rows.Select(row => row.MainCell));
 
         Assert.Equal(2, cells.Count);
         Assert.Equal([0, 0, 0], cells["CAT"]);
@@ -65,10 +72,12 @@ public class ComposerTests
     [Fact]
     public void No_clue_gives_away_another_answer_of_its_puzzle()
     {
-        using var folder = new ContentFolder("en",
+        using var folder = new ContentFolder(
+            "en",
             "BREAD\tIt rises twice\tany\t1\nTOAST\tBread with a tan\tany\t1\nTOTEM\tCarved pole\tany\t3\nEAGER\tKeen\tany\t1",
             "sea\tBET",
-            "1\tBlue\n2\tGrey");
+            "1\tBlue\n2\tGrey"
+        );
 
         var puzzle = Assert.Single(new Composer(folder.Content).World(2));
 
@@ -80,10 +89,13 @@ public class ComposerTests
     [InlineData("EEL", "EATEN EATER", "EIGHT")]
     public void No_two_words_of_a_puzzle_are_forms_of_one_word(string mainWord, string easy, string hard)
     {
-        using var folder = new ContentFolder("en",
-            string.Join('\n', $"{easy} OLIVE PANDA LUCKY".Split(' ').Select((answer, i) => $"{answer}\tHint {i}\tany\t1")) + $"\n{hard}\tHint\tany\t3",
+        using var folder = new ContentFolder(
+            "en",
+            string.Join('\n', $"{easy} OLIVE PANDA LUCKY".Split(' ').Select((answer, i) => $"{answer}\tHint {i}\tany\t1"))
+                + $"\n{hard}\tHint\tany\t3",
             $"sea\t{mainWord}",
-            "1\tBlue");
+            "1\tBlue"
+        );
 
         var puzzle = Assert.Single(new Composer(folder.Content).World(1));
 
@@ -93,10 +105,12 @@ public class ComposerTests
     [Fact]
     public void The_first_row_of_the_game_spreads_letters_to_the_second_but_none_to_the_third()
     {
-        using var folder = new ContentFolder("en",
+        using var folder = new ContentFolder(
+            "en",
             "CORK\tA\tany\t1\nAXIS\tB\tany\t1\nAUTO\tC\tany\t3\nTOMB\tD\tany\t1\nTIDE\tE\tany\t3",
             "sea\tCAT",
-            "1\tBlue");
+            "1\tBlue"
+        );
 
         var puzzle = new Composer(folder.Content).World(1)[0];
 
@@ -111,7 +125,11 @@ public class ComposerTests
         var words = Enumerable.Range(0, 130).Select(i => $"{(i < 80 ? "sea" : "city")}\t{Word(3 + (i % 4))}").Distinct();
         return new ContentFolder("en", string.Join('\n', clues), string.Join('\n', words), "1\tOne\n2\tTwo");
 
-        string Word(int length) => string.Concat(Enumerable.Range(0, length)
-            .Select(i => (i + length) % 2 == 0 ? "BDFGKLMNPRST"[random.Next(12)] : "AEIOU"[random.Next(5)]));
+        string Word(int length) =>
+            string.Concat(
+                Enumerable
+                    .Range(0, length)
+                    .Select(i => (i + length) % 2 == 0 ? "BDFGKLMNPRST"[random.Next(12)] : "AEIOU"[random.Next(5)])
+            );
     }
 }

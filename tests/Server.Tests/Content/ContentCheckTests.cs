@@ -41,10 +41,12 @@ public class ContentCheckTests
     [Fact]
     public void Finds_doubles_and_main_words_without_clues()
     {
-        using var folder = new ContentFolder("en",
+        using var folder = new ContentFolder(
+            "en",
             "SHIP\tIt sails\tsea\t1\nBOAT\tIt sails\tsea\t1",
             "sea\tTIP\nsea\tWAVE\nsea\tTIP\ncity\tTIP",
-            "1\tBlue\n2\tBlue");
+            "1\tBlue\n2\tBlue"
+        );
 
         var found = ContentCheck.Problems(folder.Content).Select(problem => problem.ToString()).ToArray();
 
@@ -56,7 +58,9 @@ public class ContentCheckTests
 
     [Fact]
     public void The_content_of_the_game_is_sound() =>
-        Assert.Empty(ContentLanguage.All
-            .Where(language => Directory.Exists(Path.Combine(LanguageContent.Folder, language.Locale)))
-            .SelectMany(language => ContentCheck.Problems(LanguageContent.Read(language))));
+        Assert.Empty(
+            ContentLanguage
+                .All.Where(language => Directory.Exists(Path.Combine(LanguageContent.Folder, language.Locale)))
+                .SelectMany(language => ContentCheck.Problems(LanguageContent.Read(language)))
+        );
 }

@@ -33,12 +33,17 @@ public sealed class CrosswordComposerTests
                 }
             Assert.All(letters.Keys, cell => Assert.True(cell.X < size && cell.Y < size));
             // Whatever can be read in a row or column is one of the words.
-            var runs = Enumerable.Range(0, size).SelectMany(line => (string[])[Line(i => (i, line)), Line(i => (line, i))]).SelectMany(static line => line.Split(' ')).Where(static run => run.Length > 1);
+            var runs = Enumerable
+                .Range(0, size)
+                .SelectMany(line => (string[])[Line(i => (i, line)), Line(i => (line, i))])
+                .SelectMany(static line => line.Split(' '))
+                .Where(static run => run.Length > 1);
             Assert.Equal(words.Select(static word => word.Clue.Answer).Order(), runs.Order());
             Assert.Empty(before.Intersect(runs));
             before = [.. runs];
 
-            string Line(System.Func<int, (int, int)> cell) => string.Concat(Enumerable.Range(0, size).Select(i => letters.GetValueOrDefault(cell(i), ' ')));
+            string Line(System.Func<int, (int, int)> cell) =>
+                string.Concat(Enumerable.Range(0, size).Select(i => letters.GetValueOrDefault(cell(i), ' ')));
         }
     }
 }

@@ -13,21 +13,34 @@ public sealed class WorldBundleTests(RunningServer server) : IClassFixture<Runni
     [InlineData(21, "@1x")]
     public async Task A_bundle_holds_all_that_its_layout_names(int world, string size)
     {
-        var downloads = await Task.WhenAll(Enumerable.Range(0, 3).Select(async _ =>
-        {
-            using var answer = await server.Get($"maps/mundo{world}{size}.zubo");
-            Assert.Equal("application/octet-stream", answer.Content.Headers.ContentType!.MediaType);
-            return await answer.Content.ReadAsByteArrayAsync();
-        }));
+        var downloads = await Task.WhenAll(
+            Enumerable
+                .Range(0, 3)
+                .Select(async _ =>
+                {
+                    using var answer = await server.Get($"maps/mundo{world}{size}.zubo");
+                    Assert.Equal("application/octet-stream", answer.Content.Headers.ContentType!.MediaType);
+                    return await answer.Content.ReadAsByteArrayAsync();
+                })
+        );
         Assert.All(downloads, download => Assert.Equal(downloads[0], download));
 
         var files = Open(downloads[0]);
         var layout = JsonNode.Parse(files[$"mapa{world}.json"])!;
         Assert.Equal(20, layout["coordinates"]!.AsArray().Count);
-        var pictures = layout["texturas"]!.AsArray().SelectMany(texture => texture!["names"]!.AsArray()).Concat(layout["pontilhado"]!.AsArray())
-            .Select(name => (string)name!).Append("gameplay_bg").Append($"artwork_share_map{world}");
+        var pictures = layout["texturas"]!
+            .AsArray()
+            .SelectMany(texture => texture!["names"]!.AsArray())
+            .Concat(layout["pontilhado"]!.AsArray())
+            .Select(name => (string)name!)
+            .Append("gameplay_bg")
+            .Append($"artwork_share_map{world}");
         Assert.All(pictures, name => Assert.True(SizeOf(files, name).Width > 0));
-        Assert.Equal(3200, layout["pontilhado"]!.AsArray().Sum(name => SizeOf(files, (string)name!).Width) * (size == "" ? 1 : 2), 8f);
+        Assert.Equal(
+            3200,
+            layout["pontilhado"]!.AsArray().Sum(name => SizeOf(files, (string)name!).Width) * (size == "" ? 1 : 2),
+            8f
+        );
     }
 
     /// <summary>A game moves the hills by the start and end of the layout; no screen may ever see where they stop.</summary>
@@ -42,7 +55,11 @@ public sealed class WorldBundleTests(RunningServer server) : IClassFixture<Runni
         foreach (var name in new[] { "sky", "hills-far", "hills-near" })
         {
             var texture = textures.Single(texture => (string)texture!["names"]![0]! == name)!;
-            var (start, end, width) = ((float)texture["startPosition"]!["x"]!, (float)texture["endPosition"]!["x"]!, SizeOf(files, name).Width);
+            var (start, end, width) = (
+                (float)texture["startPosition"]!["x"]!,
+                (float)texture["endPosition"]!["x"]!,
+                SizeOf(files, name).Width
+            );
             for (var x = 0f; x <= 3200 - screen; x += 16)
             {
                 Assert.True(start <= x + reckoned && x <= end);
@@ -75,13 +92,18 @@ public sealed class WorldBundleTests(RunningServer server) : IClassFixture<Runni
     static SortedDictionary<string, byte[]> Open(byte[] bundle)
     {
         using var zip = new ZipArchive(new MemoryStream(bundle));
-        return new(zip.Entries.ToDictionary(entry => entry.FullName, entry =>
-        {
-            using var content = new MemoryStream();
-            using var stream = entry.Open();
-            stream.CopyTo(content);
-            return content.ToArray();
-        }));
+        return new(
+            zip.Entries.ToDictionary(
+                entry => entry.FullName,
+                entry =>
+                {
+                    using var content = new MemoryStream();
+                    using var stream = entry.Open();
+                    stream.CopyTo(content);
+                    return content.ToArray();
+                }
+            )
+        );
     }
 
     /// <summary>In canvas units, as a game finds the picture.</summary>

@@ -15,7 +15,9 @@ public static partial class JsonObjectExtension
             : Convert(value, field, static value => System.Convert.ToInt32(value, CultureInfo.CurrentCulture));
 
     public static long AsInt64(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
-        value is long whole ? whole : Convert(value, field, static value => System.Convert.ToInt64(value, CultureInfo.CurrentCulture));
+        value is long whole
+            ? whole
+            : Convert(value, field, static value => System.Convert.ToInt64(value, CultureInfo.CurrentCulture));
 
     public static float AsFloat(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
         (float)Convert(value, field, static value => System.Convert.ToDouble(value, CultureInfo.InvariantCulture));
@@ -34,15 +36,22 @@ public static partial class JsonObjectExtension
         value is null or List<object?> ? (List<object?>?)value : throw Wrong(field, "a list");
 
     /// <summary>A list that the record cannot do without.</summary>
-    public static List<T> AsListOf<T>(this object? value, Converter<object?, T> read, [CallerArgumentExpression(nameof(value))] string field = "") =>
-        (value.AsList(field) ?? throw new ArgumentNullException(field)).ConvertAll(read);
+    public static List<T> AsListOf<T>(
+        this object? value,
+        Converter<object?, T> read,
+        [CallerArgumentExpression(nameof(value))] string field = ""
+    ) => (value.AsList(field) ?? throw new ArgumentNullException(field)).ConvertAll(read);
 
-    public static Dictionary<string, object?>? AsDictionary(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
-        value is null or Dictionary<string, object?> ? (Dictionary<string, object?>?)value : throw Wrong(field, "an object");
+    public static Dictionary<string, object?>? AsDictionary(
+        this object? value,
+        [CallerArgumentExpression(nameof(value))] string field = ""
+    ) => value is null or Dictionary<string, object?> ? (Dictionary<string, object?>?)value : throw Wrong(field, "an object");
 
     /// <summary>An object that the record cannot do without.</summary>
-    public static Dictionary<string, object?> AsObject(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
-        value.AsDictionary(field) ?? throw new ArgumentNullException(field);
+    public static Dictionary<string, object?> AsObject(
+        this object? value,
+        [CallerArgumentExpression(nameof(value))] string field = ""
+    ) => value.AsDictionary(field) ?? throw new ArgumentNullException(field);
 
     public static Guid AsGuid(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
         Guid.TryParse(value.AsText(field), out var id) ? id : throw new FormatException(field + " is no identifier");
@@ -50,7 +59,8 @@ public static partial class JsonObjectExtension
     /// <summary>Every digit of the text, read as milliseconds since 1970 in UTC.</summary>
     public static DateTime AsDateTime(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
         Convert(value.AsText(field), field, static text =>
-            DateTime.UnixEpoch.AddMilliseconds(double.Parse(string.Concat(text.Where(char.IsNumber)), CultureInfo.CurrentCulture)));
+            DateTime.UnixEpoch.AddMilliseconds(double.Parse(string.Concat(text.Where(char.IsNumber)), CultureInfo.CurrentCulture))
+        );
 
     static TTo Convert<TFrom, TTo>(TFrom value, string field, Func<TFrom, TTo> convert)
     {

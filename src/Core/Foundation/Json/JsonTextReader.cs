@@ -35,13 +35,20 @@ ref struct JsonTextReader(string? text)
     {
         switch (Next())
         {
-            case '{': return ReadMap();
-            case '[': return ReadList();
-            case '"': return ReadText(isName: false);
-            case 't': return ReadWord("true", True);
-            case 'f': return ReadWord("false", False);
-            case 'n': return ReadWord("null", null);
-            default: return ReadNumber();
+            case '{':
+                return ReadMap();
+            case '[':
+                return ReadList();
+            case '"':
+                return ReadText(isName: false);
+            case 't':
+                return ReadWord("true", True);
+            case 'f':
+                return ReadWord("false", False);
+            case 'n':
+                return ReadWord("null", null);
+            default:
+                return ReadNumber();
         }
     }
 
@@ -53,12 +60,12 @@ ref struct JsonTextReader(string? text)
         {
             do
             {
-                if (Next() != '"') throw new FormatException();
+                if (Next() != '"')
+                    throw new FormatException();
                 var name = ReadText(isName: true);
                 Take(':');
                 map[name] = ReadValue();
-            }
-            while (TakeComma());
+            } while (TakeComma());
         }
         Leave('}');
         return map;
@@ -79,7 +86,8 @@ ref struct JsonTextReader(string? text)
 
     void Enter()
     {
-        if (++depth > DeepestNesting) throw new FormatException();
+        if (++depth > DeepestNesting)
+            throw new FormatException();
         at++;
     }
 
@@ -95,7 +103,8 @@ ref struct JsonTextReader(string? text)
         var length = LengthOfPlainText();
         var plain = text.Slice(at, length);
         at += length + 1;
-        if (text[at - 1] == '"') return isName ? NameOf(plain) : new string(plain);
+        if (text[at - 1] == '"')
+            return isName ? NameOf(plain) : new string(plain);
 
         var whole = new StringBuilder().Append(plain);
         for (; ; )
@@ -104,7 +113,8 @@ ref struct JsonTextReader(string? text)
             length = LengthOfPlainText();
             whole.Append(text.Slice(at, length));
             at += length + 1;
-            if (text[at - 1] == '"') return whole.ToString();
+            if (text[at - 1] == '"')
+                return whole.ToString();
         }
     }
 
@@ -116,33 +126,44 @@ ref struct JsonTextReader(string? text)
 
     char ReadEscaped()
     {
-        if (at == text.Length) throw new FormatException();
+        if (at == text.Length)
+            throw new FormatException();
         switch (text[at++])
         {
-            case 'b': return '\b';
-            case 'f': return '\f';
-            case 'n': return '\n';
-            case 'r': return '\r';
-            case 't': return '\t';
+            case 'b':
+                return '\b';
+            case 'f':
+                return '\f';
+            case 'n':
+                return '\n';
+            case 'r':
+                return '\r';
+            case 't':
+                return '\t';
             case 'u':
                 at += 4;
-                if (at > text.Length) throw new FormatException();
+                if (at > text.Length)
+                    throw new FormatException();
                 return (char)ushort.Parse(text[(at - 4)..at], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
-            case '"' or '\\' or '/': return text[at - 1];
-            default: throw new FormatException();
+            case '"' or '\\' or '/':
+                return text[at - 1];
+            default:
+                throw new FormatException();
         }
     }
 
     readonly string NameOf(ReadOnlySpan<char> plain)
     {
-        if (plain.IsEmpty) return "";
+        if (plain.IsEmpty)
+            return "";
         ref var known = ref names[(plain.Length * 7 + plain[0] + plain[^1] * 3) % names.Length];
         return known is not null && plain.SequenceEqual(known) ? known : known = new string(plain);
     }
 
     object? ReadWord(string word, object? value)
     {
-        if (!text[at..].StartsWith(word)) throw new FormatException();
+        if (!text[at..].StartsWith(word))
+            throw new FormatException();
         at += word.Length;
         return value;
     }
@@ -150,10 +171,13 @@ ref struct JsonTextReader(string? text)
     object ReadNumber()
     {
         var start = at;
-        if (at < text.Length && text[at] == '-') at++;
+        if (at < text.Length && text[at] == '-')
+            at++;
         SkipDigits();
         if (at == text.Length || text[at] is not ('.' or 'e' or 'E'))
-            return long.TryParse(text[start..at], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var whole) ? whole : 0L;
+            return long.TryParse(text[start..at], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var whole)
+                ? whole
+                : 0L;
         if (text[at] == '.')
         {
             at++;
@@ -162,7 +186,8 @@ ref struct JsonTextReader(string? text)
         if (at < text.Length && text[at] is 'e' or 'E')
         {
             at++;
-            if (at < text.Length && text[at] is '+' or '-') at++;
+            if (at < text.Length && text[at] is '+' or '-')
+                at++;
             SkipDigits();
         }
         return double.Parse(text[start..at], NumberStyles.Float, CultureInfo.InvariantCulture);
@@ -171,27 +196,32 @@ ref struct JsonTextReader(string? text)
     void SkipDigits()
     {
         var start = at;
-        while (at < text.Length && char.IsAsciiDigit(text[at])) at++;
-        if (at == start) throw new FormatException();
+        while (at < text.Length && char.IsAsciiDigit(text[at]))
+            at++;
+        if (at == start)
+            throw new FormatException();
     }
 
     /// <summary>Skips blanks; the letter after them, or a zero at the end.</summary>
     char Next()
     {
         for (; at < text.Length; at++)
-            if (text[at] is not (' ' or '\n' or '\r' or '\t')) return text[at];
+            if (text[at] is not (' ' or '\n' or '\r' or '\t'))
+                return text[at];
         return '\0';
     }
 
     void Take(char letter)
     {
-        if (Next() != letter) throw new FormatException();
+        if (Next() != letter)
+            throw new FormatException();
         at++;
     }
 
     bool TakeComma()
     {
-        if (Next() != ',') return false;
+        if (Next() != ',')
+            return false;
         at++;
         return true;
     }

@@ -18,17 +18,33 @@ sealed class JsonTextWriter
     {
         switch (value)
         {
-            case null: text.Append("null"); break;
-            case bool flag: text.Append(flag ? "true" : "false"); break;
-            case string words: WriteText(words); break;
+            case null:
+                text.Append("null");
+                break;
+            case bool flag:
+                text.Append(flag ? "true" : "false");
+                break;
+            case string words:
+                WriteText(words);
+                break;
             case sbyte or byte or short or ushort or int or uint or long or ulong:
                 text.Append(((IFormattable)value).ToString(null, CultureInfo.InvariantCulture));
                 break;
-            case float number when float.IsFinite(number): WriteFraction(number.ToString("R", CultureInfo.InvariantCulture)); break;
-            case double number when double.IsFinite(number): WriteFraction(number.ToString("R", CultureInfo.InvariantCulture)); break;
-            case IDictionary map: WriteMap(map); break;
-            case IEnumerable items: WriteList(items); break;
-            default: WriteText(Convert.ToString(value, CultureInfo.CurrentCulture) ?? ""); break;
+            case float number when float.IsFinite(number):
+                WriteFraction(number.ToString("R", CultureInfo.InvariantCulture));
+                break;
+            case double number when double.IsFinite(number):
+                WriteFraction(number.ToString("R", CultureInfo.InvariantCulture));
+                break;
+            case IDictionary map:
+                WriteMap(map);
+                break;
+            case IEnumerable items:
+                WriteList(items);
+                break;
+            default:
+                WriteText(Convert.ToString(value, CultureInfo.CurrentCulture) ?? "");
+                break;
         }
     }
 
@@ -36,7 +52,8 @@ sealed class JsonTextWriter
     void WriteFraction(string number)
     {
         text.Append(number);
-        if (number.Contains('.')) return;
+        if (number.Contains('.'))
+            return;
         var exponent = number.IndexOf('E');
         text.Insert(text.Length - (exponent < 0 ? 0 : number.Length - exponent), ".0");
     }
@@ -74,15 +91,33 @@ sealed class JsonTextWriter
         {
             switch (letter)
             {
-                case '"': text.Append("\\\""); break;
-                case '\\': text.Append("\\\\"); break;
-                case '\b': text.Append("\\b"); break;
-                case '\f': text.Append("\\f"); break;
-                case '\n': text.Append("\\n"); break;
-                case '\r': text.Append("\\r"); break;
-                case '\t': text.Append("\\t"); break;
-                case < ' ' or > '~': text.Append("\\u").Append(((int)letter).ToString("x4", CultureInfo.InvariantCulture)); break;
-                default: text.Append(letter); break;
+                case '"':
+                    text.Append("\\\"");
+                    break;
+                case '\\':
+                    text.Append("\\\\");
+                    break;
+                case '\b':
+                    text.Append("\\b");
+                    break;
+                case '\f':
+                    text.Append("\\f");
+                    break;
+                case '\n':
+                    text.Append("\\n");
+                    break;
+                case '\r':
+                    text.Append("\\r");
+                    break;
+                case '\t':
+                    text.Append("\\t");
+                    break;
+                case < ' ' or > '~':
+                    text.Append("\\u").Append(((int)letter).ToString("x4", CultureInfo.InvariantCulture));
+                    break;
+                default:
+                    text.Append(letter);
+                    break;
             }
         }
         text.Append('"');

@@ -25,7 +25,8 @@ public sealed class Localizable
     public void LoadTranslations()
     {
         var locale = PlayerLocale.Code;
-        if (locale == LoadedLocale) return;
+        if (locale == LoadedLocale)
+            return;
         try
         {
             Translations = LoadTranslationsFromFile(locale);
@@ -40,12 +41,16 @@ public sealed class Localizable
     }
 
     public static Dictionary<string, string> LoadTranslationsFromFile(string locale) =>
-        Parse(ReadResource("Localizable/" + locale) ?? ReadResource("Localizable/en")
-            ?? throw new FileNotFoundException("no texts for " + locale));
+        Parse(
+            ReadResource("Localizable/" + locale)
+                ?? ReadResource("Localizable/en")
+                ?? throw new FileNotFoundException("no texts for " + locale)
+        );
 
     public static string GetTranslation(string key)
     {
-        if (Instance.Translations.TryGetValue(key, out var text)) return text;
+        if (Instance.Translations.TryGetValue(key, out var text))
+            return text;
         CrashReports.NonFatal("Localizable unable to get translation: " + key, "Key not in dictionary");
         return $"[{key}]";
     }
@@ -55,10 +60,13 @@ public sealed class Localizable
 
     string Ending(int quantity)
     {
-        if (LoadedLocale != "ru") return quantity < 2 ? "_sing" : "_plu";
+        if (LoadedLocale != "ru")
+            return quantity < 2 ? "_sing" : "_plu";
         var digits = quantity.ToString(CultureInfo.InvariantCulture);
         bool EndsLike(string[] endings) => endings.Any(ending => digits.EndsWith(ending, StringComparison.Ordinal));
-        return EndsLike(RussianPluralRule11) ? "_ru_11" : EndsLike(RussianPluralRule234) ? "_ru_234" : "_ru_1";
+        return EndsLike(RussianPluralRule11) ? "_ru_11"
+            : EndsLike(RussianPluralRule234) ? "_ru_234"
+            : "_ru_1";
     }
 
     /// <summary>Texts of another language, in the order of the keys.</summary>
@@ -99,7 +107,8 @@ public sealed class Localizable
         foreach (var line in resource.Split(["\r\n", "\n"], StringSplitOptions.None))
         {
             var equals = line.IndexOf('=');
-            if (equals < 0 || line.StartsWith("/*", StringComparison.Ordinal)) continue;
+            if (equals < 0 || line.StartsWith("/*", StringComparison.Ordinal))
+                continue;
             var value = line[(equals + 1)..line.LastIndexOf(',')].Replace("\\n", "\n");
             texts.Add(Unquote(line[..equals]), Unquote(value));
         }

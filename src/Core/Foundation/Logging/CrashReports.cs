@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Logging;
 
-
 /// <summary>The way to the crash reporter, which the program puts in place.</summary>
 public static class CrashReports
 {

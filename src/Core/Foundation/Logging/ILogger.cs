@@ -1,6 +1,5 @@
 namespace Quorvel.Logging;
 
-
 /// <summary>Hands every line to each registered sink.</summary>
 public interface ILogger
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Logging;
 
-
 public interface ILoggerSink
 {
     void Enable();

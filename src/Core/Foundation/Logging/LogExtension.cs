@@ -11,6 +11,10 @@ public static class LogExtension
     public static void I(this object owner, object? log, object? context = null, [CallerMemberName] string method = "") =>
         Logger.Instance?.I(owner.GetType().Name, method, log ?? "", context);
 
-    public static void E(this object owner, Exception? exception, object? context = null, [CallerMemberName] string method = "") =>
-        Logger.Instance?.E(owner.GetType().Name, method, exception, context);
+    public static void E(
+        this object owner,
+        Exception? exception,
+        object? context = null,
+        [CallerMemberName] string method = ""
+    ) => Logger.Instance?.E(owner.GetType().Name, method, exception, context);
 }

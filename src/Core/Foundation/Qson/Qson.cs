@@ -14,7 +14,8 @@ public static class Qson
 
     public static string Unparse(IQsonValue value) => Qsonifier.Instance.Unparse(value);
 
-    public static string FromObjectThenUnparse(object? thing, bool persistTypes) => Qsonifier.Instance.FromObjectThenUnparse(thing, persistTypes);
+    public static string FromObjectThenUnparse(object? thing, bool persistTypes) =>
+        Qsonifier.Instance.FromObjectThenUnparse(thing, persistTypes);
 
     public static T? ParseThenFromQson<T>(string? json) => Qsonifier.Instance.ParseThenFromQson<T>(json);
 }

@@ -7,11 +7,14 @@ public sealed class QsonArray : QsonValue, IQsonArray
 {
     readonly List<IQsonValue> items;
 
-    public QsonArray() : this(new List<IQsonValue>()) { }
+    public QsonArray()
+        : this(new List<IQsonValue>()) { }
 
-    public QsonArray(IEnumerable<IQsonValue> items) : this(items.ToList()) { }
+    public QsonArray(IEnumerable<IQsonValue> items)
+        : this(items.ToList()) { }
 
-    QsonArray(List<IQsonValue> items) : base(items) => this.items = items;
+    QsonArray(List<IQsonValue> items)
+        : base(items) => this.items = items;
 
     public IQsonValue this[int index] => ElementAt(index);
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Qson.Interface.Attributes;
 
-
 /// <summary>Never written, and a fault when it is read.</summary>
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class IgnoreAttribute : Attribute;

@@ -16,7 +16,8 @@ public sealed class QsonClassMap : IQsonClassMap
 
     public void RegisterType(Type type)
     {
-        if (!type.IsAbstract) Of(type);
+        if (!type.IsAbstract)
+            Of(type);
     }
 
     public List<IQsonClassMapProperty> PropertiesForType(Type type) => [.. Of(type).Properties.Values];
@@ -30,19 +31,24 @@ public sealed class QsonClassMap : IQsonClassMap
     public Type FindType(string className, Type target)
     {
         var named = types.Keys.Where(type => type.Name == className).ToList();
-        if (named.Count == 0) throw new KeyNotFoundException(className);
+        if (named.Count == 0)
+            throw new KeyNotFoundException(className);
         return named.Single(target.IsAssignableFrom);
     }
 
-    public IDictionary ConstructDictionary(Type type) => (IDictionary)Activator.CreateInstance(
-        type.IsInterface ? typeof(Dictionary<,>).MakeGenericType(type.GetGenericArguments()) : type)!;
+    public IDictionary ConstructDictionary(Type type) =>
+        (IDictionary)
+            Activator.CreateInstance(
+                type.IsInterface ? typeof(Dictionary<,>).MakeGenericType(type.GetGenericArguments()) : type
+            )!;
 
     public IList ConstruirListaVaziaDoTipoGenerico(Type type) =>
         (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(type.GetGenericArguments()[0]))!;
 
     public object ConstructCollectionWithItems(Type type, IList items)
     {
-        if (type.IsInstanceOfType(items)) return items;
+        if (type.IsInstanceOfType(items))
+            return items;
         return type.IsInterface
             ? throw new InvalidOperationException("unknown collection interface to construct")
             : Activator.CreateInstance(type, items)!;
@@ -52,7 +58,8 @@ public sealed class QsonClassMap : IQsonClassMap
 
     static MappedType Map(Type type)
     {
-        if (type.IsAbstract) throw new KeyNotFoundException(type.FullName);
+        if (type.IsAbstract)
+            throw new KeyNotFoundException(type.FullName);
         var constructor = type.GetConstructor(Instance, [])
             ?? throw new InvalidOperationException(type.Name + " Construtor padrão do objeto não encontrado");
         var properties = new OrderedDictionary<string, IQsonClassMapProperty>();
@@ -60,16 +67,20 @@ public sealed class QsonClassMap : IQsonClassMap
         for (var level = type; level is not null && level != typeof(object); level = level.BaseType)
         {
             // Reflection promises no order; the tokens count in the order of declaration.
-            var declared = level.GetProperties(Instance | BindingFlags.DeclaredOnly)
+            var declared = level
+                .GetProperties(Instance | BindingFlags.DeclaredOnly)
                 .Where(property => property.GetMethod is { IsAbstract: false } && property.GetIndexParameters().Length == 0)
                 .OrderBy(property => property.MetadataToken);
-            foreach (var property in declared) properties.Add(property.Name, new QsonClassMapProperty(property));
+            foreach (var property in declared)
+                properties.Add(property.Name, new QsonClassMapProperty(property));
             removed.AddRange(level.GetCustomAttribute<RemovedPropertiesAttribute>(inherit: false)?.RemovedProperties ?? []);
         }
         foreach (var name in removed)
         {
-            if (properties.TryGetValue(name, out var property)) property.SetRemoved();
-            else properties.Add(name, new QsonClassMapProperty(name));
+            if (properties.TryGetValue(name, out var property))
+                property.SetRemoved();
+            else
+                properties.Add(name, new QsonClassMapProperty(name));
         }
         return new(constructor, properties);
     }

@@ -29,7 +29,8 @@ public sealed class QsonClassMapProperty : IQsonClassMapProperty
 
     public bool ReadOnly => property?.SetMethod is null;
 
-    public bool ShouldSerialize => property is not null && !ignored && (!ReadOnly || persisted) && !property.PropertyType.IsAssignableTo(typeof(Delegate));
+    public bool ShouldSerialize =>
+        property is not null && !ignored && (!ReadOnly || persisted) && !property.PropertyType.IsAssignableTo(typeof(Delegate));
 
     public bool ShouldDeserialize => !Removed && !ReadOnly;
 
@@ -39,8 +40,10 @@ public sealed class QsonClassMapProperty : IQsonClassMapProperty
 
     public void SetValue(object thing, object? value)
     {
-        if (!ShouldDeserialize) return;
-        if (ignored) throw new InvalidOperationException($"property {Name} nao deveria existir no serializado");
+        if (!ShouldDeserialize)
+            return;
+        if (ignored)
+            throw new InvalidOperationException($"property {Name} nao deveria existir no serializado");
         property!.SetValue(thing, value, BindingFlags.DoNotWrapExceptions, null, null, null);
     }
 }

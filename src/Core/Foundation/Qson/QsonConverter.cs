@@ -3,9 +3,11 @@ namespace Quorvel.Qson;
 using Quorvel.Qson.Interface;
 
 /// <summary>Joins the steps between an object and JSON text.</summary>
-public sealed class QsonConverter(IQsonSerializer serializer, IQsonDeserializer deserializer, IQsonClassMap classMap) : IQsonConverter
+public sealed class QsonConverter(IQsonSerializer serializer, IQsonDeserializer deserializer, IQsonClassMap classMap)
+    : IQsonConverter
 {
-    public QsonConverter() : this(new QsonClassMap(), new QsonTypes()) { }
+    public QsonConverter()
+        : this(new QsonClassMap(), new QsonTypes()) { }
 
     QsonConverter(QsonClassMap classMap, QsonTypes qsonTypes)
         : this(new QsonSerializer(classMap, qsonTypes), new QsonDeserializer(classMap, qsonTypes), classMap) { }

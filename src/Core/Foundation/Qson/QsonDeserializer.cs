@@ -11,22 +11,31 @@ public sealed class QsonDeserializer(IQsonClassMap classMap, IQsonTypes qsonType
 
     public object? Deserialize(IQsonValue value, Type type)
     {
-        if (value.IsNull) return null;
-        if (type == typeof(object)) return value.Unwrap();
-        if (qsonTypes.IsPrimitive(type)) return DeserializePrimitive(value, type);
-        if (type.IsAssignableTo(typeof(IQsonValue))) return value;
+        if (value.IsNull)
+            return null;
+        if (type == typeof(object))
+            return value.Unwrap();
+        if (qsonTypes.IsPrimitive(type))
+            return DeserializePrimitive(value, type);
+        if (type.IsAssignableTo(typeof(IQsonValue)))
+            return value;
         var shape = type.IsGenericType ? type.GetGenericTypeDefinition() : null;
-        if (Dictionaries.Contains(shape)) return DeserializeDictionary(value, type);
-        if (Collections.Contains(shape)) return DeserializeCollection(value.AsQsonArray(), type);
+        if (Dictionaries.Contains(shape))
+            return DeserializeDictionary(value, type);
+        if (Collections.Contains(shape))
+            return DeserializeCollection(value.AsQsonArray(), type);
         return DeserializeObject(value.AsQsonDocument(), type);
     }
 
     object? DeserializePrimitive(IQsonValue value, Type type)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
-        if (!type.IsEnum) return qsonTypes.FromQson(value, type);
+        if (!type.IsEnum)
+            return qsonTypes.FromQson(value, type);
         var member = Enum.ToObject(type, value.AsInt());
-        return Enum.IsDefined(type, member) ? member : throw new ArgumentException("nao encontrou o valor do enum " + type.FullName);
+        return Enum.IsDefined(type, member)
+            ? member
+            : throw new ArgumentException("nao encontrou o valor do enum " + type.FullName);
     }
 
     IDictionary DeserializeDictionary(IQsonValue value, Type type)
@@ -35,14 +44,16 @@ public sealed class QsonDeserializer(IQsonClassMap classMap, IQsonTypes qsonType
         var map = classMap.ConstructDictionary(type);
         if (value.IsQsonDocument(out var document))
         {
-            foreach (var element in document) map.Add(element.Name, Deserialize(element.Value, valueType));
+            foreach (var element in document)
+                map.Add(element.Name, Deserialize(element.Value, valueType));
         }
         else if (value.IsQsonArray(out var pairs))
         {
             foreach (var pair in pairs.Select(pair => pair.AsQsonArray()))
                 map.Add(Deserialize(pair.ElementAt(0), keyType)!, Deserialize(pair.ElementAt(1), valueType));
         }
-        else throw new FormatException("DeserializeDictionary wrong format");
+        else
+            throw new FormatException("DeserializeDictionary wrong format");
         return map;
     }
 
@@ -50,17 +61,23 @@ public sealed class QsonDeserializer(IQsonClassMap classMap, IQsonTypes qsonType
     {
         var items = classMap.ConstruirListaVaziaDoTipoGenerico(type);
         var itemType = type.GetGenericArguments()[0];
-        foreach (var value in array) items.Add(Deserialize(value, itemType));
+        foreach (var value in array)
+            items.Add(Deserialize(value, itemType));
         return classMap.ConstructCollectionWithItems(type, items);
     }
 
     object DeserializeObject(IQsonDocument document, Type type)
     {
-        if (type.IsAbstract) type = classMap.FindType(document.Element("_t").AsString()!, type);
+        if (type.IsAbstract)
+            type = classMap.FindType(document.Element("_t").AsString()!, type);
         var thing = classMap.Construct(type);
         foreach (var element in document)
         {
-            if (element.Name != "_t" && classMap.TryGetProperty(type, element.Name, out var property) && property.ShouldDeserialize)
+            if (
+                element.Name != "_t"
+                && classMap.TryGetProperty(type, element.Name, out var property)
+                && property.ShouldDeserialize
+            )
                 property.SetValue(thing, Deserialize(element.Value, property.Type!));
         }
         return thing;

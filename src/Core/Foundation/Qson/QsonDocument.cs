@@ -7,9 +7,11 @@ public sealed class QsonDocument : QsonValue, IQsonDocument
 {
     readonly OrderedDictionary<string, IQsonElement> members;
 
-    public QsonDocument() : this([]) { }
+    public QsonDocument()
+        : this([]) { }
 
-    QsonDocument(OrderedDictionary<string, IQsonElement> members) : base(members) => this.members = members;
+    QsonDocument(OrderedDictionary<string, IQsonElement> members)
+        : base(members) => this.members = members;
 
     public IQsonValue this[string name] => Element(name);
 
@@ -19,7 +21,8 @@ public sealed class QsonDocument : QsonValue, IQsonDocument
 
     public void Remove(string name)
     {
-        if (!members.Remove(name)) throw new KeyNotFoundException("QsonElement not found");
+        if (!members.Remove(name))
+            throw new KeyNotFoundException("QsonElement not found");
     }
 
     public void Add(string name, IQsonValue value) => Add(name, new QsonElement(name, value));

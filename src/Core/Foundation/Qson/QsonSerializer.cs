@@ -27,7 +27,8 @@ public sealed class QsonSerializer(IQsonClassMap classMap, IQsonTypes qsonTypes)
         if (map.GetType().GetGenericArguments()[0] == typeof(string))
         {
             var document = new QsonDocument();
-            foreach (DictionaryEntry entry in map) document.Add((string)entry.Key, Serialize(entry.Value, persistTypes));
+            foreach (DictionaryEntry entry in map)
+                document.Add((string)entry.Key, Serialize(entry.Value, persistTypes));
             return document;
         }
         var pairs = new QsonArray();
@@ -39,18 +40,22 @@ public sealed class QsonSerializer(IQsonClassMap classMap, IQsonTypes qsonTypes)
     QsonArray SerializeCollection(IEnumerable items, bool persistTypes)
     {
         var array = new QsonArray();
-        foreach (var item in items) array.Add(Serialize(item, persistTypes));
+        foreach (var item in items)
+            array.Add(Serialize(item, persistTypes));
         // A stack counts from its top, and is filled again from its bottom.
-        if (items.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(Stack<>)) array.Reverse();
+        if (items.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(Stack<>))
+            array.Reverse();
         return array;
     }
 
     QsonDocument SerializeObject(object thing, bool persistTypes)
     {
         var document = new QsonDocument();
-        if (persistTypes) document.Add("_t", thing.GetType().Name);
+        if (persistTypes)
+            document.Add("_t", thing.GetType().Name);
         foreach (var property in classMap.PropertiesForType(thing.GetType()))
-            if (property.ShouldSerialize) document.Add(property.Name, Serialize(property.GetValue(thing), persistTypes));
+            if (property.ShouldSerialize)
+                document.Add(property.Name, Serialize(property.GetValue(thing), persistTypes));
         return document;
     }
 }

@@ -47,7 +47,8 @@ public static class ThreadManager
     /// <summary>Runs what was queued before this call. A task that fails ends it; the others wait for the next frame.</summary>
     public static void RunTasks()
     {
-        if (Tasks is not { IsEmpty: false } tasks) return;
+        if (Tasks is not { IsEmpty: false } tasks)
+            return;
         var count = tasks.Count;
         CrashReports.Breadcrumb($"[ThreadManager] Will run {count} tasks");
         for (var i = 0; i < count; i++)

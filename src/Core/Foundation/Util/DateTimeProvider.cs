@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-
 /// <summary>The clock of the game. Tests and the developer's options set another hand.</summary>
 public static class DateTimeProvider
 {

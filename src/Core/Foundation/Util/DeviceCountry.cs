@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-
 /// <summary>The upper-case code of the country that the device is set to, such as "FR".</summary>
 public static class DeviceCountry
 {

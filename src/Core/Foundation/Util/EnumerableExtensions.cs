@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-
 public static class EnumerableExtensions
 {
     // No extension method: System.Linq has one of this name and form.
@@ -15,8 +14,8 @@ public static class EnumerableExtensions
     }
 
     /// <summary>The others: from the one after the item round to the one before it. All of them when it is not there.</summary>
-    public static IEnumerable<T> RoundFrom<T>(this IEnumerable<T> items, T? item) where T : class =>
-        items.SkipWhile(other => other != item).Skip(1).Concat(items.TakeWhile(other => other != item));
+    public static IEnumerable<T> RoundFrom<T>(this IEnumerable<T> items, T? item)
+        where T : class => items.SkipWhile(other => other != item).Skip(1).Concat(items.TakeWhile(other => other != item));
 
     static IEnumerable<T> Draw<T>(IEnumerable<T> source, Random rng)
     {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-
 /// <summary>Where every draw of the game comes from. With a seed, a game can be played again draw by draw.</summary>
 public static class GameRandom
 {

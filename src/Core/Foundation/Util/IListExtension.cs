@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-
 public static class IListExtension
 {
     /// <summary>Shuffles the list itself.</summary>

@@ -1,13 +1,12 @@
 namespace Quorvel.Pelliwick.Util;
 
-
 public static class ListExtensions
 {
     public static Random Rng => GameRandom.Current;
 
     public static void ShuffleInPlace<T>(this IList<T> list)
     {
-        for (var n = list.Count; n > 1;)
+        for (var n = list.Count; n > 1; )
         {
             var drawn = Rng.Next(n--);
             (list[n], list[drawn]) = (list[drawn], list[n]);

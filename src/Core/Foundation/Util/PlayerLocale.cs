@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-
 /// <summary>The short code of the player's language, such as "en", for the boards and texts.</summary>
 public static class PlayerLocale
 {

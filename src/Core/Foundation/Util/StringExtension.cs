@@ -16,7 +16,8 @@ public static class StringExtension
     static bool IsUpper(string text)
     {
         foreach (var letter in text)
-            if (!char.IsUpper(letter)) return false;
+            if (!char.IsUpper(letter))
+                return false;
         return true;
     }
 

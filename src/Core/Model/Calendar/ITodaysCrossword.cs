@@ -21,6 +21,7 @@ public interface ITodaysCrosswordFase : IValueObject
 public enum CrosswordStatus
 {
     Unknown = 0,
+
     /// <summary>Of a past day, and not bought.</summary>
     Bloqueado = 1,
     Comprado = 2,

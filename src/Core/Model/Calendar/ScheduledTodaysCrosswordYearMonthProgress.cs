@@ -7,8 +7,12 @@ public sealed class ScheduledTodaysCrosswordYearMonthProgress : IScheduledTodays
 {
     public ScheduledTodaysCrosswordYearMonthProgress() { }
 
-    public ScheduledTodaysCrosswordYearMonthProgress(Guid language, int year, int month, List<ITodaysCrosswordFaseProgresso> fasesCompletas) =>
-        (Language, Year, Month, _fases) = (language, year, month, fasesCompletas);
+    public ScheduledTodaysCrosswordYearMonthProgress(
+        Guid language,
+        int year,
+        int month,
+        List<ITodaysCrosswordFaseProgresso> fasesCompletas
+    ) => (Language, Year, Month, _fases) = (language, year, month, fasesCompletas);
 
     public Guid Id { get; private set; } = Guid.NewGuid();
     public Guid Language { get; private set; }

@@ -8,7 +8,13 @@ public sealed class TodaysCrosswordDailyPuzzles : ITodaysCrosswordDailyPuzzles
 {
     public TodaysCrosswordDailyPuzzles() { }
 
-    public TodaysCrosswordDailyPuzzles(Guid language, int year, int month, List<ITodaysCrosswordFase> fases, TimeSpan timeUntilExpiration)
+    public TodaysCrosswordDailyPuzzles(
+        Guid language,
+        int year,
+        int month,
+        List<ITodaysCrosswordFase> fases,
+        TimeSpan timeUntilExpiration
+    )
     {
         Id = Language = language;
         (Year, Month, _fases) = (year, month, fases);

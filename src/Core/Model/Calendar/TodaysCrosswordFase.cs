@@ -7,7 +7,14 @@ public sealed class TodaysCrosswordFase : ITodaysCrosswordFase
 {
     public TodaysCrosswordFase() { }
 
-    public TodaysCrosswordFase(Guid puzzleId, int day, int indiceDaFase, CrosswordTamanho tamanho, CrosswordStatus status, int versao)
+    public TodaysCrosswordFase(
+        Guid puzzleId,
+        int day,
+        int indiceDaFase,
+        CrosswordTamanho tamanho,
+        CrosswordStatus status,
+        int versao
+    )
     {
         (PuzzleId, Day, IndiceDaFase) = (puzzleId, day, indiceDaFase);
         (Tamanho, Status, Versao) = (tamanho, status, versao);

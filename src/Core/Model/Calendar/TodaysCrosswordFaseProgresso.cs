@@ -17,7 +17,9 @@ public sealed class TodaysCrosswordFaseProgresso : ITodaysCrosswordFaseProgresso
 
     public override int GetHashCode() => unchecked(Day * 397) ^ Fase;
 
-    public static bool operator ==(TodaysCrosswordFaseProgresso? left, TodaysCrosswordFaseProgresso? right) => Equals(left, right);
+    public static bool operator ==(TodaysCrosswordFaseProgresso? left, TodaysCrosswordFaseProgresso? right) =>
+        Equals(left, right);
 
-    public static bool operator !=(TodaysCrosswordFaseProgresso? left, TodaysCrosswordFaseProgresso? right) => !Equals(left, right);
+    public static bool operator !=(TodaysCrosswordFaseProgresso? left, TodaysCrosswordFaseProgresso? right) =>
+        !Equals(left, right);
 }

@@ -26,7 +26,9 @@ public sealed class TodaysCrosswordYearMonth : ITodaysCrosswordYearMonth
     public void UpdateFase(ITodaysCrosswordFase fase)
     {
         var place = _fases.FindIndex(own => (own.Day, own.IndiceDaFase) == (fase.Day, fase.IndiceDaFase));
-        if (place < 0) _fases.Add(fase);
-        else _fases[place] = fase;
+        if (place < 0)
+            _fases.Add(fase);
+        else
+            _fases[place] = fase;
     }
 }

@@ -25,7 +25,8 @@ public sealed class TodaysCrosswordYearMonthProgresso : ITodaysCrosswordYearMont
 
     public void CompletarFase(ITodaysCrosswordFaseProgresso fase)
     {
-        if (!_fases.Contains(fase)) _fases.Add(fase);
+        if (!_fases.Contains(fase))
+            _fases.Add(fase);
     }
 
     public bool CompletouFase(int day, int indiceDaFase) => _fases.Exists(fase => (fase.Day, fase.Fase) == (day, indiceDaFase));

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 // Cells are named by their index; -1 is none.
 public sealed partial class Cifra
 {
@@ -17,7 +16,8 @@ public sealed partial class Cifra
     /// <summary>The next open cell, round to the given one itself.</summary>
     public int ProximoSlotVazio(int indice)
     {
-        if (indice == -1) return PrimeiroSlotVazio();
+        if (indice == -1)
+            return PrimeiroSlotVazio();
         return Slots.RoundFrom(Slots[indice]).Append(Slots[indice]).FirstOrDefault(slot => !slot.Validado)?.Indice ?? -1;
     }
 
@@ -29,27 +29,32 @@ public sealed partial class Cifra
 
     public void Selecionar(int indiceDoSlot, bool update)
     {
-        foreach (var slot in Slots) slot.Destacar(update);
-        if (Slots.ElementAtOrDefault(indiceDoSlot) is { } selected) SetSlotSelecionado(selected, update);
+        foreach (var slot in Slots)
+            slot.Destacar(update);
+        if (Slots.ElementAtOrDefault(indiceDoSlot) is { } selected)
+            SetSlotSelecionado(selected, update);
         Refresh(update);
     }
 
     public void SelecionarRespostaPrincipal(int indiceDoSlot, bool update)
     {
-        if (SlotsPrincipais.Find(slot => slot.Indice == indiceDoSlot) is { } selected) SetSlotSelecionado(selected, update);
+        if (SlotsPrincipais.Find(slot => slot.Indice == indiceDoSlot) is { } selected)
+            SetSlotSelecionado(selected, update);
         Refresh(update);
     }
 
     public void DestacarRespostaPrincipal(bool update)
     {
-        foreach (var slot in SlotsPrincipais) slot.Destacar(update);
+        foreach (var slot in SlotsPrincipais)
+            slot.Destacar(update);
         Refresh(update);
     }
 
     public void Normalizar(bool update)
     {
         SlotSelecionado = null;
-        foreach (var slot in Slots) slot.Normalizar(update);
+        foreach (var slot in Slots)
+            slot.Normalizar(update);
         Refresh(update);
     }
 

@@ -9,7 +9,8 @@ public sealed partial class Cifra
 
     public IValidarCifraResult ChecarEstadoDaResposta()
     {
-        if (!Slots.TrueForAll(slot => slot.Preenchido())) return new ValidarCifraResult(EstadoDaResposta.NaoPreenchida);
+        if (!Slots.TrueForAll(slot => slot.Preenchido()))
+            return new ValidarCifraResult(EstadoDaResposta.NaoPreenchida);
         var filled = string.Concat(Slots.Select(slot => slot.LetraPreenchida));
         if (filled.ToUpperCurrentLanguage() == RespostaNormalizada.ToUpperCurrentLanguage())
             return new ValidarCifraResult(EstadoDaResposta.Correta);
@@ -24,7 +25,8 @@ public sealed partial class Cifra
     public IValidarCifraResult Validar()
     {
         var result = ChecarEstadoDaResposta();
-        if (result.EstadoDaResposta == EstadoDaResposta.Typo) RevelarRespostaAposTypo();
+        if (result.EstadoDaResposta == EstadoDaResposta.Typo)
+            RevelarRespostaAposTypo();
         if (result.EstadoDaResposta == EstadoDaResposta.Correta)
         {
             RevelarResposta(true);
@@ -44,13 +46,15 @@ public sealed partial class Cifra
 
     public void ApagarRespostaAposTypo()
     {
-        foreach (var slot in Slots.Where(slot => !slot.IsCorrect())) slot.Apagar(false);
+        foreach (var slot in Slots.Where(slot => !slot.IsCorrect()))
+            slot.Apagar(false);
     }
 
     /// <summary>Whether a letter from outside in this cell would end the clue, which is left to the player.</summary>
     public bool CompletaCasoPreencherSlot(int index)
     {
-        if (QuantidadeDeSlotsVazios() >= 2) return false;
+        if (QuantidadeDeSlotsVazios() >= 2)
+            return false;
         return EraseWrongWord
             ? Slots[index].IsEmpty()
             : Slots.TrueForAll(slot => slot.Indice == index || slot.LetraPreenchida == slot.LetraCorreta);

@@ -41,12 +41,23 @@ public sealed partial class Cifra : ICifra, IAggregate
     public bool Anagramed { get; set; }
     public List<Slot> Slots { get; set; } = [];
 
-    [JsonIgnore] public ICifraController? CifraController { get; private set; }
-    [JsonIgnore] public Puzzle? Puzzle { get; private set; }
-    [JsonIgnore] public Slot? SlotSelecionado { get; private set; }
-    [JsonIgnore] public List<Slot> SlotsPrincipais => slotsPrincipais ??= Slots.FindAll(slot => slot.RespostaPrincipal);
-    [JsonIgnore] public int Length => RespostaNormalizada.Length;
-    [JsonIgnore] public bool Correto => ChecarEstadoDaResposta().EstadoDaResposta == EstadoDaResposta.Correta;
+    [JsonIgnore]
+    public ICifraController? CifraController { get; private set; }
+
+    [JsonIgnore]
+    public Puzzle? Puzzle { get; private set; }
+
+    [JsonIgnore]
+    public Slot? SlotSelecionado { get; private set; }
+
+    [JsonIgnore]
+    public List<Slot> SlotsPrincipais => slotsPrincipais ??= Slots.FindAll(slot => slot.RespostaPrincipal);
+
+    [JsonIgnore]
+    public int Length => RespostaNormalizada.Length;
+
+    [JsonIgnore]
+    public bool Correto => ChecarEstadoDaResposta().EstadoDaResposta == EstadoDaResposta.Correta;
 
     public void Init(ICifraController cifraController, Puzzle puzzle)
     {
@@ -72,29 +83,34 @@ public sealed partial class Cifra : ICifra, IAggregate
 
     public void ApagarResposta()
     {
-        foreach (var slot in Slots) slot.Apagar(false);
+        foreach (var slot in Slots)
+            slot.Apagar(false);
     }
 
     public void Resetar()
     {
         Anagramed = false;
-        foreach (var slot in Slots) slot.Resetar();
+        foreach (var slot in Slots)
+            slot.Resetar();
     }
 
     public void UsarPowerupAnagram()
     {
         Anagramed = true;
-        foreach (var slot in Slots) slot.SetAnagramed(true, false);
+        foreach (var slot in Slots)
+            slot.SetAnagramed(true, false);
     }
 
     public void RemoverAnagrama()
     {
         Anagramed = false;
-        foreach (var slot in Slots) slot.SetAnagramed(false, true);
+        foreach (var slot in Slots)
+            slot.SetAnagramed(false, true);
     }
 
     void Refresh(bool update)
     {
-        if (update) CifraController?.UpdateUI();
+        if (update)
+            CifraController?.UpdateUI();
     }
 }

@@ -5,7 +5,9 @@ using Quorvel.Pelliwick.Domain.Interface.PuzzleOperationResult;
 /// <summary>What a board tells its screen.</summary>
 public interface IPuzzleController
 {
-    /// <summary>A typed letter was judged. The first three tell where it went, the selected ones where the cursor is now; -1 is nowhere.</summary>
+    /// <summary>
+    /// A typed letter was judged. The first three tell where it went, the selected ones where the cursor is now; -1 is nowhere.
+    /// </summary>
     void AplicarPreenchimentoPosValidacao(
         Guid idCifra,
         int indiceCifra,
@@ -16,7 +18,8 @@ public interface IPuzzleController
         bool vitoria,
         int indiceCifraSelecionada,
         int indiceSlotSelecionado,
-        bool cifraAnagramada);
+        bool cifraAnagramada
+    );
 
     /// <summary>A key changed no letter.</summary>
     void AplicarPreenchimentoFalho();

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.PuzzleOperationResult;
 
-
 /// <summary>The verdict on an answer.</summary>
 public interface IValidarCifraResult
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 public sealed partial class Puzzle
 {
     public bool CanUsePowerupRevealLetter(Slot slot) => !slot.Validado;
@@ -17,7 +16,8 @@ public sealed partial class Puzzle
     /// <summary>Null when the clue is solved. Whether the board is solved too is for the caller to ask.</summary>
     public List<SlotParaPropagar>? UsarPowerupRevealWord(Cifra cifra)
     {
-        if (cifra.Correto) return null;
+        if (cifra.Correto)
+            return null;
         cifra.RevelarResposta(false);
         var propagados = Propagar(cifra);
         Save();
@@ -28,11 +28,17 @@ public sealed partial class Puzzle
     public List<Slot> UsarPowerupLetterRain(PowerupLetterRainConfig config)
     {
         var revelados = new List<Slot>();
-        if (IsCorrect()) return revelados;
-        var quantidade = ProgressSlotBased < config.PercentualCorteTabuleiro
-            ? config.QuantidadeLetrasReveladasInicio
-            : config.QuantidadeLestrasReveladasMeioJogo;
-        var chuva = new LetterRain<Slot>(slot => !slot.Validado, slot => slot.Indice == 0, slot => slot.Cifra.CompletaCasoPreencherSlot(slot.Indice))
+        if (IsCorrect())
+            return revelados;
+        var quantidade =
+            ProgressSlotBased < config.PercentualCorteTabuleiro
+                ? config.QuantidadeLetrasReveladasInicio
+                : config.QuantidadeLestrasReveladasMeioJogo;
+        var chuva = new LetterRain<Slot>(
+            slot => !slot.Validado,
+            slot => slot.Indice == 0,
+            slot => slot.Cifra.CompletaCasoPreencherSlot(slot.Indice)
+        )
         {
             Letters = quantidade,
             FirstLetters = config.GetQuantidadeDeRevelacaoDaPrimeiraLetra(),
@@ -50,7 +56,8 @@ public sealed partial class Puzzle
     /// <summary>False when the clue is an anagram or solved already.</summary>
     public bool UsarPowerupAnagram(Cifra cifra)
     {
-        if (cifra.Anagramed || cifra.Correto) return false;
+        if (cifra.Anagramed || cifra.Correto)
+            return false;
         cifra.UsarPowerupAnagram();
         Save();
         return true;

@@ -4,13 +4,18 @@ using System.Text.Json.Serialization;
 
 public sealed partial class Puzzle
 {
-    [JsonIgnore] public Cifra? CifraSelecionada { get; private set; }
+    [JsonIgnore]
+    public Cifra? CifraSelecionada { get; private set; }
 
     /// <summary>The cursor runs along the main answer instead of a clue.</summary>
-    [JsonIgnore] public bool RespostaPrincipalSelecionada { get; private set; }
+    [JsonIgnore]
+    public bool RespostaPrincipalSelecionada { get; private set; }
 
-    [JsonIgnore] public int UltimoSlotComDedo { get; private set; }
-    [JsonIgnore] public int UltimaCifraComDedo { get; private set; }
+    [JsonIgnore]
+    public int UltimoSlotComDedo { get; private set; }
+
+    [JsonIgnore]
+    public int UltimaCifraComDedo { get; private set; }
 
     IEnumerable<Cifra> OutrasCifras => Cifras.RoundFrom(CifraSelecionada);
 
@@ -30,7 +35,8 @@ public sealed partial class Puzzle
 
     public void RemoverDestaqueDaRespostaPrincipal(bool update)
     {
-        foreach (var slot in SlotsDaRespostaPrincipal) slot.Normalizar(update);
+        foreach (var slot in SlotsDaRespostaPrincipal)
+            slot.Normalizar(update);
     }
 
     public int PrimeiroSlotVazioDaRespostaPrincipal() => SlotsDaRespostaPrincipal.FindIndex(slot => !slot.Validado);
@@ -38,7 +44,8 @@ public sealed partial class Puzzle
     /// <summary>A locked cell hands the cursor on to the next open one of its clue, when the player wants that.</summary>
     public void SelecionarSlot(int indiceDaCifra, int indiceDoSlot, bool forceRespostaPrincipal, bool update)
     {
-        if (indiceDaCifra < 0 || indiceDoSlot < 0) return;
+        if (indiceDaCifra < 0 || indiceDoSlot < 0)
+            return;
         var cifra = Cifras[indiceDaCifra];
         if (SkipFilledSlots && cifra.Slots[indiceDoSlot].Validado && cifra.ProximoSlotVazio(indiceDoSlot) is >= 0 and var open)
             indiceDoSlot = open;
@@ -48,7 +55,8 @@ public sealed partial class Puzzle
             SelecionarRespostaPrincipal(indiceDaCifra, indiceDoSlot, update);
             return;
         }
-        if (RespostaPrincipalSelecionada) SairDaRespostaPrincipal(update);
+        if (RespostaPrincipalSelecionada)
+            SairDaRespostaPrincipal(update);
         SetCifraSelecionada(cifra);
         cifra.Selecionar(indiceDoSlot, update);
     }
@@ -64,7 +72,8 @@ public sealed partial class Puzzle
                 SetCifraSelecionada(cifra);
                 cifra.SelecionarRespostaPrincipal(indiceDoSlot, update);
             }
-            else cifra.DestacarRespostaPrincipal(update);
+            else
+                cifra.DestacarRespostaPrincipal(update);
         }
     }
 
@@ -76,20 +85,24 @@ public sealed partial class Puzzle
 
     public void SelecionarPrimeiroSlotDaPalavraPrincipal(bool update)
     {
-        if (RespostaPrincipalSelecionada && SlotsDaRespostaPrincipal.Find(slot => !slot.Validado) is { } slot) SelecionarNaRespostaPrincipal(slot, update);
+        if (RespostaPrincipalSelecionada && SlotsDaRespostaPrincipal.Find(slot => !slot.Validado) is { } slot)
+            SelecionarNaRespostaPrincipal(slot, update);
     }
 
     /// <summary>Puts the cursor where a touch wants it: in the clue, or in the main answer when that is selected.</summary>
     public void FazerSelecao(int indiceDaCifra, int indiceDoSlot, bool update)
     {
-        if (indiceDaCifra < 0) return;
+        if (indiceDaCifra < 0)
+            return;
         CifraSelecionada?.Normalizar(update);
         RemoverDestaqueDaRespostaPrincipal(update);
         var cifra = Cifras[indiceDaCifra];
         if (RespostaPrincipalSelecionada)
         {
-            if (SelectFirstSlot && !RespostaPrincipalValidada) SelecionarPrimeiroSlotDaPalavraPrincipal(true);
-            else SelecionarRespostaPrincipal(indiceDaCifra, cifra.IndiceDaRespostaPrincipal, update);
+            if (SelectFirstSlot && !RespostaPrincipalValidada)
+                SelecionarPrimeiroSlotDaPalavraPrincipal(true);
+            else
+                SelecionarRespostaPrincipal(indiceDaCifra, cifra.IndiceDaRespostaPrincipal, update);
             return;
         }
         SetCifraSelecionada(cifra);
@@ -99,12 +112,14 @@ public sealed partial class Puzzle
     /// <summary>A touch. The cursor's own cell, touched again, switches between its clue and the main answer.</summary>
     public void SelecionarSlotComODedo(int indiceDaCifra, int indiceDoSlot)
     {
-        if (indiceDaCifra < 0 || indiceDoSlot < 0) return;
+        if (indiceDaCifra < 0 || indiceDoSlot < 0)
+            return;
         var toggles = TrocaDeResposta(indiceDaCifra, indiceDoSlot);
         (UltimaCifraComDedo, UltimoSlotComDedo) = (indiceDaCifra, indiceDoSlot);
         var cifra = Cifras[indiceDaCifra];
         var slot = cifra.Slots[indiceDoSlot];
-        if (toggles) RespostaPrincipalSelecionada = !RespostaPrincipalSelecionada;
+        if (toggles)
+            RespostaPrincipalSelecionada = !RespostaPrincipalSelecionada;
         else if (RespostaPrincipalSelecionada && slot.RespostaPrincipal)
         {
             if (slot.Validado)
@@ -116,14 +131,16 @@ public sealed partial class Puzzle
         else
         {
             RespostaPrincipalSelecionada = false;
-            if (slot.Validado) indiceDoSlot = cifra.PrimeiroSlotVazio();
+            if (slot.Validado)
+                indiceDoSlot = cifra.PrimeiroSlotVazio();
         }
         FazerSelecao(indiceDaCifra, indiceDoSlot, true);
     }
 
     public void SelecionarCifra(Cifra? cifra, bool update)
     {
-        if (cifra is not null) SelecionarSlot(cifra.Indice, cifra.PrimeiroSlotVazio(), false, update);
+        if (cifra is not null)
+            SelecionarSlot(cifra.Indice, cifra.PrimeiroSlotVazio(), false, update);
     }
 
     public void SelecionarPrimeiraCifraVazia(bool update) => SelecionarCifra(Cifras.Find(cifra => !cifra.Correto), update);
@@ -134,24 +151,33 @@ public sealed partial class Puzzle
 
     public void SelecionarProximoSlot(bool update)
     {
-        if (CifraSelecionada is not { } cifra) return;
+        if (CifraSelecionada is not { } cifra)
+            return;
         if (RespostaPrincipalSelecionada)
         {
-            if (RespostaPrincipalValidada) SelecionarPrimeiraCifraVazia(true);
-            else SelecionarPrimeiroDaRespostaPrincipal(OutrosSlotsDaRespostaPrincipal, update);
+            if (RespostaPrincipalValidada)
+                SelecionarPrimeiraCifraVazia(true);
+            else
+                SelecionarPrimeiroDaRespostaPrincipal(OutrosSlotsDaRespostaPrincipal, update);
             return;
         }
         var proximo = SkipFilledSlots ? cifra.ProximoSlotVazio() : cifra.ProximoSlot();
-        if (proximo >= 0) SelecionarSlot(cifra.Indice, proximo, false, update);
-        else if (EraseWrongWord) SelecionarProximaCifra(update);
-        else SelecionarSlot(cifra.Indice, 0, false, true);
+        if (proximo >= 0)
+            SelecionarSlot(cifra.Indice, proximo, false, update);
+        else if (EraseWrongWord)
+            SelecionarProximaCifra(update);
+        else
+            SelecionarSlot(cifra.Indice, 0, false, true);
     }
 
     public void SelecionarSlotAnterior()
     {
-        if (CifraSelecionada is not { } cifra) return;
-        if (RespostaPrincipalSelecionada) SelecionarPrimeiroDaRespostaPrincipal(OutrosSlotsDaRespostaPrincipal.Reverse(), true);
-        else SelecionarSlot(cifra.Indice, cifra.SlotAnteriorVazio(), false, true);
+        if (CifraSelecionada is not { } cifra)
+            return;
+        if (RespostaPrincipalSelecionada)
+            SelecionarPrimeiroDaRespostaPrincipal(OutrosSlotsDaRespostaPrincipal.Reverse(), true);
+        else
+            SelecionarSlot(cifra.Indice, cifra.SlotAnteriorVazio(), false, true);
     }
 
     void SairDaRespostaPrincipal(bool update)
@@ -160,26 +186,34 @@ public sealed partial class Puzzle
         RemoverDestaqueDaRespostaPrincipal(update);
     }
 
-    void SelecionarNaRespostaPrincipal(Slot slot, bool update) => SelecionarRespostaPrincipal(slot.Cifra.Indice, slot.Indice, update);
+    void SelecionarNaRespostaPrincipal(Slot slot, bool update) =>
+        SelecionarRespostaPrincipal(slot.Cifra.Indice, slot.Indice, update);
 
     void SelecionarNaoCorreta(IEnumerable<Cifra> cifras, bool update)
     {
-        if (CifraSelecionada is null) SelecionarPrimeiraCifraVazia(update);
-        else SelecionarCifra(cifras.FirstOrDefault(cifra => !cifra.Correto) ?? CifraSelecionada, update);
+        if (CifraSelecionada is null)
+            SelecionarPrimeiraCifraVazia(update);
+        else
+            SelecionarCifra(cifras.FirstOrDefault(cifra => !cifra.Correto) ?? CifraSelecionada, update);
     }
 
     void SelecionarPrimeiroDaRespostaPrincipal(IEnumerable<Slot> slots, bool update)
     {
-        if (slots.FirstOrDefault(slot => !SkipFilledSlots || !slot.Validado) is { } slot) SelecionarNaRespostaPrincipal(slot, update);
+        if (slots.FirstOrDefault(slot => !SkipFilledSlots || !slot.Validado) is { } slot)
+            SelecionarNaRespostaPrincipal(slot, update);
     }
 
     bool TrocaDeResposta(int indiceDaCifra, int indiceDoSlot)
     {
-        if (PuzzleLanguage is PuzzleLanguage.KOREAN or PuzzleLanguage.JAPANESE) return false;
-        if (CifraSelecionada?.SlotSelecionado is not { } cursor || Cifras[indiceDaCifra].IndiceDaRespostaPrincipal == -1) return false;
+        if (PuzzleLanguage is PuzzleLanguage.KOREAN or PuzzleLanguage.JAPANESE)
+            return false;
+        if (CifraSelecionada?.SlotSelecionado is not { } cursor || Cifras[indiceDaCifra].IndiceDaRespostaPrincipal == -1)
+            return false;
         var touchedAgain = indiceDaCifra == UltimaCifraComDedo && indiceDoSlot == UltimoSlotComDedo;
         return (indiceDaCifra == CifraSelecionada.Indice || touchedAgain)
             && (indiceDoSlot == cursor.Indice || indiceDoSlot == UltimoSlotComDedo)
-            && (cursor.RespostaPrincipal || CifraSelecionada.Slots.ElementAtOrDefault(indiceDoSlot) is { RespostaPrincipal: true });
+            && (
+                cursor.RespostaPrincipal || CifraSelecionada.Slots.ElementAtOrDefault(indiceDoSlot) is { RespostaPrincipal: true }
+            );
     }
 }

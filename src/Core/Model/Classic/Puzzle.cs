@@ -10,7 +10,8 @@ public sealed partial class Puzzle : IPuzzle
 
     public Puzzle() => GenerateRandomBucket();
 
-    public Puzzle(Dictionary<string, object?> json, string languageLocale) : this()
+    public Puzzle(Dictionary<string, object?> json, string languageLocale)
+        : this()
     {
         Id = json["Id"].AsGuid();
         Language = json["Language"].AsGuid();
@@ -33,28 +34,52 @@ public sealed partial class Puzzle : IPuzzle
     public List<Cifra> Cifras { get; set; } = [];
     public int RandomBucket { get; set; }
 
-    [JsonIgnore] public IPuzzleController PuzzleController { get; private set; } = null!;
-    [JsonIgnore] public TestePropagacao TestePropagacao { get; private set; } = null!;
-    [JsonIgnore] public PuzzleLanguage PuzzleLanguage { get; private set; }
+    [JsonIgnore]
+    public IPuzzleController PuzzleController { get; private set; } = null!;
+
+    [JsonIgnore]
+    public TestePropagacao TestePropagacao { get; private set; } = null!;
+
+    [JsonIgnore]
+    public PuzzleLanguage PuzzleLanguage { get; private set; }
 
     /// <summary>A Korean answer gives others its consonants, not whole syllables.</summary>
-    [JsonIgnore] public bool KoreanConsonantOnlyPropagation { get; private set; }
+    [JsonIgnore]
+    public bool KoreanConsonantOnlyPropagation { get; private set; }
 
-    [JsonIgnore] public bool SkipFilledSlots { get; private set; } = true;
-    [JsonIgnore] public bool EraseWrongWord { get; private set; } = true;
-    [JsonIgnore] public bool SelectFirstSlot { get; private set; }
-    [JsonIgnore] public bool ValidateTypos { get; private set; }
+    [JsonIgnore]
+    public bool SkipFilledSlots { get; private set; } = true;
 
-    [JsonIgnore] public List<Slot> SlotsDaRespostaPrincipal { get; } = [];
+    [JsonIgnore]
+    public bool EraseWrongWord { get; private set; } = true;
+
+    [JsonIgnore]
+    public bool SelectFirstSlot { get; private set; }
+
+    [JsonIgnore]
+    public bool ValidateTypos { get; private set; }
+
+    [JsonIgnore]
+    public List<Slot> SlotsDaRespostaPrincipal { get; } = [];
 
     /// <summary>The cells that can give each other letters, by what they have in common.</summary>
-    [JsonIgnore] public Dictionary<string, List<Slot>> SlotsPorLetra { get; } = [];
+    [JsonIgnore]
+    public Dictionary<string, List<Slot>> SlotsPorLetra { get; } = [];
 
-    [JsonIgnore] public bool RespostaPrincipalValidada => SlotsDaRespostaPrincipal.TrueForAll(slot => slot.Validado);
-    [JsonIgnore] public float Progress => (float)Cifras.Count(cifra => cifra.Correto) / Cifras.Count;
-    [JsonIgnore] public float ProgressSlotBased => (float)AllSlots.Count(slot => slot.Validado) / AllSlots.Count();
-    [JsonIgnore] public int Width => Cifras[0].Slots.Count;
-    [JsonIgnore] public int Height => Cifras.Count;
+    [JsonIgnore]
+    public bool RespostaPrincipalValidada => SlotsDaRespostaPrincipal.TrueForAll(slot => slot.Validado);
+
+    [JsonIgnore]
+    public float Progress => (float)Cifras.Count(cifra => cifra.Correto) / Cifras.Count;
+
+    [JsonIgnore]
+    public float ProgressSlotBased => (float)AllSlots.Count(slot => slot.Validado) / AllSlots.Count();
+
+    [JsonIgnore]
+    public int Width => Cifras[0].Slots.Count;
+
+    [JsonIgnore]
+    public int Height => Cifras.Count;
 
     IEnumerable<Slot> AllSlots => Cifras.SelectMany(cifra => cifra.Slots);
 
@@ -68,9 +93,11 @@ public sealed partial class Puzzle : IPuzzle
         bool skipFilledSlots,
         bool eraseWrongWord,
         bool selectFirstSlot,
-        bool validateTypos)
+        bool validateTypos
+    )
     {
-        if (puzzleLanguage == PuzzleLanguage.UNKNOWN) throw new ArgumentException("Puzzle language must be valid!");
+        if (puzzleLanguage == PuzzleLanguage.UNKNOWN)
+            throw new ArgumentException("Puzzle language must be valid!");
         PuzzleController = puzzleController;
         TestePropagacao = testePropagacao;
         PuzzleLanguage = puzzleLanguage;
@@ -81,10 +108,12 @@ public sealed partial class Puzzle : IPuzzle
         {
             foreach (var slot in cifra.Slots)
             {
-                if (!SlotsPorLetra.TryGetValue(LetterKey(slot), out var slots)) SlotsPorLetra[LetterKey(slot)] = slots = [];
+                if (!SlotsPorLetra.TryGetValue(LetterKey(slot), out var slots))
+                    SlotsPorLetra[LetterKey(slot)] = slots = [];
                 slots.Add(slot);
             }
-            if (cifra.IndiceDaRespostaPrincipal != -1) SlotsDaRespostaPrincipal.Add(cifra.Slots[cifra.IndiceDaRespostaPrincipal]);
+            if (cifra.IndiceDaRespostaPrincipal != -1)
+                SlotsDaRespostaPrincipal.Add(cifra.Slots[cifra.IndiceDaRespostaPrincipal]);
         }
     }
 
@@ -105,14 +134,16 @@ public sealed partial class Puzzle : IPuzzle
 
     public void PreencherTudo()
     {
-        foreach (var slot in AllSlots) slot.Revelar(true);
+        foreach (var slot in AllSlots)
+            slot.Revelar(true);
     }
 
     public void Resetar()
     {
         RespostaPrincipalCorreta = false;
         RespostaPrincipalSelecionada = false;
-        foreach (var cifra in Cifras) cifra.Resetar();
+        foreach (var cifra in Cifras)
+            cifra.Resetar();
         SelecionarPrimeiraCifraVazia(true);
         Save();
     }

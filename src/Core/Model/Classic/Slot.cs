@@ -16,7 +16,8 @@ public sealed class Slot : ILetterCell
         LetraCorreta = letraCorreta.ToUpperIn(languageLocale);
         RespostaPrincipal = respostaPrincipal;
         Indice = indice;
-        if (languageLocale.ToLowerInvariant() == "ko") CoreanoConsoante = GetKoreanConsonant(char.Parse(LetraCorreta)) ?? "";
+        if (languageLocale.ToLowerInvariant() == "ko")
+            CoreanoConsoante = GetKoreanConsonant(char.Parse(LetraCorreta)) ?? "";
     }
 
     public string LetraCorreta { get; set; } = "";
@@ -36,16 +37,30 @@ public sealed class Slot : ILetterCell
 
     public string CoreanoConsoante { get; set; } = "";
 
-    [JsonIgnore] public ISlotController? SlotController { get; private set; }
-    [JsonIgnore] public Cifra Cifra { get; private set; } = null!;
-    [JsonIgnore] public bool Destacado { get; private set; }
-    [JsonIgnore] public bool Selecionado { get; private set; }
+    [JsonIgnore]
+    public ISlotController? SlotController { get; private set; }
+
+    [JsonIgnore]
+    public Cifra Cifra { get; private set; } = null!;
+
+    [JsonIgnore]
+    public bool Destacado { get; private set; }
+
+    [JsonIgnore]
+    public bool Selecionado { get; private set; }
 
     // Raised only while the cell draws itself under a power-up.
-    [JsonIgnore] public bool RevealLetter { get; private set; }
-    [JsonIgnore] public bool Rain { get; private set; }
-    [JsonIgnore] public bool AnagramHovering { get; private set; }
-    [JsonIgnore] public bool RevealWord { get; private set; }
+    [JsonIgnore]
+    public bool RevealLetter { get; private set; }
+
+    [JsonIgnore]
+    public bool Rain { get; private set; }
+
+    [JsonIgnore]
+    public bool AnagramHovering { get; private set; }
+
+    [JsonIgnore]
+    public bool RevealWord { get; private set; }
 
     /// <summary>The consonant that a Korean syllable begins with; null beyond the last syllable.</summary>
     public static string? GetKoreanConsonant(int syllable)
@@ -70,7 +85,8 @@ public sealed class Slot : ILetterCell
 
     public void Preencher(string letter, bool update)
     {
-        if (Validado) return;
+        if (Validado)
+            return;
         LetraPreenchida = letter;
         Refresh(update);
     }
@@ -78,7 +94,8 @@ public sealed class Slot : ILetterCell
     /// <summary>True when there was a letter to erase.</summary>
     public bool Apagar(bool update)
     {
-        if (Validado) return false;
+        if (Validado)
+            return false;
         var erased = Preenchido();
         LetraPreenchida = CoreanoPreenchido ? CoreanoConsoante : "";
         Refresh(update);
@@ -113,7 +130,8 @@ public sealed class Slot : ILetterCell
 
     public void RevealLetterHover(bool update)
     {
-        if (Validado) return;
+        if (Validado)
+            return;
         RevealLetter = true;
         Refresh(update);
         RevealLetter = false;
@@ -156,6 +174,7 @@ public sealed class Slot : ILetterCell
 
     void Refresh(bool update)
     {
-        if (update) SlotController?.UpdateUI();
+        if (update)
+            SlotController?.UpdateUI();
     }
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>How many letters a solved answer gives to the other clues, as the server wants it tried out.</summary>
 public sealed class TestePropagacao
 {
@@ -12,9 +11,12 @@ public sealed class TestePropagacao
     {
         Indice = json["IndiceAlgoritmoDePropagacao"].AsInt();
         Proporcoes = json["AlgoritmosPropagacao"].AsListOf(amounts => amounts.AsInts("AlgoritmosPropagacao"));
-        if (json["MinimoSubtraidoDaPropagacao"] is { } lower) JapaneseLowerLerpCoeficient = lower.AsInt("MinimoSubtraidoDaPropagacao");
-        if (json["MaximoSubtraidoDaPropagacao"] is { } upper) JapaneseUpperLerpCoeficient = upper.AsInt("MaximoSubtraidoDaPropagacao");
-        if (json["SecondToLastPropagationOdds"] is { } odds) SecondToLastPropagationOdds = odds.AsInt("SecondToLastPropagationOdds");
+        if (json["MinimoSubtraidoDaPropagacao"] is { } lower)
+            JapaneseLowerLerpCoeficient = lower.AsInt("MinimoSubtraidoDaPropagacao");
+        if (json["MaximoSubtraidoDaPropagacao"] is { } upper)
+            JapaneseUpperLerpCoeficient = upper.AsInt("MaximoSubtraidoDaPropagacao");
+        if (json["SecondToLastPropagationOdds"] is { } odds)
+            SecondToLastPropagationOdds = odds.AsInt("SecondToLastPropagationOdds");
     }
 
     public int Id { get; set; } = IdValue;
@@ -26,7 +28,13 @@ public sealed class TestePropagacao
     public int MinimoDeSlotsDisponiveis { get; set; } = 1;
 
     /// <summary>Lists of amounts; for each letter of an answer one amount is drawn.</summary>
-    public List<List<int>> Proporcoes { get; set; } = [[0, 1, 1, 2], [1, 1, 1, 2], [1, 1, 2, 2], [1, 1, 2, 3]];
+    public List<List<int>> Proporcoes { get; set; } =
+    [
+        [0, 1, 1, 2],
+        [1, 1, 1, 2],
+        [1, 1, 2, 2],
+        [1, 1, 2, 3],
+    ];
 
     public int MlIndice { get; set; }
     public string? MlGroup { get; set; }

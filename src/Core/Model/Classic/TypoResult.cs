@@ -4,7 +4,8 @@ using Quorvel.Pelliwick.Domain.Interface.PuzzleOperationResult;
 
 public sealed class TypoResult(List<Slot> slotsToBeValidated, List<Slot> slotsIncorrect) : ITypoResult
 {
-    public TypoResult() : this([], []) { }
+    public TypoResult()
+        : this([], []) { }
 
     public List<Slot> SlotsToBeValidated { get; } = slotsToBeValidated;
     public List<Slot> SlotsIncorrect { get; } = slotsIncorrect;

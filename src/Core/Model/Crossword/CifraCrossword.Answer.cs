@@ -15,19 +15,22 @@ public sealed partial class CifraCrossword
     public void ApagarPreenchidas(ISlotCrossword? slotToKeep)
     {
         foreach (var slot in slots)
-            if (slot != slotToKeep) slot.Apagar();
+            if (slot != slotToKeep)
+                slot.Apagar();
     }
 
     public void ApagarSlotsErrados(ISlotCrossword? slotToKeep)
     {
         foreach (var slot in slots)
-            if (slot != slotToKeep && !slot.Correto()) slot.Apagar();
+            if (slot != slotToKeep && !slot.Correto())
+                slot.Apagar();
     }
 
     public IValidarCifraResult Validar()
     {
         var result = ChecarEstadoDaResposta();
-        if (result.EstadoDaResposta == EstadoDaResposta.Correta) RevelarResposta();
+        if (result.EstadoDaResposta == EstadoDaResposta.Correta)
+            RevelarResposta();
         result.TypoResult?.SlotsToBeValidated.ForEach(slot => slot.Revelar());
         return result;
     }
@@ -35,7 +38,8 @@ public sealed partial class CifraCrossword
     public void RevelarResposta()
     {
         Valid = true;
-        foreach (var slot in slots) slot.Revelar();
+        foreach (var slot in slots)
+            slot.Revelar();
     }
 
     public bool AcertaOuErraCasoRevelarSlot(Vector2 coordinates)
@@ -48,10 +52,13 @@ public sealed partial class CifraCrossword
 
     ValidarCifraResult ChecarEstadoDaResposta()
     {
-        if (slots.Exists(slot => slot.Empty())) return new(this, EstadoDaResposta.NaoPreenchida, null);
+        if (slots.Exists(slot => slot.Empty()))
+            return new(this, EstadoDaResposta.NaoPreenchida, null);
         var filled = string.Concat(slots.Select(slot => slot.LetraPreenchida));
-        if (filled.ToUpper(Culture) == RespostaNormalizada.ToUpper(Culture)) return new(this, EstadoDaResposta.Correta, null);
-        if (!PlayerPuzzleConfig.EraseWrongWord) return new(this, EstadoDaResposta.NaoPreenchida, null);
+        if (filled.ToUpper(Culture) == RespostaNormalizada.ToUpper(Culture))
+            return new(this, EstadoDaResposta.Correta, null);
+        if (!PlayerPuzzleConfig.EraseWrongWord)
+            return new(this, EstadoDaResposta.NaoPreenchida, null);
         return VerificarTypo() is { } typo ? new(this, EstadoDaResposta.Typo, typo) : new(this, EstadoDaResposta.Incorreta, null);
     }
 

@@ -19,7 +19,8 @@ public sealed partial class CifraCrossword : ICifraCrossword, IAggregate
         string respostaNormalizada,
         ICifraCrosswordTransform cifraTransform,
         CultureInfo culture,
-        bool needsRating)
+        bool needsRating
+    )
     {
         (Id, Dica, Resposta, NeedsRating) = (id, dica, resposta, needsRating);
         (CifraTransform, Culture) = (cifraTransform, culture);
@@ -35,9 +36,13 @@ public sealed partial class CifraCrossword : ICifraCrossword, IAggregate
     public CultureInfo Culture { get; private set; } = CultureInfo.InvariantCulture;
     public bool NeedsRating { get; private set; }
     public IReadOnlyList<ISlotCrossword> Slots => slots;
-    [JsonIgnore] public ISlotCrossword? SlotSelecionado { get; private set; }
+
+    [JsonIgnore]
+    public ISlotCrossword? SlotSelecionado { get; private set; }
     public Vector2? SlotSelecionadoCoordinates => SlotSelecionado?.Coordinates;
-    [JsonIgnore] public IPlayerPuzzleConfig PlayerPuzzleConfig { get; private set; } = new PlayerPuzzleConfig();
+
+    [JsonIgnore]
+    public IPlayerPuzzleConfig PlayerPuzzleConfig { get; private set; } = new PlayerPuzzleConfig();
 
     public void RefreshSlots(IReadOnlyList<ISlotCrossword> slots)
     {
@@ -73,15 +78,18 @@ public sealed partial class CifraCrossword : ICifraCrossword, IAggregate
 
     ISlotCrossword? ProximoSlot()
     {
-        if (SlotSelecionado is null) return PrimeiroSlotNaoValidado();
+        if (SlotSelecionado is null)
+            return PrimeiroSlotNaoValidado();
         var round = slots.RoundFrom(SlotSelecionado).Append(SlotSelecionado);
         return round.FirstOrDefault(slot => !slot.Valid || !PlayerPuzzleConfig.SkipFilledSlots);
     }
 
     bool Covers(ISlotCrossword slot)
     {
-        int along = slot.X - CifraTransform.X, across = slot.Y - CifraTransform.Y;
-        if (CifraTransform.Direction == CifraDirection.Down) (along, across) = (across, along);
+        int along = slot.X - CifraTransform.X,
+            across = slot.Y - CifraTransform.Y;
+        if (CifraTransform.Direction == CifraDirection.Down)
+            (along, across) = (across, along);
         return across == 0 && along >= 0 && along < RespostaNormalizada.Length;
     }
 }

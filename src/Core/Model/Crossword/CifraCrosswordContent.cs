@@ -8,7 +8,13 @@ public sealed class CifraCrosswordContent : ICifraCrosswordContent, IAggregate
     public CifraCrosswordContent() { }
 
     public CifraCrosswordContent(
-        Guid id, string dica, string resposta, string respostaNormalizada, ICifraCrosswordTransform cifraTransform, bool needsRating)
+        Guid id,
+        string dica,
+        string resposta,
+        string respostaNormalizada,
+        ICifraCrosswordTransform cifraTransform,
+        bool needsRating
+    )
     {
         (Id, Dica, Resposta, RespostaNormalizada) = (id, dica, resposta, respostaNormalizada);
         (CifraTransform, NeedsRating) = (cifraTransform, needsRating);

@@ -5,5 +5,6 @@ using Quorvel.Pelliwick.Domain.Interface.Crossword;
 
 public sealed record CifraCrosswordTransform(int X, int Y, CifraDirection Direction) : ICifraCrosswordTransform, IValueObject
 {
-    public CifraCrosswordTransform() : this(0, 0, CifraDirection.Across) { }
+    public CifraCrosswordTransform()
+        : this(0, 0, CifraDirection.Across) { }
 }

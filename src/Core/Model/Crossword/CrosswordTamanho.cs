@@ -6,6 +6,10 @@ using System.ComponentModel;
 public enum CrosswordTamanho
 {
     Unknown,
-    [Description("crossword_size_s")] Small,
-    [Description("crossword_size_m")] Medium,
+
+    [Description("crossword_size_s")]
+    Small,
+
+    [Description("crossword_size_m")]
+    Medium,
 }

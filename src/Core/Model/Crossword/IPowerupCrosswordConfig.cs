@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface;
 
-
 public interface IPowerupCrosswordConfig : IPowerupConfig;
 
 public interface IPowerupCrosswordRevealLetterConfig : IPowerupCrosswordConfig;

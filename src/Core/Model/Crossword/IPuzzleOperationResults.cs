@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
 
-
 /// <summary>Where the cursor is after a move.</summary>
 public interface ISelecao
 {

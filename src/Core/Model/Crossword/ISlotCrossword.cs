@@ -7,6 +7,7 @@ public interface ISlotCrossword : ILetterCell
 {
     int X { get; }
     int Y { get; }
+
     /// <summary>Locked with its right letter.</summary>
     bool Valid { get; }
 

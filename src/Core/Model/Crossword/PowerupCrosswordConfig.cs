@@ -1,19 +1,26 @@
 namespace Quorvel.Pelliwick.Domain.Crossword;
 
-
 public class PowerupCrosswordConfig(int preco, PowerupType powerupType = PowerupType.UNKNOWN) : IPowerupCrosswordConfig
 {
-    public PowerupCrosswordConfig() : this(1) { }
+    public PowerupCrosswordConfig()
+        : this(1) { }
 
     public int Preco { get; set; } = preco;
     public virtual PowerupType PowerupType { get; set; } = powerupType;
 }
 
-public sealed class PowerupCrosswordRevealLetterConfig(int preco) : PowerupCrosswordConfig(preco), IPowerupCrosswordRevealLetterConfig
+public sealed class PowerupCrosswordRevealLetterConfig(int preco)
+    : PowerupCrosswordConfig(preco),
+        IPowerupCrosswordRevealLetterConfig
 {
-    public PowerupCrosswordRevealLetterConfig() : this(1) { }
+    public PowerupCrosswordRevealLetterConfig()
+        : this(1) { }
 
-    public override PowerupType PowerupType { get => PowerupType.REVEAL_LETTER; set { } }
+    public override PowerupType PowerupType
+    {
+        get => PowerupType.REVEAL_LETTER;
+        set { }
+    }
 }
 
 public sealed class PowerupCrosswordLetterRainConfig : PowerupCrosswordConfig, IPowerupCrosswordLetterRainConfig
@@ -26,7 +33,9 @@ public sealed class PowerupCrosswordLetterRainConfig : PowerupCrosswordConfig, I
         int quantidadeLetrasReveladasInicio,
         int quantidadeLetrasReveladasMeioJogo,
         int quantidadeMaximaDeLetrasReveladasParaRevelarUmaCifra,
-        List<int> arrayRevelacaoPrimeiraLetra) : base(preco)
+        List<int> arrayRevelacaoPrimeiraLetra
+    )
+        : base(preco)
     {
         PercentualCorteTabuleiro = percentualCorteTabuleiro;
         QuantidadeLetrasReveladasInicio = quantidadeLetrasReveladasInicio;
@@ -35,7 +44,11 @@ public sealed class PowerupCrosswordLetterRainConfig : PowerupCrosswordConfig, I
         ArrayRevelacaoPrimeiraLetra = arrayRevelacaoPrimeiraLetra;
     }
 
-    public override PowerupType PowerupType { get => PowerupType.LETTERS_RAIN; set { } }
+    public override PowerupType PowerupType
+    {
+        get => PowerupType.LETTERS_RAIN;
+        set { }
+    }
     public float PercentualCorteTabuleiro { get; private set; } = 1;
     public int QuantidadeLetrasReveladasInicio { get; private set; }
     public int QuantidadeLetrasReveladasMeioJogo { get; private set; }

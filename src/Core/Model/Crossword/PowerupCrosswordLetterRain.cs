@@ -13,20 +13,28 @@ public sealed class PowerupCrosswordLetterRain(IPowerupCrosswordLetterRainConfig
 
     public IUsePowerupCrosswordResult Use(IPuzzleCrossword puzzle, ICifraCrosswordTransform cifra, Vector2 slotCoordinates)
     {
-        if (puzzle.IsComplete()) return new UsePowerupCrosswordLetterRainResult();
+        if (puzzle.IsComplete())
+            return new UsePowerupCrosswordLetterRainResult();
         var primeirasLetras = config.ArrayRevelacaoPrimeiraLetra;
         var chuva = new LetterRain<ISlotCrossword>(
             slot => !slot.Valid,
             slot => CifrasOf(slot).Any(cifra => cifra.PrimeiroSlot() == slot),
-            slot => CifrasOf(slot).Any(cifra => cifra.AcertaOuErraCasoRevelarSlot(slot.Coordinates)))
+            slot => CifrasOf(slot).Any(cifra => cifra.AcertaOuErraCasoRevelarSlot(slot.Coordinates))
+        )
         {
-            Letters = puzzle.Progress < config.PercentualCorteTabuleiro ? config.QuantidadeLetrasReveladasInicio : config.QuantidadeLetrasReveladasMeioJogo,
+            Letters =
+                puzzle.Progress < config.PercentualCorteTabuleiro
+                    ? config.QuantidadeLetrasReveladasInicio
+                    : config.QuantidadeLetrasReveladasMeioJogo,
             FirstLetters = primeirasLetras.Count == 0 ? 0 : primeirasLetras.RandomElement(),
             LettersToEndAWord = config.QuantidadeMaximaDeLetrasReveladasParaRevelarUmaCifra,
         };
         List<IRevelarSlotResult> revelados = [.. chuva.Fall(puzzle.Slots).Select(puzzle.RevelarSlot)];
-        return revelados.Count == 0 ? new UsePowerupCrosswordLetterRainResult() : new UsePowerupCrosswordLetterRainResult(revelados);
+        return revelados.Count == 0
+            ? new UsePowerupCrosswordLetterRainResult()
+            : new UsePowerupCrosswordLetterRainResult(revelados);
 
-        IEnumerable<ICifraCrossword> CifrasOf(ISlotCrossword slot) => puzzle.Cifras.Where(cifra => cifra.ContainsSlot(slot.Coordinates));
+        IEnumerable<ICifraCrossword> CifrasOf(ISlotCrossword slot) =>
+            puzzle.Cifras.Where(cifra => cifra.ContainsSlot(slot.Coordinates));
     }
 }

@@ -14,14 +14,17 @@ public sealed class PowerupCrosswordRevealLetter(IPowerupCrosswordRevealLetterCo
 
     public IUsePowerupCrosswordResult Use(IPuzzleCrossword puzzle, ICifraCrosswordTransform cifra, Vector2 slotCoordinates)
     {
-        if (puzzle.IsComplete()
+        if (
+            puzzle.IsComplete()
             || puzzle.GetCifraFromTransform(cifra) is not { Valid: false } target
-            || target.SlotOnPosition(slotCoordinates) is not { Valid: false } slot)
+            || target.SlotOnPosition(slotCoordinates) is not { Valid: false } slot
+        )
             return new UsePowerupCrosswordRevealLetterResult();
 
         var cifraAnterior = puzzle.CifraSelecionada!;
         // A touch of the selected cell would turn to the crossing clue.
-        if (cifraAnterior.SlotSelecionado != slot) puzzle.SelecionarSlot(slotCoordinates);
+        if (cifraAnterior.SlotSelecionado != slot)
+            puzzle.SelecionarSlot(slotCoordinates);
         // A touch may select the first open cell of the clue instead.
         puzzle.CifraSelecionada!.SelecionarSlot(slot);
         var preenchimento = puzzle.Preencher(slot.LetraCorreta);

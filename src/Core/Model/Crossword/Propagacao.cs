@@ -5,5 +5,6 @@ using Quorvel.Pelliwick.Domain.Interface.Crossword;
 
 public sealed record Propagacao(Vector2? SlotOrigem, Vector2 SlotDestino, string Letra) : IPropagacao
 {
-    public Propagacao() : this(null, Vector2.Zero, "") { }
+    public Propagacao()
+        : this(null, Vector2.Zero, "") { }
 }

@@ -24,9 +24,15 @@ public sealed class PropagadorPorNumeroDeTilesResolvidos : IPropagador, IValueOb
         var random = GameRandom.NewGenerator();
         foreach (var origem in cifraParaPropagar.Slots.Shuffle(random))
         {
-            if (propagacoes.Count >= quantidade) break;
-            var alvos = puzzleCrossword.Cifras.Where(CanReceive).Select(cifra => Alvos(cifra, origem)).Where(slots => slots.Count > 0).ToList();
-            if (alvos.Count == 0) continue;
+            if (propagacoes.Count >= quantidade)
+                break;
+            var alvos = puzzleCrossword
+                .Cifras.Where(CanReceive)
+                .Select(cifra => Alvos(cifra, origem))
+                .Where(slots => slots.Count > 0)
+                .ToList();
+            if (alvos.Count == 0)
+                continue;
             var slots = alvos[random.Next(alvos.Count)];
             var alvo = slots[random.Next(slots.Count)];
             puzzleCrossword.RevelarSlot(alvo);
@@ -35,15 +41,22 @@ public sealed class PropagadorPorNumeroDeTilesResolvidos : IPropagador, IValueOb
         return propagacoes;
 
         bool CanReceive(ICifraCrossword cifra) =>
-            !cifra.Valid && cifra != puzzleCrossword.CifraSelecionada && cifra != cifraParaPropagar && cifra.Slots.Any(slot => slot.Empty());
+            !cifra.Valid
+            && cifra != puzzleCrossword.CifraSelecionada
+            && cifra != cifraParaPropagar
+            && cifra.Slots.Any(slot => slot.Empty());
 
         // No letter given away may end an answer, or lie where the player is typing.
-        List<ISlotCrossword> Alvos(ICifraCrossword cifra, ISlotCrossword origem) => [.. cifra.Slots.Where(slot =>
-            !slot.Valid
-            && slot.LetraCorreta == origem.LetraCorreta
-            && puzzleCrossword.CifraSelecionada?.ContainsSlot(slot.Coordinates) != true
-            && !cifra.AcertaOuErraCasoRevelarSlot(slot.Coordinates)
-            && !puzzleCrossword.CompletaCifraCruzadaCasoPreencherSlot(cifra.CifraTransform, slot.Coordinates))];
+        List<ISlotCrossword> Alvos(ICifraCrossword cifra, ISlotCrossword origem) =>
+            [
+                .. cifra.Slots.Where(slot =>
+                    !slot.Valid
+                    && slot.LetraCorreta == origem.LetraCorreta
+                    && puzzleCrossword.CifraSelecionada?.ContainsSlot(slot.Coordinates) != true
+                    && !cifra.AcertaOuErraCasoRevelarSlot(slot.Coordinates)
+                    && !puzzleCrossword.CompletaCifraCruzadaCasoPreencherSlot(cifra.CifraTransform, slot.Coordinates)
+                ),
+            ];
     }
 
     int Quantidade(float progress)

@@ -6,7 +6,8 @@ using Quorvel.Pelliwick.Domain.Interface.Crossword;
 
 public sealed partial class PuzzleCrossword
 {
-    [JsonIgnore] public ICifraCrossword? CifraSelecionada { get; private set; }
+    [JsonIgnore]
+    public ICifraCrossword? CifraSelecionada { get; private set; }
 
     public CifraDirection CurrentDirection => CifraSelecionada?.CifraTransform.Direction ?? CifraDirection.Across;
 
@@ -18,9 +19,11 @@ public sealed partial class PuzzleCrossword
 
     public Vector2? SelecionarSlot(ICifraCrosswordTransform cifraTransform, Vector2 coordinates)
     {
-        if (GetCifraFromTransform(cifraTransform) is not { } cifra || cifra.SlotOnPosition(coordinates) is not { } slot) return null;
+        if (GetCifraFromTransform(cifraTransform) is not { } cifra || cifra.SlotOnPosition(coordinates) is not { } slot)
+            return null;
         var turns = cifra == CifraSelecionada && (cifra.Valid || slot.Valid || cifra.SlotSelecionado == slot);
-        if (turns) cifra = CrossingCifra(cifra, coordinates) ?? cifra;
+        if (turns)
+            cifra = CrossingCifra(cifra, coordinates) ?? cifra;
         return Selecionar(cifra, playerPuzzleConfig.SelectFirstSlot || slot.Valid ? cifra.PrimeiroSlotNaoValidado() : slot);
     }
 
@@ -32,7 +35,8 @@ public sealed partial class PuzzleCrossword
 
     public ICifraCrosswordTransform SelecionarProximaCifra() => Selecionar(Proxima(Cifras.RoundFrom(CifraSelecionada)));
 
-    public ICifraCrosswordTransform SelecionarCifraAnterior() => Selecionar(Proxima(Cifras.RoundFrom(CifraSelecionada).Reverse()));
+    public ICifraCrosswordTransform SelecionarCifraAnterior() =>
+        Selecionar(Proxima(Cifras.RoundFrom(CifraSelecionada).Reverse()));
 
     public ICifraCrosswordTransform SelecionarPrimeiraCifraNaoValidada() => Selecionar(PrimeiraCifraAberta());
 
@@ -60,22 +64,27 @@ public sealed partial class PuzzleCrossword
     /// <summary>On a solved board every clue can be the next one.</summary>
     ICifraCrossword Proxima(IEnumerable<ICifraCrossword> outras)
     {
-        if (CifraSelecionada is null) return PrimeiraCifraAberta();
+        if (CifraSelecionada is null)
+            return PrimeiraCifraAberta();
         var complete = IsComplete();
         return outras.FirstOrDefault(cifra => complete || !cifra.Valid) ?? CifraSelecionada;
     }
 
     ICifraCrossword PrimeiraCifraAberta() => Cifras.FirstOrDefault(cifra => !cifra.Valid) ?? Cifras[0];
 
-    ICifraCrossword? CifraOfSlot(Vector2 coordinates, CifraDirection direction) => cifrasBySlot.GetValueOrDefault((coordinates, direction));
+    ICifraCrossword? CifraOfSlot(Vector2 coordinates, CifraDirection direction) =>
+        cifrasBySlot.GetValueOrDefault((coordinates, direction));
 
     /// <summary>The one of the current direction comes first.</summary>
-    ICifraCrossword? CifraOfSlot(Vector2 coordinates) => CifraOfSlot(coordinates, CurrentDirection) ?? CifraOfSlot(coordinates, Other(CurrentDirection));
+    ICifraCrossword? CifraOfSlot(Vector2 coordinates) =>
+        CifraOfSlot(coordinates, CurrentDirection) ?? CifraOfSlot(coordinates, Other(CurrentDirection));
 
     /// <summary>Null where the cell belongs to one word alone.</summary>
-    ICifraCrossword? CrossingCifra(ICifraCrossword cifra, Vector2 coordinates) => CifraOfSlot(coordinates, Other(cifra.CifraTransform.Direction));
+    ICifraCrossword? CrossingCifra(ICifraCrossword cifra, Vector2 coordinates) =>
+        CifraOfSlot(coordinates, Other(cifra.CifraTransform.Direction));
 
-    static CifraDirection Other(CifraDirection direction) => direction == CifraDirection.Down ? CifraDirection.Across : CifraDirection.Down;
+    static CifraDirection Other(CifraDirection direction) =>
+        direction == CifraDirection.Down ? CifraDirection.Across : CifraDirection.Down;
 
     static InvalidOperationException NenhumaCifraSelecionada() => new("nenhuma cifra selecionada");
 }

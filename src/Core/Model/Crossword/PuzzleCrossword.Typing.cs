@@ -25,8 +25,10 @@ public sealed partial class PuzzleCrossword
         cifra.Preencher(letra);
         var estadoDaCruzada = cruzada is null ? null : ValidarCifra(cruzada, slot);
         var estado = ValidarCifra(cifra, null);
-        if (estado.EstadoDaResposta == EstadoDaResposta.NaoPreenchida) SelecionarProximoSlot();
-        else if (estado.EstadoDaResposta != EstadoDaResposta.Correta) cifra.SelecionarPrimeiroSlotNaoValidado();
+        if (estado.EstadoDaResposta == EstadoDaResposta.NaoPreenchida)
+            SelecionarProximoSlot();
+        else if (estado.EstadoDaResposta != EstadoDaResposta.Correta)
+            cifra.SelecionarPrimeiroSlotNaoValidado();
         return new PreenchimentoResult(estado, estadoDaCruzada, Propagar(estado), Propagar(estadoDaCruzada), SelecaoAtual());
     }
 
@@ -49,7 +51,8 @@ public sealed partial class PuzzleCrossword
         slot.Revelar();
         return new RevelarSlotResult(slot, Validar(CifraDirection.Across), Validar(CifraDirection.Down));
 
-        IValidarCifraResult? Validar(CifraDirection direction) => CifraOfSlot(slot.Coordinates, direction) is { } cifra ? ValidarCifra(cifra, null) : null;
+        IValidarCifraResult? Validar(CifraDirection direction) =>
+            CifraOfSlot(slot.Coordinates, direction) is { } cifra ? ValidarCifra(cifra, null) : null;
     }
 
     public void RevelarPuzzle()
@@ -62,7 +65,8 @@ public sealed partial class PuzzleCrossword
     }
 
     public bool CompletaCifraCruzadaCasoPreencherSlot(ICifraCrosswordTransform cifraTransform, Vector2 coordinates) =>
-        GetCifraFromTransform(cifraTransform) is { } cifra && CrossingCifra(cifra, coordinates)?.AcertaOuErraCasoRevelarSlot(coordinates) == true;
+        GetCifraFromTransform(cifraTransform) is { } cifra
+        && CrossingCifra(cifra, coordinates)?.AcertaOuErraCasoRevelarSlot(coordinates) == true;
 
     Selecao SelecaoAtual() => new(CifraSelecionada!, CifraSelecionada!.SlotSelecionado);
 
@@ -70,8 +74,10 @@ public sealed partial class PuzzleCrossword
     IValidarCifraResult ValidarCifra(ICifraCrossword cifra, ISlotCrossword? slotToKeep)
     {
         var result = cifra.Validar();
-        if (result.EstadoDaResposta == EstadoDaResposta.Incorreta) cifra.ApagarPreenchidas(slotToKeep);
-        if (result.EstadoDaResposta == EstadoDaResposta.Typo) cifra.ApagarSlotsErrados(slotToKeep);
+        if (result.EstadoDaResposta == EstadoDaResposta.Incorreta)
+            cifra.ApagarPreenchidas(slotToKeep);
+        if (result.EstadoDaResposta == EstadoDaResposta.Typo)
+            cifra.ApagarSlotsErrados(slotToKeep);
         return result;
     }
 

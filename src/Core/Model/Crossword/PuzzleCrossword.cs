@@ -28,9 +28,11 @@ public sealed partial class PuzzleCrossword : IPuzzleCrossword, IRoot
         IPlayerPuzzleConfig playerPuzzleConfig,
         int versao,
         string track,
-        bool openedAsReplay)
+        bool openedAsReplay
+    )
     {
-        if (crosswordTamanho == CrosswordTamanho.Unknown) throw new ArgumentException(nameof(crosswordTamanho));
+        if (crosswordTamanho == CrosswordTamanho.Unknown)
+            throw new ArgumentException(nameof(crosswordTamanho));
         ArgumentNullException.ThrowIfNull(cifras);
         ArgumentNullException.ThrowIfNull(propagador);
         ArgumentNullException.ThrowIfNull(playerPuzzleConfig);
@@ -39,14 +41,23 @@ public sealed partial class PuzzleCrossword : IPuzzleCrossword, IRoot
         (Width, Height, Tamanho) = (width, height, crosswordTamanho);
         (Cifras, Propagador) = (cifras, propagador);
         // Each clue finds its cells in this order.
-        Slots = [.. Cifras.SelectMany(Squares).DistinctBy(slot => slot.Coordinates).OrderBy(slot => slot.Y).ThenBy(slot => slot.X)];
+        Slots =
+        [
+            .. Cifras.SelectMany(Squares).DistinctBy(slot => slot.Coordinates).OrderBy(slot => slot.Y).ThenBy(slot => slot.X),
+        ];
         Init(playerPuzzleConfig);
-        if (!Cifras.All(IsSpelledByItsSlots)) throw new ArgumentException("the answers do not cross", nameof(cifras));
-        if (Slots.Any(slot => slot.X < 0 || slot.Y < 0 || slot.X >= width || slot.Y >= height)) throw new ArgumentException("an answer leaves the grid", nameof(cifras));
+        if (!Cifras.All(IsSpelledByItsSlots))
+            throw new ArgumentException("the answers do not cross", nameof(cifras));
+        if (Slots.Any(slot => slot.X < 0 || slot.Y < 0 || slot.X >= width || slot.Y >= height))
+            throw new ArgumentException("an answer leaves the grid", nameof(cifras));
 
-        IEnumerable<SlotCrossword> Squares(ICifraCrossword cifra) => cifra.RespostaNormalizada.Select((letra, i) => cifra.CifraTransform.Direction == CifraDirection.Down
-            ? new SlotCrossword(cifra.CifraTransform.X, cifra.CifraTransform.Y + i, letra.ToString(), culture)
-            : new SlotCrossword(cifra.CifraTransform.X + i, cifra.CifraTransform.Y, letra.ToString(), culture));
+        IEnumerable<SlotCrossword> Squares(ICifraCrossword cifra) =>
+            cifra.RespostaNormalizada.Select(
+                (letra, i) =>
+                    cifra.CifraTransform.Direction == CifraDirection.Down
+                        ? new SlotCrossword(cifra.CifraTransform.X, cifra.CifraTransform.Y + i, letra.ToString(), culture)
+                        : new SlotCrossword(cifra.CifraTransform.X + i, cifra.CifraTransform.Y, letra.ToString(), culture)
+            );
     }
 
     public Guid Id { get; private set; }
@@ -70,15 +81,18 @@ public sealed partial class PuzzleCrossword : IPuzzleCrossword, IRoot
 
     public float Progress => (float)Slots.Count(slot => slot.Valid) / Slots.Count;
 
-    public IEnumerable<ICifraCrossword> CifrasAcross => Cifras.Where(cifra => cifra.CifraTransform.Direction == CifraDirection.Across);
-    public IEnumerable<ICifraCrossword> CifrasDown => Cifras.Where(cifra => cifra.CifraTransform.Direction == CifraDirection.Down);
+    public IEnumerable<ICifraCrossword> CifrasAcross =>
+        Cifras.Where(cifra => cifra.CifraTransform.Direction == CifraDirection.Across);
+    public IEnumerable<ICifraCrossword> CifrasDown =>
+        Cifras.Where(cifra => cifra.CifraTransform.Direction == CifraDirection.Down);
 
     public void Init(IPlayerPuzzleConfig playerPuzzleConfig)
     {
         foreach (var cifra in Cifras)
         {
             cifra.RefreshSlots(Slots);
-            foreach (var slot in cifra.Slots) cifrasBySlot[(slot.Coordinates, cifra.CifraTransform.Direction)] = cifra;
+            foreach (var slot in cifra.Slots)
+                cifrasBySlot[(slot.Coordinates, cifra.CifraTransform.Direction)] = cifra;
         }
         RefreshPlayerPuzzleConfig(playerPuzzleConfig);
         SelecionarPrimeiraCifraNaoValidada();
@@ -87,7 +101,8 @@ public sealed partial class PuzzleCrossword : IPuzzleCrossword, IRoot
     public void RefreshPlayerPuzzleConfig(IPlayerPuzzleConfig playerPuzzleConfig)
     {
         this.playerPuzzleConfig = playerPuzzleConfig;
-        foreach (var cifra in Cifras) cifra.RefreshPlayerPuzzleConfig(playerPuzzleConfig);
+        foreach (var cifra in Cifras)
+            cifra.RefreshPlayerPuzzleConfig(playerPuzzleConfig);
     }
 
     public ICifraCrossword? GetCifraFromTransform(ICifraCrosswordTransform cifraTransform) =>
@@ -101,7 +116,8 @@ public sealed partial class PuzzleCrossword : IPuzzleCrossword, IRoot
 
     public void SessionStop()
     {
-        if (SessionStartTime == DateTime.MinValue) return;
+        if (SessionStartTime == DateTime.MinValue)
+            return;
         TimeSpentOnPuzzle += DateTimeProvider.UtcNow - SessionStartTime.ToUniversalTime();
         SessionStartTime = DateTime.MinValue;
     }

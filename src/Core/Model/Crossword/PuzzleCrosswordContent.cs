@@ -19,7 +19,8 @@ public sealed class PuzzleCrosswordContent : IPuzzleCrosswordContent, IRoot
         List<ICifraCrosswordContent> cifras,
         Guid language,
         int versao,
-        string track)
+        string track
+    )
     {
         (Id, Language, Versao, Track) = (id, language, versao, track);
         (Year, Month, Day, Fase) = (year, month, day, fase);

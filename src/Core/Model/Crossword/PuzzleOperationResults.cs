@@ -5,13 +5,15 @@ using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
 
 public sealed class Selecao(ICifraCrossword cifraCrossword, ISlotCrossword? slotCrossword) : ISelecao
 {
-    public Selecao() : this(new CifraCrossword(), new SlotCrossword()) { }
+    public Selecao()
+        : this(new CifraCrossword(), new SlotCrossword()) { }
 
     public ICifraCrossword CifraCrossword { get; } = cifraCrossword;
     public ISlotCrossword? SlotCrossword { get; } = slotCrossword;
 }
 
-public sealed class ValidarCifraResult(ICifraCrossword cifraValidada, EstadoDaResposta estadoDaResposta, ITypoResult? typoResult) : IValidarCifraResult
+public sealed class ValidarCifraResult(ICifraCrossword cifraValidada, EstadoDaResposta estadoDaResposta, ITypoResult? typoResult)
+    : IValidarCifraResult
 {
     public ICifraCrossword CifraValidada { get; } = cifraValidada ?? throw new ArgumentNullException(nameof(cifraValidada));
     public EstadoDaResposta EstadoDaResposta { get; } = estadoDaResposta;
@@ -20,7 +22,8 @@ public sealed class ValidarCifraResult(ICifraCrossword cifraValidada, EstadoDaRe
 
 public sealed class TypoResult(List<ISlotCrossword> slotsToBeValidated, List<ISlotCrossword> slotsIncorrect) : ITypoResult
 {
-    public TypoResult() : this([], []) { }
+    public TypoResult()
+        : this([], []) { }
 
     public List<ISlotCrossword> SlotsToBeValidated { get; } = slotsToBeValidated;
     public List<ISlotCrossword> SlotsIncorrect { get; } = slotsIncorrect;
@@ -30,16 +33,19 @@ public sealed class PreenchimentoResult : IPreenchimentoResult
 {
     public PreenchimentoResult() { }
 
-    public PreenchimentoResult(ISelecao novaSelecao) => NovaSelecao = novaSelecao ?? throw new ArgumentNullException(nameof(novaSelecao));
+    public PreenchimentoResult(ISelecao novaSelecao) =>
+        NovaSelecao = novaSelecao ?? throw new ArgumentNullException(nameof(novaSelecao));
 
     public PreenchimentoResult(
         IValidarCifraResult validarCifraPreenchidaResult,
         IValidarCifraResult? validarCifraCruzadaResult,
         List<IPropagacao> propagacoesDaCifraPreenchida,
         List<IPropagacao> propagacoesDaCifraCruzada,
-        ISelecao novaSelecao)
+        ISelecao novaSelecao
+    )
     {
-        ValidarCifraPreenchidaResult = validarCifraPreenchidaResult ?? throw new ArgumentNullException(nameof(validarCifraPreenchidaResult));
+        ValidarCifraPreenchidaResult = validarCifraPreenchidaResult
+            ?? throw new ArgumentNullException(nameof(validarCifraPreenchidaResult));
         ValidarCifraCruzadaResult = validarCifraCruzadaResult;
         NovaSelecao = novaSelecao ?? throw new ArgumentNullException(nameof(novaSelecao));
         PropagacoesDaCifraPreenchida = propagacoesDaCifraPreenchida;
@@ -64,7 +70,8 @@ public sealed class ApagarResult(ISelecao? novaSelecao = null, ISlotCrossword? s
 public sealed class RevelarSlotResult(
     ISlotCrossword slotRevelado,
     IValidarCifraResult? validarCifraAcrossResult,
-    IValidarCifraResult? validarCifraDownResult) : IRevelarSlotResult
+    IValidarCifraResult? validarCifraDownResult
+) : IRevelarSlotResult
 {
     public ISlotCrossword SlotRevelado { get; } = slotRevelado ?? throw new ArgumentNullException(nameof(slotRevelado));
 

@@ -11,7 +11,8 @@ public sealed class SlotCrossword : ISlotCrossword, IValueObject
 
     public SlotCrossword(int x, int y, string letraCorreta, CultureInfo culture)
     {
-        if (string.IsNullOrWhiteSpace(letraCorreta)) throw new ArgumentNullException(nameof(letraCorreta));
+        if (string.IsNullOrWhiteSpace(letraCorreta))
+            throw new ArgumentNullException(nameof(letraCorreta));
         (X, Y, Culture) = (x, y, culture);
         LetraCorreta = letraCorreta.ToUpper(culture);
     }
@@ -26,12 +27,14 @@ public sealed class SlotCrossword : ISlotCrossword, IValueObject
 
     public void Preencher(string letra)
     {
-        if (!Valid) LetraPreenchida = letra;
+        if (!Valid)
+            LetraPreenchida = letra;
     }
 
     public bool Apagar()
     {
-        if (Valid) return false;
+        if (Valid)
+            return false;
         var erased = !string.IsNullOrWhiteSpace(LetraPreenchida);
         LetraPreenchida = "";
         return erased;

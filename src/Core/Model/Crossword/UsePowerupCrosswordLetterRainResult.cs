@@ -9,7 +9,8 @@ public sealed class UsePowerupCrosswordLetterRainResult : IUsePowerupCrosswordLe
     public UsePowerupCrosswordLetterRainResult(List<IRevelarSlotResult> slotsReveladosResults)
     {
         ArgumentNullException.ThrowIfNull(slotsReveladosResults);
-        if (slotsReveladosResults.Count == 0) throw new ArgumentException("Value cannot be an empty collection.", nameof(slotsReveladosResults));
+        if (slotsReveladosResults.Count == 0)
+            throw new ArgumentException("Value cannot be an empty collection.", nameof(slotsReveladosResults));
         SlotsReveladosResults = slotsReveladosResults;
     }
 

@@ -16,8 +16,16 @@ public interface IQuorvelGameInformations
 public enum QuorvelGame
 {
     UNKNOWN = 0,
-    [Description("letter_lagoon")] LETTER_LAGOON = 1,
-    [Description("furry_pairs")] FURRY_PAIRS = 2,
-    [Description("number_garden")] NUMBER_GARDEN = 3,
-    [Description("pizza_sums")] PIZZA_SUMS = 4,
+
+    [Description("letter_lagoon")]
+    LETTER_LAGOON = 1,
+
+    [Description("furry_pairs")]
+    FURRY_PAIRS = 2,
+
+    [Description("number_garden")]
+    NUMBER_GARDEN = 3,
+
+    [Description("pizza_sums")]
+    PIZZA_SUMS = 4,
 }

@@ -8,7 +8,13 @@ public sealed class QuorvelGameInformations : IModel
     public QuorvelGameInformations() { }
 
     public QuorvelGameInformations(
-        Dictionary<string, string> localizedTitles, string bundleId, string androidId, string iosId, string anniversaryLinkUrl, string moreGamesLinkUrl)
+        Dictionary<string, string> localizedTitles,
+        string bundleId,
+        string androidId,
+        string iosId,
+        string anniversaryLinkUrl,
+        string moreGamesLinkUrl
+    )
     {
         (LocalizedTitles, BundleId, AndroidId, IosId) = (localizedTitles, bundleId, androidId, iosId);
         (AnniversaryLinkUrl, MoreGamesLinkUrl) = (anniversaryLinkUrl, moreGamesLinkUrl);

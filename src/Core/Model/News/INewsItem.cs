@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface;
 
-
 public interface INewsItem
 {
     Guid Id { get; }

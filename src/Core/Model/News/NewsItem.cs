@@ -1,13 +1,25 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 public sealed class NewsItem : INewsItem
 {
     public NewsItem() { }
 
     public NewsItem(
-        Guid id, Guid language, DateTime creationDate, DateTime? expirationDate, int action, string? externalLinkUrl, string? privateName,
-        bool isNew, int category, string? title, string? body, int requiredFeature, string? promoCode, bool rewardCollected)
+        Guid id,
+        Guid language,
+        DateTime creationDate,
+        DateTime? expirationDate,
+        int action,
+        string? externalLinkUrl,
+        string? privateName,
+        bool isNew,
+        int category,
+        string? title,
+        string? body,
+        int requiredFeature,
+        string? promoCode,
+        bool rewardCollected
+    )
     {
         (Id, Language, CreationDate, ExpirationDate) = (id, language, creationDate, expirationDate);
         (Action, Category, Feature) = (action, category, requiredFeature);
@@ -43,9 +55,11 @@ public sealed class NewsItem : INewsItem
 
     public void ClaimPromoCode()
     {
-        if (!CanClaimPromoCode()) throw new InvalidOperationException("cannot claim promo code");
+        if (!CanClaimPromoCode())
+            throw new InvalidOperationException("cannot claim promo code");
         RewardCollected = true;
     }
 
-    static T Known<T>(T member) where T : struct, Enum => Enum.IsDefined(member) ? member : default;
+    static T Known<T>(T member)
+        where T : struct, Enum => Enum.IsDefined(member) ? member : default;
 }

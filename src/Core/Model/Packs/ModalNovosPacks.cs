@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>The news of new packs in one language; only the latest is kept.</summary>
 public sealed class ModalNovosPacks
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>Puzzles on one theme, beside the adventure.</summary>
 public sealed class Pack
 {
@@ -27,22 +26,25 @@ public sealed class Pack
     public string? IconeGrandeUrl { get; set; } = "";
     public List<PackFase> Fases { get; set; } = [];
 
-    /// <summary>When the player last opened a puzzle of this pack, by <see cref="TimeUtil"/>; 0 while it is not being played.</summary>
+    /// <summary>
+    /// When the player last opened a puzzle of this pack, by <see cref="TimeUtil"/>; 0 while it is not being played.
+    /// </summary>
     public int LastInteractionTime { get; set; }
 
     public void UpdateLastInteractionTime() => LastInteractionTime = TimeUtil.GetTimeSinceEpoch();
 
     public void ResetLastInteractionTime() => LastInteractionTime = 0;
 
-    public PackResumo GeneratePackResumo() => new()
-    {
-        Id = Id,
-        Nome = Nome,
-        NomeCurto = NomeCurto,
-        New = New,
-        BadgeUrl = BadgeUrl,
-        IconeUrl = IconeUrl,
-        IconeGrandeUrl = IconeGrandeUrl,
-        FasesCount = Fases.Count,
-    };
+    public PackResumo GeneratePackResumo() =>
+        new()
+        {
+            Id = Id,
+            Nome = Nome,
+            NomeCurto = NomeCurto,
+            New = New,
+            BadgeUrl = BadgeUrl,
+            IconeUrl = IconeUrl,
+            IconeGrandeUrl = IconeGrandeUrl,
+            FasesCount = Fases.Count,
+        };
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>Tells whether the stored collection is current.</summary>
 public sealed class PackCollectionResumo
 {

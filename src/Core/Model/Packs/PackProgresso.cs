@@ -25,7 +25,8 @@ public sealed class PackProgresso
 
     public void AdicionarFase(int fase)
     {
-        if (!Fases.Contains(fase)) Fases.Add(fase);
+        if (!Fases.Contains(fase))
+            Fases.Add(fase);
     }
 
     public void Completar() => Completo = true;

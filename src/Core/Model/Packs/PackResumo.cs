@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>A pack as its collection shows it.</summary>
 public sealed class PackResumo
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>What a power-up costs, and from which puzzle on the player has it.</summary>
 public class PowerupConfig : IPowerupConfig
 {

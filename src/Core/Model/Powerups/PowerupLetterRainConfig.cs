@@ -1,11 +1,11 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 public sealed class PowerupLetterRainConfig : PowerupConfig
 {
     public PowerupLetterRainConfig() { }
 
-    public PowerupLetterRainConfig(Dictionary<string, object?> json) : base(json, PowerupType.LETTERS_RAIN)
+    public PowerupLetterRainConfig(Dictionary<string, object?> json)
+        : base(json, PowerupType.LETTERS_RAIN)
     {
         PercentualCorteTabuleiro = json["PCT"].AsFloat();
         QuantidadeLetrasReveladasInicio = json["QLRI"].AsInt();

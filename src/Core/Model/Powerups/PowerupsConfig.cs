@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>The four power-ups of the classic board.</summary>
 public sealed class PowerupsConfig
 {
@@ -20,14 +19,15 @@ public sealed class PowerupsConfig
     public PowerupLetterRainConfig LetterRainConfig { get; set; } = new();
     public PowerupAnagramConfig AnagramConfig { get; set; } = new();
 
-    public PowerupConfig GetConfig(PowerupType type) => type switch
-    {
-        PowerupType.UNKNOWN or PowerupType.REVEAL_LETTER => RevealLetterConfig,
-        PowerupType.REVEAL_WORD => RevealWordConfig,
-        PowerupType.LETTERS_RAIN => LetterRainConfig,
-        PowerupType.ANAGRAM => AnagramConfig,
-        _ => throw new InvalidOperationException("powerup type without config"),
-    };
+    public PowerupConfig GetConfig(PowerupType type) =>
+        type switch
+        {
+            PowerupType.UNKNOWN or PowerupType.REVEAL_LETTER => RevealLetterConfig,
+            PowerupType.REVEAL_WORD => RevealWordConfig,
+            PowerupType.LETTERS_RAIN => LetterRainConfig,
+            PowerupType.ANAGRAM => AnagramConfig,
+            _ => throw new InvalidOperationException("powerup type without config"),
+        };
 
     public bool GetPowerupAvailable(int numeroDoPuzzle, int multiPowerupEnabledProgress, PowerupType type, int unlockOffset) =>
         type is >= PowerupType.REVEAL_LETTER and <= PowerupType.ANAGRAM

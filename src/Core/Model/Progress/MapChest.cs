@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>The chests at the end of every few groups of the adventure. Groups are counted from 0 over all worlds.</summary>
 public sealed class MapChest
 {
@@ -25,7 +24,8 @@ public sealed class MapChest
 
     public int LastOpenedGroupIndex { get; set; } = -1;
 
-    public int NextOpenedGroupIndex => checked(RateOfAppearance + LastOpenedGroupIndex - (LastOpenedGroupIndex + 1) % RateOfAppearance);
+    public int NextOpenedGroupIndex =>
+        checked(RateOfAppearance + LastOpenedGroupIndex - (LastOpenedGroupIndex + 1) % RateOfAppearance);
 
     /// <summary>Unlocked and still closed.</summary>
     public HashSet<int> UnopenedChests { get; set; } = [];
@@ -43,7 +43,8 @@ public sealed class MapChest
 
     public bool UnlockChest(int mundoNumero, int grupoIndice, Progresso progresso)
     {
-        if (!WillUnlockChest(mundoNumero, grupoIndice, progresso)) return false;
+        if (!WillUnlockChest(mundoNumero, grupoIndice, progresso))
+            return false;
         UnopenedChests.Add(GetGroupIndexAbsolute(mundoNumero, grupoIndice));
         return true;
     }
@@ -60,19 +61,25 @@ public sealed class MapChest
         UnopenedChests.Remove(GetGroupIndexAbsolute(mundoNumero, grupoIndice));
     }
 
-    /// <summary>The server decides the rule and how far chests were opened; the closed ones follow from the player's place.</summary>
+    /// <summary>
+    /// The server decides the rule and how far chests were opened; the closed ones follow from the player's place.
+    /// </summary>
     public void SincronizarComBackend(MapChest newMapChest, Progresso progresso)
     {
         (Enabled, Language) = (newMapChest.Enabled, newMapChest.Language);
-        if (RateOfAppearance != newMapChest.RateOfAppearance || LastOpenedGroupIndex < newMapChest.LastOpenedGroupIndex) UnopenedChests = [];
+        if (RateOfAppearance != newMapChest.RateOfAppearance || LastOpenedGroupIndex < newMapChest.LastOpenedGroupIndex)
+            UnopenedChests = [];
         RateOfAppearance = newMapChest.RateOfAppearance;
         LastOpenedGroupIndex = Math.Max(LastOpenedGroupIndex, newMapChest.LastOpenedGroupIndex);
-        if (!Enabled) return;
+        if (!Enabled)
+            return;
 
         var current = Current(progresso);
         var closed = new HashSet<int>();
-        for (var group = NextOpenedGroupIndex; group < current; group += RateOfAppearance) closed.Add(group);
-        if (closed.Count > 0 && closed.Count != UnopenedChests.Count) UnopenedChests = closed;
+        for (var group = NextOpenedGroupIndex; group < current; group += RateOfAppearance)
+            closed.Add(group);
+        if (closed.Count > 0 && closed.Count != UnopenedChests.Count)
+            UnopenedChests = closed;
     }
 
     bool HasChest(int group) => (group + 1) % RateOfAppearance == 0;

@@ -41,15 +41,18 @@ public sealed class Progresso : IProgresso
     public void IncrementarProgresso(Mundo mundo, int indiceDoGrupo, int indiceDaFase)
     {
         var ahead = CompareTo(mundo.Numero, indiceDoGrupo);
-        if (mundo.Language != LanguageId || ahead > 0 || mundo.GruposDeFases.ElementAtOrDefault(indiceDoGrupo) is not { } group) return;
+        if (mundo.Language != LanguageId || ahead > 0 || mundo.GruposDeFases.ElementAtOrDefault(indiceDoGrupo) is not { } group)
+            return;
 
         (Mundo, GrupoDeFases) = (mundo.Numero, indiceDoGrupo);
         Fases = ahead < 0 ? [indiceDaFase] : [.. Fases.Union([indiceDaFase])];
-        if (Fases.Count < group.Fases.Count) return;
+        if (Fases.Count < group.Fases.Count)
+            return;
 
         Fases = [];
         GrupoDeFases++;
-        if (GrupoDeFases < mundo.GruposDeFases.Count) return;
+        if (GrupoDeFases < mundo.GruposDeFases.Count)
+            return;
 
         GrupoDeFases = 0;
         Mundo++;
@@ -63,7 +66,8 @@ public sealed class Progresso : IProgresso
     {
         var server = progressoDoBackend;
         var ahead = CompareTo(server.Mundo, server.GrupoDeFases);
-        if (ahead < 0 || ahead == 0 && Fases.All(server.Fases.Contains)) Versao = server.Versao;
+        if (ahead < 0 || ahead == 0 && Fases.All(server.Fases.Contains))
+            Versao = server.Versao;
         var replaced = Versao < server.Versao;
         if (replaced || ahead < 0)
             (Versao, Mundo, GrupoDeFases, Fases) = (server.Versao, server.Mundo, server.GrupoDeFases, [.. server.Fases]);

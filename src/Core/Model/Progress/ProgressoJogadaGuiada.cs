@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>The guided plays and tutorials that the player has been through.</summary>
 public sealed class ProgressoJogadaGuiada
 {

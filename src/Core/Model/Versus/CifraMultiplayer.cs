@@ -11,7 +11,15 @@ public sealed class CifraMultiplayer : ICifraMultiplayer
 
     public CifraMultiplayer() { }
 
-    public CifraMultiplayer(Guid id, string dica, string resposta, string respostaNormalizada, int indice, CultureInfo culture, IPlayerPuzzleConfig puzzleConfig)
+    public CifraMultiplayer(
+        Guid id,
+        string dica,
+        string resposta,
+        string respostaNormalizada,
+        int indice,
+        CultureInfo culture,
+        IPlayerPuzzleConfig puzzleConfig
+    )
     {
         Id = id;
         Dica = Required(dica, nameof(dica));
@@ -37,8 +45,10 @@ public sealed class CifraMultiplayer : ICifraMultiplayer
 
     public int SelecionarSlot(int index)
     {
-        if (Validado || index >= slots.Count) index = -1;
-        if (index >= 0 && slots[index].Validado) index = PrimeiroSlotNaoValidado();
+        if (Validado || index >= slots.Count)
+            index = -1;
+        if (index >= 0 && slots[index].Validado)
+            index = PrimeiroSlotNaoValidado();
         slotSelecionado = index < 0 ? null : slots[index];
         return SlotSelecionado;
     }
@@ -57,20 +67,23 @@ public sealed class CifraMultiplayer : ICifraMultiplayer
         for (var step = 1; step <= slots.Count; step++)
         {
             var index = (slotRefIndex + step) % slots.Count;
-            if (index == slotRefIndex) break;
-            if (!slots[index].Validado) return index;
+            if (index == slotRefIndex)
+                break;
+            if (!slots[index].Validado)
+                return index;
         }
         return -1;
     }
 
     public int SlotAnteriorVazio() => SlotAnteriorVazio(SlotSelecionado);
 
-    public int SlotAnteriorVazio(int indiceSlotRef) => indiceSlotRef switch
-    {
-        -1 => UltimoSlotVazio(),
-        0 => -1,
-        _ => slots.FindLastIndex(indiceSlotRef - 1, static slot => !slot.Validado),
-    };
+    public int SlotAnteriorVazio(int indiceSlotRef) =>
+        indiceSlotRef switch
+        {
+            -1 => UltimoSlotVazio(),
+            0 => -1,
+            _ => slots.FindLastIndex(indiceSlotRef - 1, static slot => !slot.Validado),
+        };
 
     public int UltimoSlotVazio() => slots.FindLastIndex(static slot => !slot.Validado);
 
@@ -84,7 +97,8 @@ public sealed class CifraMultiplayer : ICifraMultiplayer
 
     public void ApagarPreenchidas()
     {
-        foreach (var slot in slots) slot.Apagar();
+        foreach (var slot in slots)
+            slot.Apagar();
     }
 
     public bool CompletaCasoPreencherSlot(int index)
@@ -100,21 +114,29 @@ public sealed class CifraMultiplayer : ICifraMultiplayer
     public EstadoDaResposta Validar()
     {
         var estado = ChecarEstadoDaResposta();
-        if (estado == EstadoDaResposta.Incorreta) ApagarPreenchidas();
-        if (estado == EstadoDaResposta.Correta) RevelarResposta();
+        if (estado == EstadoDaResposta.Incorreta)
+            ApagarPreenchidas();
+        if (estado == EstadoDaResposta.Correta)
+            RevelarResposta();
         return estado;
     }
 
     public EstadoDaResposta ChecarEstadoDaResposta()
     {
-        if (slots.Exists(static slot => slot.Empty())) return EstadoDaResposta.NaoPreenchida;
-        if (string.Concat(slots.Select(static slot => slot.LetraPreenchida)).ToUpper(Culture) == RespostaNormalizada.ToUpper(Culture)) return EstadoDaResposta.Correta;
+        if (slots.Exists(static slot => slot.Empty()))
+            return EstadoDaResposta.NaoPreenchida;
+        if (
+            string.Concat(slots.Select(static slot => slot.LetraPreenchida)).ToUpper(Culture)
+            == RespostaNormalizada.ToUpper(Culture)
+        )
+            return EstadoDaResposta.Correta;
         return PuzzleConfig.EraseWrongWord ? EstadoDaResposta.Incorreta : EstadoDaResposta.NaoPreenchida;
     }
 
     public bool RevelarSlot(int indexSlot)
     {
-        if (slots[indexSlot].Validado) return false;
+        if (slots[indexSlot].Validado)
+            return false;
         slots[indexSlot].Revelar();
         return true;
     }
@@ -122,28 +144,36 @@ public sealed class CifraMultiplayer : ICifraMultiplayer
     public void RevelarResposta()
     {
         Validado = true;
-        foreach (var slot in slots) slot.Revelar();
+        foreach (var slot in slots)
+            slot.Revelar();
     }
 
     public void Refresh(ICifraMultiplayerResumo cifraResumo)
     {
-        if (cifraResumo.Validado) RevelarResposta();
-        else foreach (var slot in slots.Where(slot => cifraResumo.SlotsValidados.Contains(slot.Indice))) slot.Revelar();
+        if (cifraResumo.Validado)
+            RevelarResposta();
+        else
+            foreach (var slot in slots.Where(slot => cifraResumo.SlotsValidados.Contains(slot.Indice)))
+                slot.Revelar();
     }
 
     public void Resetar()
     {
         Validado = false;
-        foreach (var slot in slots) slot.Resetar();
+        foreach (var slot in slots)
+            slot.Resetar();
     }
 
     int ProximoSlot()
     {
-        if (slotSelecionado is not { Indice: var selected }) return PrimeiroSlotNaoValidado();
-        if (!PuzzleConfig.SkipFilledSlots) return (selected + 1) % slots.Count;
+        if (slotSelecionado is not { Indice: var selected })
+            return PrimeiroSlotNaoValidado();
+        if (!PuzzleConfig.SkipFilledSlots)
+            return (selected + 1) % slots.Count;
         var next = ProximoSlotNaoValidado(selected);
         return next >= 0 || slotSelecionado.Validado ? next : selected;
     }
 
-    static string Required(string text, string name) => string.IsNullOrWhiteSpace(text) ? throw new ArgumentNullException(name) : text;
+    static string Required(string text, string name) =>
+        string.IsNullOrWhiteSpace(text) ? throw new ArgumentNullException(name) : text;
 }

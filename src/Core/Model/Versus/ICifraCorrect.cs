@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
-
 /// <summary>A clue answered right, and the letters that it gave away.</summary>
 public interface ICifraCorrect
 {

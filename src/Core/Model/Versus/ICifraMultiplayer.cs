@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
-
 public interface ICifraMultiplayer
 {
     Guid Id { get; }

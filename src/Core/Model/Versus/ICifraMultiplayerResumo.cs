@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
-
 /// <summary>What is locked in a clue.</summary>
 public interface ICifraMultiplayerResumo
 {

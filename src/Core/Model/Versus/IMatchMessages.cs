@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer.Message;
 
-
 /// <summary>The opponent typed a letter.</summary>
 public interface ISlotFilled
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
-
 /// <summary>A friend asks for a match.</summary>
 public interface IPlayInvitation
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
-
 /// <summary>Gives away letters. Chance decides, so one player does it and the other repeats the result.</summary>
 public interface IPropagador
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
-
 /// <summary>The board of a match. Both players have one and repeat each other's moves on it.</summary>
 public interface IPuzzleMultiplayer
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
-
 /// <summary>The rules of a match: rounds, turns, points, and help when nobody knows an answer.</summary>
 public interface IPuzzleMultiplayerMatch
 {

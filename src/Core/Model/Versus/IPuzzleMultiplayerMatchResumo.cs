@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
-
 /// <summary>How a match stands; brings the other player's copy in line.</summary>
 public interface IPuzzleMultiplayerMatchResumo
 {

@@ -27,24 +27,29 @@ sealed class LetterGift
     {
         foreach (var source in answer.Slots.Shuffle(random))
         {
-            if (Left <= 0) return;
+            if (Left <= 0)
+                return;
             var receivers = Open(1).Where(cifra => Eligible(cifra, source.LetraCorreta).Any()).ToList();
-            if (receivers.Count > 0) Give(answer.Indice, source.Indice, Any(receivers), source.LetraCorreta);
+            if (receivers.Count > 0)
+                Give(answer.Indice, source.Indice, Any(receivers), source.LetraCorreta);
         }
     }
 
     /// <summary>What is left goes anywhere.</summary>
     public void GiveAnywhere(ICifraMultiplayer answer)
     {
-        while (Left > 0 && Open(2).ToList() is { Count: > 0 } open) Give(answer.Indice, random.Next(answer.Slots.Count), Any(open));
+        while (Left > 0 && Open(2).ToList() is { Count: > 0 } open)
+            Give(answer.Indice, random.Next(answer.Slots.Count), Any(open));
     }
 
     public void GiveOneToEach()
     {
         foreach (var cifra in Open(1).ToList().Shuffle(random))
         {
-            if (Left < 1) return;
-            if (Eligible(cifra).Any()) Give(-1, -1, cifra);
+            if (Left < 1)
+                return;
+            if (Eligible(cifra).Any())
+                Give(-1, -1, cifra);
         }
     }
 
@@ -56,11 +61,14 @@ sealed class LetterGift
         Left--;
     }
 
-    IEnumerable<ICifraMultiplayer> Open(int emptyCells) => cifras.Where(cifra => !cifra.Validado && cifra.QuantidadeDeSlotsVazios() >= emptyCells);
+    IEnumerable<ICifraMultiplayer> Open(int emptyCells) =>
+        cifras.Where(cifra => !cifra.Validado && cifra.QuantidadeDeSlotsVazios() >= emptyCells);
 
     // The last letter of an answer is the player's.
     static IEnumerable<ISlotMultiplayer> Eligible(ICifraMultiplayer cifra, string? letra = null) =>
-        cifra.Slots.Where(slot => !slot.Validado && (letra is null || slot.LetraCorreta == letra) && !cifra.CompletaCasoPreencherSlot(slot.Indice));
+        cifra.Slots.Where(slot =>
+            !slot.Validado && (letra is null || slot.LetraCorreta == letra) && !cifra.CompletaCasoPreencherSlot(slot.Indice)
+        );
 
     T Any<T>(List<T> list) => list[random.Next(list.Count)];
 }

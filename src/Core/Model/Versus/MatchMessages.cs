@@ -9,7 +9,8 @@ public sealed class SlotFilled : ISlotFilled
 
     public SlotFilled(int cifraIndex, int slotIndex, string letter, List<string?>? filledLetters)
     {
-        if (string.IsNullOrWhiteSpace(letter)) throw new ArgumentNullException(nameof(letter));
+        if (string.IsNullOrWhiteSpace(letter))
+            throw new ArgumentNullException(nameof(letter));
         (CifraIndex, SlotIndex, Letter, FilledLetters) = (cifraIndex, slotIndex, letter, filledLetters);
     }
 
@@ -23,12 +24,14 @@ public sealed record SlotErased(int CifraIndex = 0, int SlotIndex = 0) : ISlotEr
 
 public sealed record CifraWrong(int CifraIndex, int SlotIndex, string Letter, IReadOnlyList<string?>? FilledLetters) : ICifraWrong
 {
-    public CifraWrong() : this(0, 0, "", null) { }
+    public CifraWrong()
+        : this(0, 0, "", null) { }
 }
 
 public sealed class PuzzleCompleted(int cifraIndex, int slotIndex, IPuzzleMultiplayerMatchResumo matchResumo) : IPuzzleCompleted
 {
-    public PuzzleCompleted() : this(0, 0, new PuzzleMultiplayerMatchResumo()) { }
+    public PuzzleCompleted()
+        : this(0, 0, new PuzzleMultiplayerMatchResumo()) { }
 
     public int CifraIndex { get; set; } = cifraIndex;
     public int SlotIndex { get; set; } = slotIndex;

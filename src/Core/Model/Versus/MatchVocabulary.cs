@@ -10,8 +10,10 @@ public enum MultiplayerGameMode
 public enum MultiplayerLobbyType
 {
     UNKNOWN = 0,
+
     /// <summary>Against anybody.</summary>
     PUBLIC = 1,
+
     /// <summary>Against a friend who was invited.</summary>
     PRIVATE = 2,
 }

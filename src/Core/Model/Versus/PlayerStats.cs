@@ -9,7 +9,13 @@ public sealed class PlayerStats : IPlayerStats
     /// <summary>What is known without the server's answer.</summary>
     public PlayerStats(MatchResult result) => MatchResult = result;
 
-    public PlayerStats(int bestAllTimeWinStreak, int currentAllTimeWinStreak, int bestWeekWinStreak, int currentWeekWinStreak, MatchResult matchResult)
+    public PlayerStats(
+        int bestAllTimeWinStreak,
+        int currentAllTimeWinStreak,
+        int bestWeekWinStreak,
+        int currentWeekWinStreak,
+        MatchResult matchResult
+    )
     {
         BestAllTimeWinStreak = bestAllTimeWinStreak;
         CurrentAllTimeWinStreak = currentAllTimeWinStreak;

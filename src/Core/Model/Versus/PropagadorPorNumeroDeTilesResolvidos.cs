@@ -5,7 +5,8 @@ using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 /// <summary>Gives letters of an answer to the clues that need them, and what is left to any clue.</summary>
 public sealed class PropagadorPorNumeroDeTilesResolvidos(List<int> qtdParaPropagar, List<int> tiersThresholds) : IPropagador
 {
-    public PropagadorPorNumeroDeTilesResolvidos() : this([], []) { }
+    public PropagadorPorNumeroDeTilesResolvidos()
+        : this([], []) { }
 
     public IReadOnlyList<int> QtdParaPropagar { get; } = qtdParaPropagar;
 

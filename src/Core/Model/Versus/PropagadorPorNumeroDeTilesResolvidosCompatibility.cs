@@ -3,9 +3,11 @@ namespace Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
 /// <summary>The same for opponents with an older game, which gives letters only to the clues that need them.</summary>
-public sealed class PropagadorPorNumeroDeTilesResolvidosCompatibility(List<int> qtdParaPropagar, List<int> tiersThresholds) : IPropagador
+public sealed class PropagadorPorNumeroDeTilesResolvidosCompatibility(List<int> qtdParaPropagar, List<int> tiersThresholds)
+    : IPropagador
 {
-    public PropagadorPorNumeroDeTilesResolvidosCompatibility() : this([], []) { }
+    public PropagadorPorNumeroDeTilesResolvidosCompatibility()
+        : this([], []) { }
 
     public IReadOnlyList<int> QtdParaPropagar { get; } = qtdParaPropagar;
 

@@ -8,7 +8,15 @@ public sealed class PuzzleMultiplayer : IPuzzleMultiplayer
 
     public PuzzleMultiplayer() { }
 
-    public PuzzleMultiplayer(Guid id, Guid language, int versao, string track, List<ICifraMultiplayer> cifras, IPropagador propagador, IPlayerPuzzleConfig puzzleConfig)
+    public PuzzleMultiplayer(
+        Guid id,
+        Guid language,
+        int versao,
+        string track,
+        List<ICifraMultiplayer> cifras,
+        IPropagador propagador,
+        IPlayerPuzzleConfig puzzleConfig
+    )
     {
         this.cifras = cifras ?? throw new ArgumentNullException(nameof(cifras));
         Propagador = propagador ?? throw new ArgumentNullException(nameof(propagador));
@@ -27,26 +35,31 @@ public sealed class PuzzleMultiplayer : IPuzzleMultiplayer
     IPlayerPuzzleConfig PuzzleConfig { get; } = new PlayerPuzzleConfig();
     ICifraMultiplayer Selecionada => CifraSelecionada ?? throw NothingSelected();
 
-    public int SelecionarSlot(int cifraIndex, int slotIndex) => Selecionar(cifraIndex, PuzzleConfig.SelectFirstSlot ? cifras[cifraIndex].PrimeiroSlotNaoValidado() : slotIndex);
+    public int SelecionarSlot(int cifraIndex, int slotIndex) =>
+        Selecionar(cifraIndex, PuzzleConfig.SelectFirstSlot ? cifras[cifraIndex].PrimeiroSlotNaoValidado() : slotIndex);
 
     public int SelecionarCifra(int cifraIndex) => Selecionar(cifraIndex, cifras[cifraIndex].PrimeiroSlotNaoValidado());
 
     public void SelecionarPrimeiraCifraNaoValidada()
     {
-        if (PrimeiraCifraVazia() is >= 0 and var first) SelecionarCifra(first);
+        if (PrimeiraCifraVazia() is >= 0 and var first)
+            SelecionarCifra(first);
     }
 
     public void SelecionarProximaCifra()
     {
-        if (CifraSelecionada is null) SelecionarPrimeiraCifraNaoValidada();
-        else SelecionarCifra(ProximaCifra());
+        if (CifraSelecionada is null)
+            SelecionarPrimeiraCifraNaoValidada();
+        else
+            SelecionarCifra(ProximaCifra());
     }
 
     public int SelecionarProximoSlot() => Selecionada.SelecionarProximoSlot();
 
     public void SelecionarSlotAnterior()
     {
-        if (CifraSelecionada?.SlotAnteriorVazio() is >= 0 and var previous) CifraSelecionada.SelecionarSlot(previous);
+        if (CifraSelecionada?.SlotAnteriorVazio() is >= 0 and var previous)
+            CifraSelecionada.SelecionarSlot(previous);
     }
 
     public int ProximaCifra() => VizinhaNaoValidada(1);
@@ -63,9 +76,11 @@ public sealed class PuzzleMultiplayer : IPuzzleMultiplayer
     {
         var cifra = Selecionada;
         var selected = cifra.SlotSelecionado;
-        if (cifra.Apagar()) return;
+        if (cifra.Apagar())
+            return;
         SelecionarSlotAnterior();
-        if (cifra.SlotSelecionado != selected) cifra.Apagar();
+        if (cifra.SlotSelecionado != selected)
+            cifra.Apagar();
     }
 
     public void Apagar(int indexCifra, int indexSlot) => cifras[indexCifra].Apagar(indexSlot);
@@ -74,14 +89,16 @@ public sealed class PuzzleMultiplayer : IPuzzleMultiplayer
 
     public void ApagarTodasPreenchidas()
     {
-        foreach (var cifra in cifras.Where(static cifra => !cifra.Validado)) cifra.ApagarPreenchidas();
+        foreach (var cifra in cifras.Where(static cifra => !cifra.Validado))
+            cifra.ApagarPreenchidas();
     }
 
     public EstadoDaResposta ValidarRespostaDaCifra() => Selecionada.Validar();
 
     public EstadoDaResposta ValidarRespostaDaCifra(int indexCifra, int indexSlot) => cifras[indexCifra].Validar();
 
-    public bool RevelarSlot(int indexCifra, int indexSlot) => !cifras[indexCifra].Validado && cifras[indexCifra].RevelarSlot(indexSlot);
+    public bool RevelarSlot(int indexCifra, int indexSlot) =>
+        !cifras[indexCifra].Validado && cifras[indexCifra].RevelarSlot(indexSlot);
 
     public void RevelarCifra(int indexCifra, int indexSlot) => cifras[indexCifra].RevelarResposta();
 
@@ -93,14 +110,16 @@ public sealed class PuzzleMultiplayer : IPuzzleMultiplayer
 
     public void RevelarPropagacao(IEnumerable<IPropagacao> propagacoes)
     {
-        foreach (var propagacao in propagacoes) cifras[propagacao.CifraDestino].Slots[propagacao.SlotDestino].Revelar();
+        foreach (var propagacao in propagacoes)
+            cifras[propagacao.CifraDestino].Slots[propagacao.SlotDestino].Revelar();
     }
 
     public void Refresh(IReadOnlyList<ICifraMultiplayerResumo> cifras)
     {
         foreach (var cifra in this.cifras)
         {
-            if (cifras.FirstOrDefault(resumo => resumo.Indice == cifra.Indice) is { } resumo) cifra.Refresh(resumo);
+            if (cifras.FirstOrDefault(resumo => resumo.Indice == cifra.Indice) is { } resumo)
+                cifra.Refresh(resumo);
         }
     }
 
@@ -114,7 +133,8 @@ public sealed class PuzzleMultiplayer : IPuzzleMultiplayer
 
     int VizinhaNaoValidada(int step)
     {
-        if (CifraSelecionada is not { Indice: var selected }) return PrimeiraCifraVazia();
+        if (CifraSelecionada is not { Indice: var selected })
+            return PrimeiraCifraVazia();
         var index = selected;
         do index = (index + step) % cifras.Count;
         while (index != selected && cifras[index].Validado);

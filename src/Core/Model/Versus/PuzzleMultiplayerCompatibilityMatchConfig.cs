@@ -7,10 +7,19 @@ public sealed class PuzzleMultiplayerCompatibilityMatchConfig : IPuzzleMultiplay
 {
     public PuzzleMultiplayerCompatibilityMatchConfig() { }
 
-    public PuzzleMultiplayerCompatibilityMatchConfig(int roundsWithoutAnswerToPropagate, TimeSpan roundDuration, int pointsPerAnswer, int pointsPerTile, int maxPowerupUses)
+    public PuzzleMultiplayerCompatibilityMatchConfig(
+        int roundsWithoutAnswerToPropagate,
+        TimeSpan roundDuration,
+        int pointsPerAnswer,
+        int pointsPerTile,
+        int maxPowerupUses
+    )
     {
         RoundsWithoutAnswerToPropagate = Check.AtLeast(1, roundsWithoutAnswerToPropagate, nameof(roundsWithoutAnswerToPropagate));
-        RoundDuration = roundDuration > TimeSpan.Zero ? roundDuration : throw new ArgumentException("value cannot be zero or negative", nameof(roundDuration));
+        RoundDuration =
+            roundDuration > TimeSpan.Zero
+                ? roundDuration
+                : throw new ArgumentException("value cannot be zero or negative", nameof(roundDuration));
         PointsPerAnswer = Check.AtLeast(0, pointsPerAnswer, nameof(pointsPerAnswer));
         PointsPerTile = Check.AtLeast(0, pointsPerTile, nameof(pointsPerTile));
         MaxPowerupUses = Check.AtLeast(0, maxPowerupUses, nameof(maxPowerupUses));

@@ -8,13 +8,23 @@ public sealed class PuzzleMultiplayerMatch : IPuzzleMultiplayerMatch
     readonly IPropagador propagadorPorInatividade;
     readonly List<ISlotReference> usoDePowerup = [];
     List<ISlotReference> propagacoesOcorridas = [];
-    int roundsWithoutAnswers, currentPlayerTurnIndex = -1;
+    int roundsWithoutAnswers,
+        currentPlayerTurnIndex = -1;
+
     // The player on this device is there from the start.
     int playersEntered = 1;
 
     public PuzzleMultiplayerMatch(
-        Guid id, Guid languageId, MultiplayerGameMode gameMode, MultiplayerLobbyType lobbyType, IPuzzleMultiplayer puzzle, IPuzzleMultiplayerMatchConfig matchConfig,
-        List<IPuzzleMultiplayerMatchPlayer> players, Guid localPlayer, IPropagador propagadorPorInatividade)
+        Guid id,
+        Guid languageId,
+        MultiplayerGameMode gameMode,
+        MultiplayerLobbyType lobbyType,
+        IPuzzleMultiplayer puzzle,
+        IPuzzleMultiplayerMatchConfig matchConfig,
+        List<IPuzzleMultiplayerMatchPlayer> players,
+        Guid localPlayer,
+        IPropagador propagadorPorInatividade
+    )
     {
         Id = id != Guid.Empty ? id : throw new ArgumentException(nameof(id));
         Puzzle = puzzle ?? throw new ArgumentNullException(nameof(puzzle));
@@ -40,7 +50,8 @@ public sealed class PuzzleMultiplayerMatch : IPuzzleMultiplayerMatch
 
     public void PlayerEnter(Guid playerId)
     {
-        if (!players.Exists(player => player.Id == playerId)) throw new InvalidOperationException("unknown player trying to enter match");
+        if (!players.Exists(player => player.Id == playerId))
+            throw new InvalidOperationException("unknown player trying to enter match");
         playersEntered++;
     }
 
@@ -48,16 +59,23 @@ public sealed class PuzzleMultiplayerMatch : IPuzzleMultiplayerMatch
 
     public INewRound NewRound()
     {
-        if (RoundNumber == 0) StartTime = DateTimeProvider.UtcNow;
+        if (RoundNumber == 0)
+            StartTime = DateTimeProvider.UtcNow;
         RoundNumber++;
         NextTurn();
         var corretas = new List<ICifraCorrect>();
         foreach (var cifra in Puzzle.Cifras)
         {
-            if (!cifra.Validado && cifra.Validar() == EstadoDaResposta.Correta) corretas.Add(new CifraCorrect(cifra.Indice, 0, PropagarCifraCorreta(cifra.Indice)));
+            if (!cifra.Validado && cifra.Validar() == EstadoDaResposta.Correta)
+                corretas.Add(new CifraCorrect(cifra.Indice, 0, PropagarCifraCorreta(cifra.Indice)));
         }
         var complete = Puzzle.IsComplete();
-        return new NewRound(RoundNumber, MatchConfig.DevePropagarPorInatividade(roundsWithoutAnswers) ? PropagarPorInatividade() : [], corretas, complete);
+        return new NewRound(
+            RoundNumber,
+            MatchConfig.DevePropagarPorInatividade(roundsWithoutAnswers) ? PropagarPorInatividade() : [],
+            corretas,
+            complete
+        );
     }
 
     public void BeginNewRound(INewRound newRound)
@@ -90,12 +108,14 @@ public sealed class PuzzleMultiplayerMatch : IPuzzleMultiplayerMatch
     public bool UsePowerup(int cifraIndex, int slotIndex)
     {
         var slot = new SlotReference(cifraIndex, slotIndex);
-        if (usoDePowerup.Contains(slot) || !Puzzle.RevelarSlot(cifraIndex, slotIndex)) return false;
+        if (usoDePowerup.Contains(slot) || !Puzzle.RevelarSlot(cifraIndex, slotIndex))
+            return false;
         usoDePowerup.Add(slot);
         return true;
     }
 
-    public Guid Winner() => players[0].Score == players[1].Score ? Guid.Empty : players[players[0].Score > players[1].Score ? 0 : 1].Id;
+    public Guid Winner() =>
+        players[0].Score == players[1].Score ? Guid.Empty : players[players[0].Score > players[1].Score ? 0 : 1].Id;
 
     public TimeSpan CurrentRoundDuration()
     {
@@ -114,23 +134,50 @@ public sealed class PuzzleMultiplayerMatch : IPuzzleMultiplayerMatch
         var cifras = new List<ICifraMultiplayerResumo>();
         foreach (var cifra in Puzzle.Cifras)
         {
-            if (!cifra.Validado && !cifra.Slots.Any(static slot => slot.Validado)) continue;
+            if (!cifra.Validado && !cifra.Slots.Any(static slot => slot.Validado))
+                continue;
             // What a power-up has shown is for this player alone.
-            cifras.Add(new CifraMultiplayerResumo(cifra.Indice, cifra.Validado, cifra.Validado
-                ? []
-                : [.. cifra.Slots.Where(slot => slot.Validado && !usoDePowerup.Contains(new SlotReference(cifra.Indice, slot.Indice))).Select(static slot => slot.Indice)]));
+            cifras.Add(
+                new CifraMultiplayerResumo(
+                    cifra.Indice,
+                    cifra.Validado,
+                    cifra.Validado
+                        ? []
+                        :
+                        [
+                            .. cifra
+                                .Slots.Where(slot =>
+                                    slot.Validado && !usoDePowerup.Contains(new SlotReference(cifra.Indice, slot.Indice))
+                                )
+                                .Select(static slot => slot.Indice),
+                        ]
+                )
+            );
         }
         return new PuzzleMultiplayerMatchResumo(
-            Id, cifras, [.. players.Select(static player => new PuzzleMultiplayerMatchPlayerResumo(player.Id, player.Score, [.. player.Answers]))], propagacoesOcorridas, roundsWithoutAnswers);
+            Id,
+            cifras,
+            [
+                .. players.Select(static player => new PuzzleMultiplayerMatchPlayerResumo(
+                    player.Id,
+                    player.Score,
+                    [.. player.Answers]
+                )),
+            ],
+            propagacoesOcorridas,
+            roundsWithoutAnswers
+        );
     }
 
     public void Refresh(IPuzzleMultiplayerMatchResumo matchResumo)
     {
-        if (matchResumo.Id != Id) throw new InvalidOperationException("trying to refresh with another match");
+        if (matchResumo.Id != Id)
+            throw new InvalidOperationException("trying to refresh with another match");
         Puzzle.Refresh(matchResumo.Cifras);
         foreach (var player in players)
         {
-            if (matchResumo.Players.FirstOrDefault(resumo => resumo.Id == player.Id) is { } resumo) player.Refresh(resumo);
+            if (matchResumo.Players.FirstOrDefault(resumo => resumo.Id == player.Id) is { } resumo)
+                player.Refresh(resumo);
         }
         propagacoesOcorridas = [.. matchResumo.PropagacoesOcorridas];
         roundsWithoutAnswers = matchResumo.RoundsWithoutAnswers;
@@ -142,9 +189,12 @@ public sealed class PuzzleMultiplayerMatch : IPuzzleMultiplayerMatch
         currentPlayerTurnIndex = (currentPlayerTurnIndex + 1) % players.Count;
     }
 
-    T Remember<T>(T propagacoes) where T : IEnumerable<IPropagacao>
+    T Remember<T>(T propagacoes)
+        where T : IEnumerable<IPropagacao>
     {
-        propagacoesOcorridas.AddRange(propagacoes.Select(static propagacao => new SlotReference(propagacao.CifraDestino, propagacao.SlotDestino)));
+        propagacoesOcorridas.AddRange(
+            propagacoes.Select(static propagacao => new SlotReference(propagacao.CifraDestino, propagacao.SlotDestino))
+        );
         return propagacoes;
     }
 }

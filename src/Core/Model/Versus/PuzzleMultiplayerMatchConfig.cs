@@ -6,10 +6,17 @@ public sealed class PuzzleMultiplayerMatchConfig : IPuzzleMultiplayerMatchConfig
 {
     public PuzzleMultiplayerMatchConfig() { }
 
-    public PuzzleMultiplayerMatchConfig(int roundsWithoutAnswerToPropagate, IRoundDurationConfig roundDurationConfig, int pointsPerAnswer, int pointsPerTile, int maxPowerupUses)
+    public PuzzleMultiplayerMatchConfig(
+        int roundsWithoutAnswerToPropagate,
+        IRoundDurationConfig roundDurationConfig,
+        int pointsPerAnswer,
+        int pointsPerTile,
+        int maxPowerupUses
+    )
     {
         RoundsWithoutAnswerToPropagate = Check.AtLeast(1, roundsWithoutAnswerToPropagate, nameof(roundsWithoutAnswerToPropagate));
-        RoundDurationConfig = roundDurationConfig ?? throw new ArgumentException("value cannot be null", nameof(roundDurationConfig));
+        RoundDurationConfig = roundDurationConfig
+            ?? throw new ArgumentException("value cannot be null", nameof(roundDurationConfig));
         PointsPerAnswer = Check.AtLeast(0, pointsPerAnswer, nameof(pointsPerAnswer));
         PointsPerTile = Check.AtLeast(0, pointsPerTile, nameof(pointsPerTile));
         MaxPowerupUses = Check.AtLeast(0, maxPowerupUses, nameof(maxPowerupUses));
@@ -32,15 +39,19 @@ public sealed class PuzzleMultiplayerMatchConfig : IPuzzleMultiplayerMatchConfig
 
     public bool DevePropagarPorInatividade(int roundsWithoutAnswers)
     {
-        if (roundsWithoutAnswers > 1 && SemprePropagarPorInatividade) return true;
-        if (RoundsWithoutAnswerToPropagate >= roundsWithoutAnswers) return false;
+        if (roundsWithoutAnswers > 1 && SemprePropagarPorInatividade)
+            return true;
+        if (RoundsWithoutAnswerToPropagate >= roundsWithoutAnswers)
+            return false;
         return SemprePropagarPorInatividade = true;
     }
 }
 
-public sealed record RoundDurationConfig(IReadOnlyList<TimeSpan> RoundDurations, IReadOnlyList<float> TiersThresholds) : IRoundDurationConfig;
+public sealed record RoundDurationConfig(IReadOnlyList<TimeSpan> RoundDurations, IReadOnlyList<float> TiersThresholds)
+    : IRoundDurationConfig;
 
 static class Check
 {
-    public static int AtLeast(int least, int value, string name) => value < least ? throw new ArgumentException("value cannot be negative", name) : value;
+    public static int AtLeast(int least, int value, string name) =>
+        value < least ? throw new ArgumentException("value cannot be negative", name) : value;
 }

@@ -6,7 +6,8 @@ public sealed class PuzzleMultiplayerMatchPlayer(IPlayerInfos playerInfos) : IPu
 {
     List<int> answers = [];
 
-    public PuzzleMultiplayerMatchPlayer() : this(new PlayerInfos()) { }
+    public PuzzleMultiplayerMatchPlayer()
+        : this(new PlayerInfos()) { }
 
     public IPlayerInfos PlayerInfos { get; } = playerInfos;
     public Guid Id => PlayerInfos.Id;
@@ -15,14 +16,16 @@ public sealed class PuzzleMultiplayerMatchPlayer(IPlayerInfos playerInfos) : IPu
 
     public void GotAnswer(int answerIndex, int score)
     {
-        if (answers.Contains(answerIndex)) return;
+        if (answers.Contains(answerIndex))
+            return;
         answers.Add(answerIndex);
         Score += score;
     }
 
     public void Refresh(IPuzzleMultiplayerMatchPlayerResumo resumo)
     {
-        if (resumo.Id != Id) throw new InvalidOperationException("trying to refresh with another player");
+        if (resumo.Id != Id)
+            throw new InvalidOperationException("trying to refresh with another player");
         Score = resumo.Score;
         answers = [.. resumo.Answers];
     }

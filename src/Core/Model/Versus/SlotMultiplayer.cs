@@ -10,7 +10,8 @@ public sealed class SlotMultiplayer : ISlotMultiplayer
 
     public SlotMultiplayer(int indice, string letraCorreta, CultureInfo culture)
     {
-        if (string.IsNullOrWhiteSpace(letraCorreta)) throw new ArgumentNullException(nameof(letraCorreta));
+        if (string.IsNullOrWhiteSpace(letraCorreta))
+            throw new ArgumentNullException(nameof(letraCorreta));
         Indice = indice;
         Culture = culture;
         LetraCorreta = letraCorreta.ToUpper(culture);
@@ -26,7 +27,8 @@ public sealed class SlotMultiplayer : ISlotMultiplayer
 
     public bool Apagar()
     {
-        if (Validado) return false;
+        if (Validado)
+            return false;
         var filled = !string.IsNullOrWhiteSpace(LetraPreenchida);
         LetraPreenchida = "";
         return filled;
@@ -38,7 +40,8 @@ public sealed class SlotMultiplayer : ISlotMultiplayer
 
     public void Preencher(string letra)
     {
-        if (!Validado) LetraPreenchida = letra;
+        if (!Validado)
+            LetraPreenchida = letra;
     }
 
     public void Resetar()

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>The place of one puzzle.</summary>
 public sealed class Fase
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 public sealed class GrupoDeFases
 {
     public GrupoDeFases() { }

@@ -2,7 +2,9 @@ namespace Quorvel.Pelliwick.Service.Model;
 
 using System.Numerics;
 
-/// <summary>How the map of a world is laid out, in canvas units from its lower left corner. Its members are named as the keys of the file.</summary>
+/// <summary>
+/// How the map of a world is laid out, in canvas units from its lower left corner. Its members are named as the keys of the file.
+/// </summary>
 public sealed class MapJson
 {
     public MapJson() { }
@@ -48,7 +50,8 @@ public sealed class MapJson
 
     public sealed class Size(int width = 0, int height = 0)
     {
-        public Size(Dictionary<string, object?> json) : this(json["width"].AsInt(), json["height"].AsInt()) { }
+        public Size(Dictionary<string, object?> json)
+            : this(json["width"].AsInt(), json["height"].AsInt()) { }
 
         public int width { get; set; } = width;
 
@@ -64,8 +67,10 @@ public sealed class MapJson
             names = json["names"].AsStrings();
             parallaxable = json["parallaxable"].AsBoolean();
             startPosition = GetSerializedVector2("startPosition", json);
-            if (json.ContainsKey("endPosition")) endPosition = GetSerializedVector2("endPosition", json);
-            if (json.ContainsKey("texSize")) texSize = GetSerializedVector2("texSize", json);
+            if (json.ContainsKey("endPosition"))
+                endPosition = GetSerializedVector2("endPosition", json);
+            if (json.ContainsKey("texSize"))
+                texSize = GetSerializedVector2("texSize", json);
             zPosition = json["zPosition"].AsInt();
         }
 
@@ -83,6 +88,7 @@ public sealed class MapJson
 
         public int zPosition { get; set; }
 
-        static Vector2 GetSerializedVector2(string keyName, Dictionary<string, object?> json) => ReadPoint(json[keyName].AsObject(keyName));
+        static Vector2 GetSerializedVector2(string keyName, Dictionary<string, object?> json) =>
+            ReadPoint(json[keyName].AsObject(keyName));
     }
 }

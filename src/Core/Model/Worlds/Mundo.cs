@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>A world of the adventure: groups of places, each with a puzzle.</summary>
 public sealed class Mundo : IMundo
 {

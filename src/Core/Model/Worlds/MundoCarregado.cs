@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>A world from the server; without success the stored one, which is newer.</summary>
 public sealed class MundoCarregado(bool success, Mundo mundo, MundoResumo mundoResumo, List<Puzzle> puzzles)
 {

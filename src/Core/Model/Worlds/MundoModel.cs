@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-
 /// <summary>A world as the developers' request page reads it.</summary>
 public sealed class MundoModel
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>Enough of a world to know that it exists, and whether the stored one is current.</summary>
 public sealed class MundoResumo
 {

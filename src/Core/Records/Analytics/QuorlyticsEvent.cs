@@ -13,10 +13,11 @@ public sealed class QuorlyticsEvent
     public DateTime EDate { get; set; } = DateTimeProvider.UtcNow;
     public Dictionary<string, string> EParams { get; set; } = [];
 
-    public Dictionary<string, object?> ToJson() => new()
-    {
-        ["EName"] = EName,
-        ["EDate"] = EDate.ToString("o", CultureInfo.InvariantCulture),
-        ["EParams"] = EParams,
-    };
+    public Dictionary<string, object?> ToJson() =>
+        new()
+        {
+            ["EName"] = EName,
+            ["EDate"] = EDate.ToString("o", CultureInfo.InvariantCulture),
+            ["EParams"] = EParams,
+        };
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-
 /// <summary>Events that travel to the server together.</summary>
 public sealed class QuorlyticsEventBatch
 {

@@ -9,7 +9,9 @@ public class CallbackResponse(bool ok, ISupportCode supportCode) : ICallbackResp
     public ISupportCode SupportCode { get; } = supportCode;
 }
 
-public class CallbackResponse<T>(bool ok, ISupportCode supportCode, T response) : CallbackResponse(ok, supportCode), ICallbackResponse<T>
+public class CallbackResponse<T>(bool ok, ISupportCode supportCode, T response)
+    : CallbackResponse(ok, supportCode),
+        ICallbackResponse<T>
 {
     public T Response { get; } = response;
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-
 /// <summary>Whether the server still speaks with this version of the program.</summary>
 public sealed class CheckVersion
 {

@@ -41,6 +41,9 @@ public sealed class Response
     public static Response Default() => new();
 
     /// <summary>The code that an error dialog shows, such as 7003-03-0-200-1-0.</summary>
-    public string GetErrorCode(string apiRequestCode) => string.Create(CultureInfo.InvariantCulture,
-        $"{apiRequestCode}-{RequestState:00}-{(Internet ? 1 : 0)}-{HttpStatusCode:000}-{(ValidJson ? 1 : 0)}-{(Ok ? 1 : 0)}");
+    public string GetErrorCode(string apiRequestCode) =>
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $"{apiRequestCode}-{RequestState:00}-{(Internet ? 1 : 0)}-{HttpStatusCode:000}-{(ValidJson ? 1 : 0)}-{(Ok ? 1 : 0)}"
+        );
 }

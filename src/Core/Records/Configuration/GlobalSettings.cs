@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 public sealed class GlobalSettings
 {
     public GlobalSettings() { }
@@ -11,14 +10,20 @@ public sealed class GlobalSettings
 
         FacebookAppInviteCoinsReward = json["FacebookAppInviteCoinsReward"].AsInt();
         MapPackNagShowDelayInHours = json["MapPackNagShowDelayInHours"].AsInt();
-        if (json.TryGetValue("InternetCheckUrl", out var url)) InternetCheckUrl = url.AsString("InternetCheckUrl");
+        if (json.TryGetValue("InternetCheckUrl", out var url))
+            InternetCheckUrl = url.AsString("InternetCheckUrl");
         ProgressToShowModalIdade = Optional("ProgressToShowModalIdade", ProgressToShowModalIdade);
         StoryModePuzzlePrice = Optional("StoryModePuzzlePrice", StoryModePuzzlePrice);
         ProgressToShowFirstDailyReward = Optional("ProgressToShowFirstDailyReward", ProgressToShowFirstDailyReward);
-        MoreGamesNagRequiredDaysPastInstall = Optional("MoreGamesNagRequiredDaysPastInstall", MoreGamesNagRequiredDaysPastInstall);
+        MoreGamesNagRequiredDaysPastInstall = Optional(
+            "MoreGamesNagRequiredDaysPastInstall",
+            MoreGamesNagRequiredDaysPastInstall
+        );
         MoreGamesNagRequiredDaysPastShow = Optional("MoreGamesNagRequiredDaysPastShow", MoreGamesNagRequiredDaysPastShow);
-        HardModeEnabledCountries = json["HardModeEnabledCountries"].AsRecords(language => new HardModeEnabledCountriesConfig(language));
-        MultiDifficultyModeEnabledCountries = json["MultiDifficultyModeEnabledCountries"].AsRecords(language => new HardModeEnabledCountriesConfig(language));
+        HardModeEnabledCountries = json["HardModeEnabledCountries"]
+            .AsRecords(language => new HardModeEnabledCountriesConfig(language));
+        MultiDifficultyModeEnabledCountries = json["MultiDifficultyModeEnabledCountries"]
+            .AsRecords(language => new HardModeEnabledCountriesConfig(language));
     }
 
     public int Id { get; set; } = 1;
@@ -41,7 +46,9 @@ public sealed class GlobalSettings
     public List<HardModeEnabledCountriesConfig> HardModeEnabledCountries { get; set; } = [];
     public List<HardModeEnabledCountriesConfig> MultiDifficultyModeEnabledCountries { get; set; } = [];
 
-    /// <summary>The countries in which speakers of a language are offered a mode; all but the disabled ones when none is enabled.</summary>
+    /// <summary>
+    /// The countries in which speakers of a language are offered a mode; all but the disabled ones when none is enabled.
+    /// </summary>
     public sealed class HardModeEnabledCountriesConfig
     {
         public HardModeEnabledCountriesConfig() { }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 public class ModalConfig
 {
     public ModalConfig() { }
@@ -15,10 +14,11 @@ public sealed class ModalConfigPushNotification : ModalConfig
 {
     public ModalConfigPushNotification() { }
 
-    public ModalConfigPushNotification(List<int> notificationDays, bool enabled) : base(enabled) => NotificationDays = notificationDays;
+    public ModalConfigPushNotification(List<int> notificationDays, bool enabled)
+        : base(enabled) => NotificationDays = notificationDays;
 
-    public ModalConfigPushNotification(Dictionary<string, object?> json) : base(json["Enabled"].AsBoolean()) =>
-        NotificationDays = json["NotificationDays"].AsInts();
+    public ModalConfigPushNotification(Dictionary<string, object?> json)
+        : base(json["Enabled"].AsBoolean()) => NotificationDays = json["NotificationDays"].AsInts();
 
     public List<int> NotificationDays { get; set; } = [1, 5, 15];
 }
@@ -27,7 +27,8 @@ public sealed class ModalConfigFacebookLoginSpecial : ModalConfig
 {
     public ModalConfigFacebookLoginSpecial() { }
 
-    public ModalConfigFacebookLoginSpecial(List<int> showPuzzles, bool enabled) : base(enabled) => ShowPuzzles = showPuzzles;
+    public ModalConfigFacebookLoginSpecial(List<int> showPuzzles, bool enabled)
+        : base(enabled) => ShowPuzzles = showPuzzles;
 
     public List<int> ShowPuzzles { get; set; } = [];
 }
@@ -36,20 +37,24 @@ public sealed class ModalConfigFeedback : ModalConfig
 {
     public ModalConfigFeedback() { }
 
-    public ModalConfigFeedback(List<int> showPuzzles, bool enabled) : base(enabled) => ShowPuzzles = showPuzzles;
+    public ModalConfigFeedback(List<int> showPuzzles, bool enabled)
+        : base(enabled) => ShowPuzzles = showPuzzles;
 
     public List<int> ShowPuzzles { get; set; } = [];
 }
 
 public sealed class ModalConfigInviteEasyModeWhenUserIsStruggling : ModalConfig
 {
-    /// <summary>The preference that remembers a player who went to the settings from here; the invitation then stays away.</summary>
-    public static readonly string KEY_MODAL_INVITE_DIFFICULTY_EASY_MODE_CLICKED_GO_TO_SETTINGS = "15430B7C-C3F6-4572-A718-A63B05B128F9";
+    /// <summary>
+    /// The preference that remembers a player who went to the settings from here; the invitation then stays away.
+    /// </summary>
+    public static readonly string KEY_MODAL_INVITE_DIFFICULTY_EASY_MODE_CLICKED_GO_TO_SETTINGS =
+        "15430B7C-C3F6-4572-A718-A63B05B128F9";
 
     public ModalConfigInviteEasyModeWhenUserIsStruggling() { }
 
-    public ModalConfigInviteEasyModeWhenUserIsStruggling(List<int> showPuzzles, int tokensThreshold, bool enabled) : base(enabled) =>
-        (ShowPuzzles, TokensThreshold) = (showPuzzles, tokensThreshold);
+    public ModalConfigInviteEasyModeWhenUserIsStruggling(List<int> showPuzzles, int tokensThreshold, bool enabled)
+        : base(enabled) => (ShowPuzzles, TokensThreshold) = (showPuzzles, tokensThreshold);
 
     public List<int> ShowPuzzles { get; set; } = [];
 
@@ -61,8 +66,8 @@ public sealed class ModalConfigRateMyApp : ModalConfig
 {
     public ModalConfigRateMyApp() { }
 
-    public ModalConfigRateMyApp(int showPuzzle, int remindAfter, bool enabled) : base(enabled) =>
-        (ShowPuzzle, RemindAfter) = (showPuzzle, remindAfter);
+    public ModalConfigRateMyApp(int showPuzzle, int remindAfter, bool enabled)
+        : base(enabled) => (ShowPuzzle, RemindAfter) = (showPuzzle, remindAfter);
 
     public int ShowPuzzle { get; set; }
     public int RemindAfter { get; set; }
@@ -72,7 +77,8 @@ public sealed class ModalConfigSecretMessageTutorial : ModalConfig
 {
     public ModalConfigSecretMessageTutorial() { }
 
-    public ModalConfigSecretMessageTutorial(List<int> puzzlesToShow, bool enabled) : base(enabled) => PuzzlesToShow = puzzlesToShow;
+    public ModalConfigSecretMessageTutorial(List<int> puzzlesToShow, bool enabled)
+        : base(enabled) => PuzzlesToShow = puzzlesToShow;
 
     public List<int> PuzzlesToShow { get; set; } = [];
 }

@@ -1,7 +1,8 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
-/// <summary>When the map offers its dialogs, by the number of puzzles solved. The server rules one of them; the others are the game's own.</summary>
+/// <summary>
+/// When the map offers its dialogs, by the number of puzzles solved. The server rules one of them; the others are the game's own.
+/// </summary>
 public sealed class ModalConfigs
 {
     public ModalConfigs() { }

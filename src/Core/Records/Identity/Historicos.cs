@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>The accounts that logged in on this device, one entry a login, for the mail to support.</summary>
 public sealed class HistoricoDeIdentificadores
 {

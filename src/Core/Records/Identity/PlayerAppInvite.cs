@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>The friends that the player brings into the game.</summary>
 public sealed class PlayerAppInvite
 {
@@ -10,7 +9,8 @@ public sealed class PlayerAppInvite
     {
         Active = json["Active"].AsBoolean();
         PlayersAccepted = json["PlayersAccepted"].AsInt();
-        if (json.TryGetValue("HasInvitedReward", out var invited)) HasInvitedReward = invited.AsBoolean("HasInvitedReward");
+        if (json.TryGetValue("HasInvitedReward", out var invited))
+            HasInvitedReward = invited.AsBoolean("HasInvitedReward");
         Url = json["Url"].AsString();
     }
 

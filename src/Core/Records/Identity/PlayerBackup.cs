@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-
 /// <summary>What brings an account back on a new device.</summary>
 public sealed class PlayerBackup
 {
@@ -11,7 +10,8 @@ public sealed class PlayerBackup
 
     public PlayerBackup(Dictionary<string, object?> json)
     {
-        if (!json.ContainsKey("Token")) throw new KeyNotFoundException("playerBackupJson does not contains Token");
+        if (!json.ContainsKey("Token"))
+            throw new KeyNotFoundException("playerBackupJson does not contains Token");
         Token = json["Token"].AsGuid();
         DeviceId = json["DeviceId"].AsGuid();
         Language = json["Language"].AsGuid();
@@ -23,11 +23,12 @@ public sealed class PlayerBackup
     public Guid Language { get; set; }
     public string? CountryCode { get; set; } = "";
 
-    public Dictionary<string, object?> ToJson() => new()
-    {
-        ["Token"] = Token.ToString(),
-        ["DeviceId"] = DeviceId.ToString(),
-        ["Language"] = Language.ToString(),
-        ["Country"] = CountryCode,
-    };
+    public Dictionary<string, object?> ToJson() =>
+        new()
+        {
+            ["Token"] = Token.ToString(),
+            ["DeviceId"] = DeviceId.ToString(),
+            ["Language"] = Language.ToString(),
+            ["Country"] = CountryCode,
+        };
 }

@@ -1,9 +1,14 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>A login that would put another account in the place of the device's.</summary>
 public sealed class PlayerConflict(
-    Player oldPlayer, Player player, PlayerLoginConflict oldPlayerConflict, PlayerLoginConflict newPlayerConflict, string facebookAccessToken, LoginType loginType)
+    Player oldPlayer,
+    Player player,
+    PlayerLoginConflict oldPlayerConflict,
+    PlayerLoginConflict newPlayerConflict,
+    string facebookAccessToken,
+    LoginType loginType
+)
 {
     public Player OldPlayer { get; set; } = oldPlayer;
     public Player Player { get; set; } = player;

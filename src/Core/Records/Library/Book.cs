@@ -7,8 +7,14 @@ public sealed class Book : IBook
 {
     public Book() { }
 
-    public Book(Guid id, Dictionary<string, string> names, string privateName, Guid bookThemeId, BookRarity rarity, BookSpine spine) =>
-        (Id, Names, PrivateName, BookThemeId, _rarity, _spine) = (id, names, privateName, bookThemeId, (int)rarity, (int)spine);
+    public Book(
+        Guid id,
+        Dictionary<string, string> names,
+        string privateName,
+        Guid bookThemeId,
+        BookRarity rarity,
+        BookSpine spine
+    ) => (Id, Names, PrivateName, BookThemeId, _rarity, _spine) = (id, names, privateName, bookThemeId, (int)rarity, (int)spine);
 
     public Guid Id { get; private set; }
     public Dictionary<string, string> Names { get; private set; } = [];
@@ -31,7 +37,8 @@ public sealed class BookTheme : IBookTheme
 {
     public BookTheme() { }
 
-    public BookTheme(Guid id, Dictionary<string, string> names, string privateName) => (Id, Names, PrivateName) = (id, names, privateName);
+    public BookTheme(Guid id, Dictionary<string, string> names, string privateName) =>
+        (Id, Names, PrivateName) = (id, names, privateName);
 
     public Guid Id { get; private set; }
     public Dictionary<string, string> Names { get; private set; } = [];

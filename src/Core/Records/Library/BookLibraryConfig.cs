@@ -10,11 +10,23 @@ public sealed class BookLibraryConfig : IBookLibraryConfig
     public BookLibraryConfig() { }
 
     public BookLibraryConfig(
-        bool enabled, int minPuzzle, int xpCollectionComplete, List<int> minXpForLevel,
-        IBookConfig bookConfig, IBookstoreConfig bookstoreConfig, List<Guid> tutorialBooks, IBarraRevuConfig barraRevuConfig)
+        bool enabled,
+        int minPuzzle,
+        int xpCollectionComplete,
+        List<int> minXpForLevel,
+        IBookConfig bookConfig,
+        IBookstoreConfig bookstoreConfig,
+        List<Guid> tutorialBooks,
+        IBarraRevuConfig barraRevuConfig
+    )
     {
         (Enabled, MinPuzzle, XpCollectionComplete, MinXpForLevel) = (enabled, minPuzzle, xpCollectionComplete, minXpForLevel);
-        (BookConfig, BookstoreConfig, TutorialBooks, BarraRevuConfig) = (bookConfig, bookstoreConfig, tutorialBooks, barraRevuConfig);
+        (BookConfig, BookstoreConfig, TutorialBooks, BarraRevuConfig) = (
+            bookConfig,
+            bookstoreConfig,
+            tutorialBooks,
+            barraRevuConfig
+        );
     }
 
     public Guid Id { get; private set; } = OnlyRecord.Id;
@@ -52,7 +64,8 @@ public sealed class BookstoreConfig : IBookstoreConfig
     [JsonInclude]
     Dictionary<int, int> _bookPricePerRarity { get; set; } = [];
 
-    public Dictionary<BookRarity, int> BookPricePerRarity => _bookPricePerRarity.ToDictionary(price => (BookRarity)price.Key, price => price.Value);
+    public Dictionary<BookRarity, int> BookPricePerRarity =>
+        _bookPricePerRarity.ToDictionary(price => (BookRarity)price.Key, price => price.Value);
     public int AmountFreeRevu { get; private set; }
     public int MapBookPrice { get; private set; }
 }

@@ -7,15 +7,17 @@ using BarraRevuConfig = Quorvel.Pelliwick.Domain.BookLibrary.BarraRevuConfig;
 
 public static class BookLibraryConfigHelper
 {
-    public static BookLibraryConfig ToDomain(BookLibraryConfigModel model) => new(
-        model.Enabled,
-        model.MinPuzzle,
-        model.XpCollectionComplete,
-        model.MinXpForLevel,
-        ToDomain(model.BookConfig),
-        ToDomain(model.BookstoreConfig),
-        model.TutorialBooks,
-        ToDomain(model.BarraRevuConfig));
+    public static BookLibraryConfig ToDomain(BookLibraryConfigModel model) =>
+        new(
+            model.Enabled,
+            model.MinPuzzle,
+            model.XpCollectionComplete,
+            model.MinXpForLevel,
+            ToDomain(model.BookConfig),
+            ToDomain(model.BookstoreConfig),
+            model.TutorialBooks,
+            ToDomain(model.BarraRevuConfig)
+        );
 
     public static IBookConfig ToDomain(BookConfigModel model) => new BookConfig(model.XpByBookRarity, model.BooksByMap);
 

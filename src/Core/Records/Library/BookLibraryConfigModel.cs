@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-
 public sealed class BookLibraryConfigModel
 {
     public BookLibraryConfigModel() { }

@@ -16,7 +16,14 @@ public static class BookLibraryHelper
     const int SpinesPerRarity = 100;
 
     public static IBook ToDomain(Answer.Book model) =>
-        new Book(model.Id, model.Name!, model.PrivateName!, model.BookThemeId, (BookRarity)model.Rarity, (BookSpine)(model.Spine % SpinesPerRarity));
+        new Book(
+            model.Id,
+            model.Name!,
+            model.PrivateName!,
+            model.BookThemeId,
+            (BookRarity)model.Rarity,
+            (BookSpine)(model.Spine % SpinesPerRarity)
+        );
 
     public static IBookTheme ToDomain(Answer.BookTheme model) => new BookTheme(model.Id, model.Name!, model.PrivateName!);
 
@@ -26,7 +33,13 @@ public static class BookLibraryHelper
         new PlayerBookTheme(model.BookTheme, model.PlayerBooks!.ConvertAll(ToDomain));
 
     public static IPlayerBookLibrary ToDomain(Answer.PlayerBookLibrary model) =>
-        new PlayerBookLibrary(model.Xp, model.Level, model.PlayerBookThemes!.ConvertAll(ToDomain), model.Revu, model.PuzzlesJogadosTotal);
+        new PlayerBookLibrary(
+            model.Xp,
+            model.Level,
+            model.PlayerBookThemes!.ConvertAll(ToDomain),
+            model.Revu,
+            model.PuzzlesJogadosTotal
+        );
 
     public static IBookstore ToDomain(NewStore model, DateTime lastFreeRevuRedeemedDate) =>
         new Bookstore(model.Books!.ConvertAll(ToDomain), model.Themes!.ConvertAll(ToDomain), lastFreeRevuRedeemedDate);

@@ -4,8 +4,15 @@ using System.ComponentModel;
 
 public enum BookRarity
 {
-    [Description("undefined")] Undefined = 0,
-    [Description("common")] Common = 1,
-    [Description("rare")] Rare = 2,
-    [Description("epic")] Epic = 3,
+    [Description("undefined")]
+    Undefined = 0,
+
+    [Description("common")]
+    Common = 1,
+
+    [Description("rare")]
+    Rare = 2,
+
+    [Description("epic")]
+    Epic = 3,
 }

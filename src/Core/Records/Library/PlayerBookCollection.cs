@@ -7,7 +7,13 @@ public sealed class PlayerBookCollection : IPlayerBookCollection
     public PlayerBookCollection() { }
 
     public PlayerBookCollection(
-        string themeName, int index, Guid bookThemeId, IReadOnlyList<IPlayerBook> playerBooks, int bookLimit, IPlayerBookCollectionAccess collectionAccess)
+        string themeName,
+        int index,
+        Guid bookThemeId,
+        IReadOnlyList<IPlayerBook> playerBooks,
+        int bookLimit,
+        IPlayerBookCollectionAccess collectionAccess
+    )
     {
         (ThemeName, Index, BookThemeId) = (themeName, index, bookThemeId);
         (PlayerBooks, BookLimit, CollectionAccess) = (playerBooks, bookLimit, collectionAccess);
@@ -37,7 +43,8 @@ public sealed class PlayerBookCollectionAccess : IPlayerBookCollectionAccess
     public PlayerBookCollectionAccess(Guid themeId, int index, IReadOnlyList<IPlayerBook> playerBooks)
     {
         (ThemeId, Index) = (themeId, index);
-        if (playerBooks.Count > 1) LastAccess = playerBooks.Max(static book => book.DateAcquired);
+        if (playerBooks.Count > 1)
+            LastAccess = playerBooks.Max(static book => book.DateAcquired);
     }
 
     public Guid Id { get; private set; } = Guid.NewGuid();

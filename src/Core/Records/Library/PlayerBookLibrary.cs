@@ -26,7 +26,8 @@ public sealed class PlayerBookLibrary : IPlayerBookLibrary
     public int PuzzlesJogadosTotal { get; private set; }
 
     /// <summary>How many levels, from the first on, the experience reaches.</summary>
-    public static int LevelForXp(int xp, IReadOnlyList<int> minXpForLevel) => minXpForLevel.TakeWhile(least => least <= xp).Count();
+    public static int LevelForXp(int xp, IReadOnlyList<int> minXpForLevel) =>
+        minXpForLevel.TakeWhile(least => least <= xp).Count();
 
     public void IncrementRevu(int revu) => Revu += revu;
 
@@ -38,7 +39,8 @@ public sealed class PlayerBookLibrary : IPlayerBookLibrary
     public bool AcquireBook(Guid bookThemeId, Guid bookId, DateTime? dateAcquired = null)
     {
         var theme = _playerBookThemes.Find(own => own.Id == bookThemeId);
-        if (theme is null) _playerBookThemes.Add(theme = new PlayerBookTheme(bookThemeId, []));
+        if (theme is null)
+            _playerBookThemes.Add(theme = new PlayerBookTheme(bookThemeId, []));
         return theme.AcquireBook(bookId, dateAcquired);
     }
 
@@ -68,7 +70,8 @@ public sealed class PlayerBookTheme : IPlayerBookTheme
 
     public bool AcquireBook(Guid bookId, DateTime? dateAcquired = null)
     {
-        if (_playerBooks.Exists(own => own.Id == bookId)) return false;
+        if (_playerBooks.Exists(own => own.Id == bookId))
+            return false;
         _playerBooks.Add(new PlayerBook(bookId, dateAcquired ?? DateTimeProvider.UtcNow));
         return true;
     }

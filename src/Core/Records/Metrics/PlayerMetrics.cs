@@ -1,7 +1,8 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
-/// <summary>What the player does, in totals, by days (of UTC) and over the last puzzles. The oldest entry of each list comes first.</summary>
+/// <summary>
+/// What the player does, in totals, by days (of UTC) and over the last puzzles. The oldest entry of each list comes first.
+/// </summary>
 public sealed class PlayerMetrics
 {
     public PlayerMetrics() { }
@@ -9,7 +10,8 @@ public sealed class PlayerMetrics
     public PlayerMetrics(Guid id, DateTime installDate)
     {
         Id = id;
-        if (installDate != default) InstallDate = installDate;
+        if (installDate != default)
+            InstallDate = installDate;
     }
 
     /// <summary>The player's.</summary>
@@ -67,7 +69,8 @@ public sealed class PlayerMetrics
     /// <summary>Older records counted only the matches that ended.</summary>
     public void SyncMultiplayerPuzzlesStartedIfNeeded()
     {
-        if (MultiplayerPuzzlesStarted == 0) MultiplayerPuzzlesStarted = MultiplayerPuzzlesCompleted;
+        if (MultiplayerPuzzlesStarted == 0)
+            MultiplayerPuzzlesStarted = MultiplayerPuzzlesCompleted;
     }
 
     public void SetPowerupsUsedOnPuzzle(int value) => Push(PowerupsUsedLast5Puzzles, value, 5);
@@ -80,7 +83,8 @@ public sealed class PlayerMetrics
 
     public void OpenedApp()
     {
-        if (DaysSince(LastDayOpenedApp) < 1) return;
+        if (DaysSince(LastDayOpenedApp) < 1)
+            return;
         LastDayOpenedApp = DateTimeProvider.UtcNow;
         DaysOpenedApp++;
     }
@@ -89,7 +93,8 @@ public sealed class PlayerMetrics
     {
         var daysSinceLast = DaysSince(LastPuzzleFinishedDate);
         LastPuzzleFinishedDate = DateTimeProvider.UtcNow;
-        if (GetDaysSinceInstall() < 1) return;
+        if (GetDaysSinceInstall() < 1)
+            return;
         if (daysSinceLast >= 1)
         {
             DaysWithPuzzleCompleteSkippingD0++;
@@ -107,12 +112,14 @@ public sealed class PlayerMetrics
     /// <summary>Begins a round; the queue keeps as many as the limit says.</summary>
     public void AddAndRemoveValuesIfNeededFromGoingToPuzzlePlcmtQueue(int limit)
     {
-        if (limit > 0) Push(GoingToPuzzlePlcmtRuleControlQueue, 0, limit);
+        if (limit > 0)
+            Push(GoingToPuzzlePlcmtRuleControlQueue, 0, limit);
     }
 
     public void IncrementCurrentValueInGoingToPuzzlePlcmtQueue()
     {
-        if (GoingToPuzzlePlcmtRuleControlQueue.Count == 0) GoingToPuzzlePlcmtRuleControlQueue.Add(0);
+        if (GoingToPuzzlePlcmtRuleControlQueue.Count == 0)
+            GoingToPuzzlePlcmtRuleControlQueue.Add(0);
         GoingToPuzzlePlcmtRuleControlQueue[^1]++;
     }
 
@@ -121,7 +128,8 @@ public sealed class PlayerMetrics
     static void Push(List<int> window, int value, int size)
     {
         window.Add(value);
-        if (window.Count > size) window.RemoveRange(0, window.Count - size);
+        if (window.Count > size)
+            window.RemoveRange(0, window.Count - size);
     }
 
     static int DaysSince(DateTime date) => (DateTimeProvider.UtcNow.Date - date.ToUniversalTime().Date).Days;

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>What happened on a puzzle until it was solved.</summary>
 public sealed class PuzzleMetrics
 {
@@ -39,7 +38,8 @@ public sealed class PuzzleMetrics
 
     public void StopSession()
     {
-        if (SessionStartTime == default) return;
+        if (SessionStartTime == default)
+            return;
         TimeSpentOnPuzzle += DateTimeProvider.UtcNow - SessionStartTime.ToUniversalTime();
         SessionStartTime = default;
     }

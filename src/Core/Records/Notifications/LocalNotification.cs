@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 public class LocalNotification : ILocalNotification
 {
     public LocalNotification() { }

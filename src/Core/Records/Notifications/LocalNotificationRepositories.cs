@@ -8,7 +8,9 @@ public interface ILocalNotificationRepository : IDomainRepository
     IEnumerable<ILocalNotification> FindAll();
 }
 
-public sealed class LocalNotificationRepository(ISession session) : BaseRepository<LocalNotification>(session), ILocalNotificationRepository
+public sealed class LocalNotificationRepository(ISession session)
+    : BaseRepository<LocalNotification>(session),
+        ILocalNotificationRepository
 {
     public IEnumerable<ILocalNotification> FindAll() => Collection.FindAll();
 }
@@ -19,7 +21,8 @@ public interface ILocalNotificationLibraryRepository : IDomainRepository
 }
 
 public sealed class LocalNotificationLibraryRepository(ISession session)
-    : BaseRepository<LocalNotificationLibrary>(session), ILocalNotificationLibraryRepository
+    : BaseRepository<LocalNotificationLibrary>(session),
+        ILocalNotificationLibraryRepository
 {
     public IEnumerable<ILocalNotificationLibrary> FindAll() => Collection.FindAll();
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>What the button for free coins shows.</summary>
 public sealed class PlacementFreeTokensOfferInfo(bool canSeePlacement, bool onCooldown, DateTime timeCooldownWillFinish)
 {

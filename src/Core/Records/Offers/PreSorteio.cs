@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>Rewards drawn before the video that earns them, so that the player sees what it is for.</summary>
 public sealed class PreSorteio
 {

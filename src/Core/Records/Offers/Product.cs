@@ -25,7 +25,8 @@ public sealed class Product
         Descricao = json["Descricao"].AsString();
         AdFreeTime = json["AdFreeTime"].AsInt();
         AdFreeTimeUnit = (AdFreeTimeType)json["AdFreeTimeUnit"].AsInt();
-        if (json["RewardBundle"] is { } bundle) RewardBundle = bundle.AsRecords(reward => new ConsumableReward(reward), "RewardBundle");
+        if (json["RewardBundle"] is { } bundle)
+            RewardBundle = bundle.AsRecords(reward => new ConsumableReward(reward), "RewardBundle");
         Label = (ProductLabel)json["LabelType"].AsInt();
     }
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>The languages that the game speaks, with the identities that the server gives them.</summary>
 public static class BuiltInLanguages
 {

@@ -8,8 +8,10 @@ public sealed class Country : ICountry
 
     public Country(string? countryCode, string? name, bool current)
     {
-        if (string.IsNullOrWhiteSpace(countryCode)) throw new ArgumentException("Value cannot be null or whitespace.", nameof(countryCode));
-        if (string.IsNullOrWhiteSpace(name)) throw new ArgumentException("Value cannot be null or whitespace.", nameof(name));
+        if (string.IsNullOrWhiteSpace(countryCode))
+            throw new ArgumentException("Value cannot be null or whitespace.", nameof(countryCode));
+        if (string.IsNullOrWhiteSpace(name))
+            throw new ArgumentException("Value cannot be null or whitespace.", nameof(name));
         (Id, CountryCode, Name, Current) = (Guid.NewGuid(), countryCode, name, current);
     }
 

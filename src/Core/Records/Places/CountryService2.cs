@@ -21,7 +21,8 @@ public sealed class CountryService2(
     IRepositoryFactory repositoryFactory,
     IServiceProvider serviceProvider,
     IDeviceInfo deviceInfo,
-    IUserDefaults userDefaults) : ICountryService
+    IUserDefaults userDefaults
+) : ICountryService
 {
     const string LastCountryListUpdateTimeKey = "828ba916-e007-4210-9e43-af5413b7eebf";
 
@@ -32,7 +33,8 @@ public sealed class CountryService2(
 
     readonly IApiCaller apiCaller = apiCaller ?? throw new ArgumentNullException(nameof(apiCaller));
     readonly ISessionFactory sessionFactory = sessionFactory ?? throw new ArgumentNullException(nameof(sessionFactory));
-    readonly IRepositoryFactory repositoryFactory = repositoryFactory ?? throw new ArgumentNullException(nameof(repositoryFactory));
+    readonly IRepositoryFactory repositoryFactory = repositoryFactory
+        ?? throw new ArgumentNullException(nameof(repositoryFactory));
     readonly IServiceProvider serviceProvider = serviceProvider ?? throw new ArgumentNullException(nameof(serviceProvider));
     readonly IDeviceInfo deviceInfo = deviceInfo ?? throw new ArgumentNullException(nameof(deviceInfo));
     readonly IUserDefaults userDefaults = userDefaults ?? throw new ArgumentNullException(nameof(userDefaults));
@@ -41,7 +43,8 @@ public sealed class CountryService2(
 
     public ICountry GetPlayerCountry()
     {
-        if (playerCountry is not null) return playerCountry;
+        if (playerCountry is not null)
+            return playerCountry;
         var stored = List();
         var code = deviceInfo.GetCountry();
         code = string.IsNullOrWhiteSpace(code) ? "US" : code.ToUpperInvariant();
@@ -49,7 +52,8 @@ public sealed class CountryService2(
             ?? stored.Find(country => country.CountryCode == code)
             ?? new Country(code, code, current: true);
         // Without a list the choice is made again once there is one.
-        if (stored.Count > 0) playerCountry = country;
+        if (stored.Count > 0)
+            playerCountry = country;
         return country;
     }
 
@@ -69,13 +73,17 @@ public sealed class CountryService2(
 
     public void RequireUpdateCountries(bool force)
     {
-        if (force) userDefaults.Delete(LastCountryListUpdateTimeKey);
+        if (force)
+            userDefaults.Delete(LastCountryListUpdateTimeKey);
         shouldUpdateCountries = force;
     }
 
     public void UpdateCountries(Action<IServiceResponse<bool>>? onComplete, bool forceUpdate)
     {
-        if (!forceUpdate && DateTimeProvider.UtcNow - userDefaults.GetDateTime(LastCountryListUpdateTimeKey) <= CountryListCacheTime)
+        if (
+            !forceUpdate
+            && DateTimeProvider.UtcNow - userDefaults.GetDateTime(LastCountryListUpdateTimeKey) <= CountryListCacheTime
+        )
         {
             onComplete?.Invoke(new ServiceResponse<bool>(true));
             return;
@@ -89,10 +97,13 @@ public sealed class CountryService2(
 
     void Store(List<CountryModel>? records)
     {
-        if (records is not { Count: > 0 }) throw new FormatException("an answer without countries");
+        if (records is not { Count: > 0 })
+            throw new FormatException("an answer without countries");
         var current = GetPlayerCountry().CountryCode;
-        var countries = records.ConvertAll(record => new Country(record.Code, record.Name, record.Code == current))
-            .DistinctBy(country => country.CountryCode).ToList();
+        var countries = records
+            .ConvertAll(record => new Country(record.Code, record.Name, record.Code == current))
+            .DistinctBy(country => country.CountryCode)
+            .ToList();
         sessionFactory.Create().ReplaceAll(countries);
         playerCountry = countries.Find(country => country.Current) ?? playerCountry;
         shouldUpdateCountries = false;

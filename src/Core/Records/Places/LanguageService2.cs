@@ -18,14 +18,16 @@ public sealed class LanguageService2(
     ISessionFactory sessionFactory,
     IRepositoryFactory repositoryFactory,
     IServiceProvider serviceProvider,
-    IDeviceInfo deviceInfo) : ILanguageService
+    IDeviceInfo deviceInfo
+) : ILanguageService
 {
     static readonly string[] AsianLocales = ["ko", "ja"];
     static readonly string[] NimbusLocales = ["en", "pt", "es", "de", "it", "fr", "nl", "tr"];
 
     readonly IApiCaller apiCaller = apiCaller ?? throw new ArgumentNullException(nameof(apiCaller));
     readonly ISessionFactory sessionFactory = sessionFactory ?? throw new ArgumentNullException(nameof(sessionFactory));
-    readonly IRepositoryFactory repositoryFactory = repositoryFactory ?? throw new ArgumentNullException(nameof(repositoryFactory));
+    readonly IRepositoryFactory repositoryFactory = repositoryFactory
+        ?? throw new ArgumentNullException(nameof(repositoryFactory));
     readonly IServiceProvider serviceProvider = serviceProvider ?? throw new ArgumentNullException(nameof(serviceProvider));
     readonly IDeviceInfo deviceInfo = deviceInfo ?? throw new ArgumentNullException(nameof(deviceInfo));
 
@@ -72,9 +74,16 @@ public sealed class LanguageService2(
 
     void Store(List<LanguageModel>? records)
     {
-        if (records is not { Count: > 0 }) throw new FormatException("an answer without languages");
+        if (records is not { Count: > 0 })
+            throw new FormatException("an answer without languages");
         var current = GetPlayerLanguage().Id;
-        var languages = records.ConvertAll(record => new Language(record.Id, record.Nome, record.Locale, record.Default, record.Id == current));
+        var languages = records.ConvertAll(record => new Language(
+            record.Id,
+            record.Nome,
+            record.Locale,
+            record.Default,
+            record.Id == current
+        ));
         sessionFactory.Create().ReplaceAll(languages.DistinctBy(language => language.Id).ToList());
     }
 
@@ -84,19 +93,20 @@ public sealed class LanguageService2(
 
     public static bool UsesNimbus(string locale) => NimbusLocales.Contains(locale);
 
-    public int GetNumberOfWorlds() => Locale switch
-    {
-        "en" => 55,
-        "pt" => 52,
-        "es" => 46,
-        "it" => 43,
-        "de" => 42,
-        "fr" => 41,
-        "tr" => 34,
-        "nl" => 32,
-        "ru" => 31,
-        "ko" => 16,
-        "ja" => 13,
-        _ => 1,
-    };
+    public int GetNumberOfWorlds() =>
+        Locale switch
+        {
+            "en" => 55,
+            "pt" => 52,
+            "es" => 46,
+            "it" => 43,
+            "de" => 42,
+            "fr" => 41,
+            "tr" => 34,
+            "nl" => 32,
+            "ru" => 31,
+            "ko" => 16,
+            "ja" => 13,
+            _ => 1,
+        };
 }

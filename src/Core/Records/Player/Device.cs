@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>This installation of the game: the player's settings, and the tours already shown.</summary>
 public sealed class Device
 {

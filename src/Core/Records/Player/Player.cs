@@ -45,21 +45,26 @@ public sealed class Player
     /// <summary>Takes one use from the stock, or its price when there is none left.</summary>
     public void AjustarSaldo(PowerupConfig powerupConfig)
     {
-        if (powerupConfig.PowerupType == PowerupType.UNKNOWN) return;
-        if (GetPowerupAmount(powerupConfig.PowerupType) > 0) Powerups[(int)powerupConfig.PowerupType]--;
-        else AjustarSaldo(powerupConfig.Preco);
+        if (powerupConfig.PowerupType == PowerupType.UNKNOWN)
+            return;
+        if (GetPowerupAmount(powerupConfig.PowerupType) > 0)
+            Powerups[(int)powerupConfig.PowerupType]--;
+        else
+            AjustarSaldo(powerupConfig.Preco);
     }
 
     public void SpendCoinsIfPossible(int debit)
     {
-        if (CanSpendCoins(debit)) Coins -= debit;
+        if (CanSpendCoins(debit))
+            Coins -= debit;
     }
 
     public bool CanSpendCoins(int coinsToBeSpent) => Coins >= coinsToBeSpent;
 
     public int GetPowerupAmount(PowerupType powerupType) => Powerups.GetValueOrDefault((int)powerupType);
 
-    public bool CanUsePowerup(IPowerupConfig powerupConfig) => GetPowerupAmount(powerupConfig.PowerupType) > 0 || CanSpendCoins(powerupConfig.Preco);
+    public bool CanUsePowerup(IPowerupConfig powerupConfig) =>
+        GetPowerupAmount(powerupConfig.PowerupType) > 0 || CanSpendCoins(powerupConfig.Preco);
 
     public void Refresh(int coins, Dictionary<int, int> powerups, bool buyer, int nextReward, int dailyRewardAmount)
     {

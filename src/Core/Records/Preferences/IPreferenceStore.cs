@@ -1,6 +1,8 @@
 namespace Quorvel.Pelliwick.Service.Util.Interface;
 
-/// <summary>Small values by key, each a whole number, a fraction or a text. They reach the disk at the next <see cref="Flush"/>.</summary>
+/// <summary>
+/// Small values by key, each a whole number, a fraction or a text. They reach the disk at the next <see cref="Flush"/>.
+/// </summary>
 public interface IPreferenceStore
 {
     bool HasKey(string key);

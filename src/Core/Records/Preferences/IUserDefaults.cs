@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Util.Interface;
 
-
 /// <summary>The dates among the preferences, in UTC.</summary>
 public interface IUserDefaults
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-
 // What was shown to the player, and where the player has been.
 public static partial class UserDefaultsService
 {
@@ -27,17 +26,19 @@ public static partial class UserDefaultsService
         AGE = 5,
     }
 
-    public static string GetKeyForMapModal(MapModals modal) => modal switch
-    {
-        MapModals.FACEBOOKSPECIALS => "shown_map_modal_facebookspecials",
-        MapModals.PUZZLEFEEDBACK => "shown_map_modal_puzzlefeedback",
-        MapModals.RATEMYAPP => "shown_map_modal_ratemyapp",
-        _ => "",
-    };
+    public static string GetKeyForMapModal(MapModals modal) =>
+        modal switch
+        {
+            MapModals.FACEBOOKSPECIALS => "shown_map_modal_facebookspecials",
+            MapModals.PUZZLEFEEDBACK => "shown_map_modal_puzzlefeedback",
+            MapModals.RATEMYAPP => "shown_map_modal_ratemyapp",
+            _ => "",
+        };
 
     public static void RememberModalWasShown(MapModals modal, int puzzlesCompleted)
     {
-        if (GetKeyForMapModal(modal) is not "" and var key) Save($"{key}_{puzzlesCompleted}", 1);
+        if (GetKeyForMapModal(modal) is not "" and var key)
+            Save($"{key}_{puzzlesCompleted}", 1);
     }
 
     public static bool ShouldShowModal(MapModals modal, int puzzlesCompleted) =>

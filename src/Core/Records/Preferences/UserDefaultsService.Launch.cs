@@ -20,7 +20,8 @@ public static partial class UserDefaultsService
     /// <summary>Runs count as the first one until a launch has reached its end.</summary>
     public static void SetFirstRun()
     {
-        if (GetInt(FirstRun, 1) == 1) Save(FirstRun, GetBootCompletedOnce() ? 0 : 1);
+        if (GetInt(FirstRun, 1) == 1)
+            Save(FirstRun, GetBootCompletedOnce() ? 0 : 1);
     }
 
     public static bool GetBootCompletedOnce() => GetBool(BootCompletedOnce);
@@ -43,7 +44,8 @@ public static partial class UserDefaultsService
     /// <summary>A day of play ends at four in the morning.</summary>
     public static void ResetDailyKeys()
     {
-        if (DateTimeProvider.Now.AddHours(-4).Date == GetLastPlayedDate()) return;
+        if (DateTimeProvider.Now.AddHours(-4).Date == GetLastPlayedDate())
+            return;
         DeleteKey(DailyRewardedVideosUsed);
         DeleteKey(DailyRewardedAdsWatched);
     }
@@ -60,7 +62,8 @@ public static partial class UserDefaultsService
     {
         // Up to then the daily reward was no secret, but nobody noted who had seen it.
         const int LastVersionWithoutNote = 137;
-        if (GetLastVersionOpened() is >= 1 and <= LastVersionWithoutNote) sources.SetUserSawDailyPreviously();
+        if (GetLastVersionOpened() is >= 1 and <= LastVersionWithoutNote)
+            sources.SetUserSawDailyPreviously();
         SetLastVersionOpened();
         callback(true, null);
     }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-
 // Videos for coins, and how often the player took or skipped them.
 public static partial class UserDefaultsService
 {
@@ -74,7 +73,8 @@ public static partial class UserDefaultsService
 
     public static DateTime GetDateDoubleDailyRewardReachThresholdSkips() => GetDateTime(DoubleDailyRewardThresholdDate);
 
-    public static void SetDateDoubleDailyRewardReachedThresholdSkips() => SaveNow(DoubleDailyRewardThresholdDate, DateTimeProvider.Now);
+    public static void SetDateDoubleDailyRewardReachedThresholdSkips() =>
+        SaveNow(DoubleDailyRewardThresholdDate, DateTimeProvider.Now);
 
     public static void ResetDateDoubleDailyRewardReachedThresholdSkips() => DeleteKey(DoubleDailyRewardThresholdDate);
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-
 // Coins, power-ups, difficulty, and players who look answers up elsewhere.
 public static partial class UserDefaultsService
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-
 // When, and by which version of the program, things were last fetched from the server.
 public static partial class UserDefaultsService
 {

@@ -10,13 +10,18 @@ public static partial class UserDefaultsService
     static IProtectedStore credentials = null!;
     static IPreferenceSources sources = null!;
 
-    public static void Setup(IPreferenceStore preferenceStore, IProtectedStore protectedStore, IPreferenceSources preferenceSources) =>
-        (store, credentials, sources) = (preferenceStore, protectedStore, preferenceSources);
+    public static void Setup(
+        IPreferenceStore preferenceStore,
+        IProtectedStore protectedStore,
+        IPreferenceSources preferenceSources
+    ) => (store, credentials, sources) = (preferenceStore, protectedStore, preferenceSources);
 
     public static void Save(string key, bool value)
     {
-        if (value) Save(key, 1);
-        else DeleteKey(key);
+        if (value)
+            Save(key, 1);
+        else
+            DeleteKey(key);
     }
 
     public static bool GetBool(string key) => store.GetInt(key, 0) == 1;
@@ -61,8 +66,10 @@ public static partial class UserDefaultsService
     public static DateTime GetDateTime(string key)
     {
         var text = GetString(key);
-        if (string.IsNullOrWhiteSpace(text)) return DateTime.MinValue;
-        if (DateTime.TryParseExact(text, "o", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)) return date;
+        if (string.IsNullOrWhiteSpace(text))
+            return DateTime.MinValue;
+        if (DateTime.TryParseExact(text, "o", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date))
+            return date;
         DeleteKey(key);
         return DateTime.MinValue;
     }

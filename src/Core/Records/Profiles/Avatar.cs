@@ -10,7 +10,8 @@ public sealed class Avatar
     {
         Id = json["Id"].AsGuid();
         UnlockMethod = json["UnlockMethod"].AsInt();
-        if (UnlockMethodEnum != AvatarUnlockMethod.PROGRESS) return;
+        if (UnlockMethodEnum != AvatarUnlockMethod.PROGRESS)
+            return;
         ProgressUnlockWorldNumber = json["ProgressUnlockWorldNumber"].AsInt();
         ProgressUnlockGroupIndex = json["ProgressUnlockGroupIndex"].AsInt();
     }
@@ -27,16 +28,24 @@ public sealed class Avatar
     public AvatarUnlockMethod UnlockMethodEnum => (AvatarUnlockMethod)UnlockMethod;
 
     /// <summary>The first puzzle of the group that unlocks it, counted as in <see cref="Progresso.NumeroDoPuzzle"/>.</summary>
-    public int NumeroDoPuzzle => new Progresso { Mundo = ProgressUnlockWorldNumber, GrupoDeFases = ProgressUnlockGroupIndex }.NumeroDoPuzzle;
+    public int NumeroDoPuzzle =>
+        new Progresso { Mundo = ProgressUnlockWorldNumber, GrupoDeFases = ProgressUnlockGroupIndex }.NumeroDoPuzzle;
 }
 
 public enum AvatarUnlockMethod
 {
-    [Description("unknown")] UNKNOWN = 0,
+    [Description("unknown")]
+    UNKNOWN = 0,
+
     /// <summary>Free for every player.</summary>
-    [Description("embedded")] EMBEDDED = 1,
+    [Description("embedded")]
+    EMBEDDED = 1,
+
     /// <summary>Bought with coins.</summary>
-    [Description("tokens")] TOKENS = 2,
+    [Description("tokens")]
+    TOKENS = 2,
+
     /// <summary>Earned by reaching a place of the adventure.</summary>
-    [Description("progress")] PROGRESS = 4,
+    [Description("progress")]
+    PROGRESS = 4,
 }

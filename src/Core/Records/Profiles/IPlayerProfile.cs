@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface;
 
-
 public interface IProfileProgress
 {
     int Mundo { get; }

@@ -9,14 +9,16 @@ public sealed class MyProfile : PlayerProfile, IMyProfile
 
     public MyProfile() { }
 
-    public MyProfile(Dictionary<string, object?> json) : base(json)
+    public MyProfile(Dictionary<string, object?> json)
+        : base(json)
     {
         HideFacebookProfile = json["Anonymous"].AsBoolean();
         ShowOnlineStatus = json["ShowOnlineStatus"].AsBoolean();
         CurrentWinStreak = json["VersusCurrentWinStreak"].AsInt();
         WeekBestWinStreak = json["VersusWeekBestWinStreak"].AsInt();
         PurchasedAvatars = json["PurchasedAvatars"].AsGuids();
-        if (json.TryGetValue("BlockList", out var blocked)) BlockList = blocked.AsGuids("BlockList");
+        if (json.TryGetValue("BlockList", out var blocked))
+            BlockList = blocked.AsGuids("BlockList");
     }
 
     public bool ShowOnlineStatus { get; set; } = true;
@@ -35,7 +37,8 @@ public sealed class MyProfile : PlayerProfile, IMyProfile
     /// <summary>Takes what the server does not know over from the stored profile.</summary>
     public void UpdateLocalInfo(MyProfile? oldProfile)
     {
-        if (oldProfile is null) return;
+        if (oldProfile is null)
+            return;
         Friends = oldProfile.Friends ?? [];
         FacebookFriends = oldProfile.FacebookFriends ?? [];
         UnlockedProgressAvatars = oldProfile.UnlockedProgressAvatars ?? [];
@@ -51,7 +54,8 @@ public sealed class MyProfile : PlayerProfile, IMyProfile
 
     public void AddFriend(Guid friend)
     {
-        if (!Friends.Contains(friend)) Friends.Add(friend);
+        if (!Friends.Contains(friend))
+            Friends.Add(friend);
     }
 
     public void RemoveFriend(Guid playerId) => Friends.Remove(playerId);
@@ -64,6 +68,7 @@ public sealed class MyProfile : PlayerProfile, IMyProfile
     {
         RecentMatches.Remove(player);
         RecentMatches.Insert(0, player);
-        if (RecentMatches.Count > RecentMatchesKept) RecentMatches.RemoveAt(RecentMatchesKept);
+        if (RecentMatches.Count > RecentMatchesKept)
+            RecentMatches.RemoveAt(RecentMatchesKept);
     }
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>A player as others see them.</summary>
 public class PlayerProfile : IPlayerProfile
 {

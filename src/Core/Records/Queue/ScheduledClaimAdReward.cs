@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>A reward for a watched video, not yet claimed.</summary>
 public sealed class ScheduledClaimAdReward
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>A power-up that was used, not yet told to the server.</summary>
 public sealed class ScheduledConsumable
 {

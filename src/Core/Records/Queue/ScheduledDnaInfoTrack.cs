@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>The player's habits on a puzzle, not yet told to the server.</summary>
 public sealed class ScheduledDnaInfoTrack
 {

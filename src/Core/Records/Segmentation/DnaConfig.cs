@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>By which seconds an answer counts as looked up outside the game.</summary>
 public sealed class DnaConfig
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>What the server makes of the player's habits.</summary>
 public sealed class PlayerDna
 {

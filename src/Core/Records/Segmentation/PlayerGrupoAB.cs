@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>The player's group in each experiment; 0 where the player is in none.</summary>
 public sealed class PlayerGrupoAB
 {

@@ -9,7 +9,10 @@ public interface IApiCaller
 {
     void SetupToken(Guid token);
     void SetupLanguage(string language);
-    void CallSemToken<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback) where T : ApiResponse2;
-    void Call<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback) where T : ApiResponse2;
-    void CallWithJson<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback) where T : ApiResponse2;
+    void CallSemToken<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback)
+        where T : ApiResponse2;
+    void Call<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback)
+        where T : ApiResponse2;
+    void CallWithJson<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback)
+        where T : ApiResponse2;
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Util.Interface.Http;
 
-
 /// <summary>The body of a request.</summary>
 public interface IHttpData
 {

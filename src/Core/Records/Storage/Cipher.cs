@@ -7,7 +7,8 @@ public static class Cipher
 {
     public const int KeySize = 32;
 
-    const int NonceSize = 12, TagSize = 16;
+    const int NonceSize = 12,
+        TagSize = 16;
 
     public static byte[] Close(ReadOnlySpan<byte> open, byte[] key)
     {
@@ -21,7 +22,8 @@ public static class Cipher
     /// <exception cref="CryptographicException">It is damaged, or was closed with another key.</exception>
     public static byte[] Open(ReadOnlySpan<byte> closed, byte[] key)
     {
-        if (closed.Length < NonceSize + TagSize) throw new CryptographicException("it is too short");
+        if (closed.Length < NonceSize + TagSize)
+            throw new CryptographicException("it is too short");
         var open = new byte[closed.Length - NonceSize - TagSize];
         using var cipher = new AesGcm(key, TagSize);
         cipher.Decrypt(closed[..NonceSize], closed[(NonceSize + TagSize)..], closed[NonceSize..(NonceSize + TagSize)], open);

@@ -1,6 +1,5 @@
 namespace Quorvel.DataMapper.Interface;
 
-
 /// <summary>Anything that lies in the database.</summary>
 public interface IPersistable;
 

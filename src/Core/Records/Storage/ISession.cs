@@ -13,7 +13,8 @@ public interface ISession
     void Remove(IRoot record);
     void DeleteAll<T>();
     void InsertBulk<T>(List<T> records);
-    void SaveAll<T>(IEnumerable<T> records) where T : IRoot;
+    void SaveAll<T>(IEnumerable<T> records)
+        where T : IRoot;
 
     /// <summary>Puts these records in the place of the collection's: all of them, or none when one fails.</summary>
     void ReplaceAll<T>(List<T> records);

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DataMapper;
 
-
 /// <summary>The identity of records of which there is one: a new one takes the place of the stored one.</summary>
 static class OnlyRecord
 {

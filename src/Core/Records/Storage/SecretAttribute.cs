@@ -9,7 +9,8 @@ using Quorvel.Logging;
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class SecretAttribute : JsonConverterAttribute
 {
-    public override JsonConverter CreateConverter(Type type) => (JsonConverter)Activator.CreateInstance(typeof(SecretConverter<>).MakeGenericType(type))!;
+    public override JsonConverter CreateConverter(Type type) =>
+        (JsonConverter)Activator.CreateInstance(typeof(SecretConverter<>).MakeGenericType(type))!;
 }
 
 sealed class SecretConverter<T> : JsonConverter<T>

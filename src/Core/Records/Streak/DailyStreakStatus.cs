@@ -6,7 +6,13 @@ public sealed class DailyStreakStatus : IDailyStreakStatus
 {
     public DailyStreakStatus() { }
 
-    public DailyStreakStatus(int streakNumber, DateTime lastRegisteredDate, DateTime expirationDate, DateTime unrecoverableDate, int tokensForRecovery)
+    public DailyStreakStatus(
+        int streakNumber,
+        DateTime lastRegisteredDate,
+        DateTime expirationDate,
+        DateTime unrecoverableDate,
+        int tokensForRecovery
+    )
     {
         (StreakNumber, LastRegisteredDate) = (streakNumber, lastRegisteredDate);
         (ExpirationDate, UnrecoverableDate, RecoveryPrice) = (expirationDate, unrecoverableDate, tokensForRecovery);

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.DailyStreak;
 
-
 /// <summary>How many days in a row the player has solved a puzzle.</summary>
 public interface IDailyStreakStatus
 {

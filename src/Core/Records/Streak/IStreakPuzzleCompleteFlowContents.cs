@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Interface.DailyStreak;
 
-
 /// <summary>What a solved puzzle did to the streak.</summary>
 public interface IStreakPuzzleCompleteFlowContents
 {
@@ -20,6 +19,7 @@ public interface IStreakPuzzleCompleteFlowContents
 public enum StreakPuzzleCompleteFlowState
 {
     UNKNOWN = 0,
+
     /// <summary>There are no streaks, or today has counted already.</summary>
     NOT_NEEDED = 1,
     WAITING_FOR_RESPONSE = 2,

@@ -4,10 +4,12 @@ using Quorvel.Pelliwick.Domain;
 
 public static class StreakHelper
 {
-    public static DailyStreakStatus ToDomain(Model.DailyStreakStatus model) => new(
-        model.StreakNumber,
-        model.LastRegisteredDate,
-        DateTimeProvider.Now + model.TimeUntilExpiration,
-        DateTimeProvider.Now + model.TimeUntilUnrecoverable,
-        model.RecoveryPrice);
+    public static DailyStreakStatus ToDomain(Model.DailyStreakStatus model) =>
+        new(
+            model.StreakNumber,
+            model.LastRegisteredDate,
+            DateTimeProvider.Now + model.TimeUntilExpiration,
+            DateTimeProvider.Now + model.TimeUntilUnrecoverable,
+            model.RecoveryPrice
+        );
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>Something won, and how many of it.</summary>
 public sealed class ConsumableReward : IConsumableReward
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>The new state of the wallet, whole, as an answer of the server brings it.</summary>
 public sealed class PlayerRefresh : IPlayerRefresh
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>How often each power-up was used on one puzzle.</summary>
 public sealed class PowerupUsadoPorPuzzle
 {

@@ -8,6 +8,7 @@ public enum RewardType
     POWERUP_REVEAL_WORD = 3,
     POWERUP_LETTERS_RAIN = 4,
     POWERUP_ANAGRAM = 5,
+
     /// <summary>The money of the book library.</summary>
     Revu = 6,
 }

@@ -6,7 +6,8 @@ using Quorvel.Pelliwick.Util.Ad.Interface;
 /// <summary>A network of its own for a game that nobody advertises in: Zubo tells something, above everything else.</summary>
 public sealed class HouseAds : BackableBehaviour, IAdNetwork
 {
-    const double SecondsToLoad = 0.5, SecondsPerBanner = 30;
+    const double SecondsToLoad = 0.5,
+        SecondsPerBanner = 30;
 
     readonly HashSet<(AdType, string)> ready = [];
     readonly Dictionary<string, Routine> banners = [];
@@ -15,7 +16,13 @@ public sealed class HouseAds : BackableBehaviour, IAdNetwork
     public event Action<AdNews>? Told;
 
     /// <summary>How it behaves, to try what the game makes of it.</summary>
-    public enum Mood { Usual, Slow, Empty, Broken }
+    public enum Mood
+    {
+        Usual,
+        Slow,
+        Empty,
+        Broken,
+    }
 
     public Mood Now { get; set; }
 
@@ -29,10 +36,10 @@ public sealed class HouseAds : BackableBehaviour, IAdNetwork
     public override void OnBack() { }
 
     public void Initialize(Action onComplete) => this.RunDelayed(SecondsToLoad, () =>
-    {
-        Initialized = true;
-        onComplete();
-    });
+        {
+            Initialized = true;
+            onComplete();
+        });
 
     public void SetUserId(string id) { }
 
@@ -44,14 +51,22 @@ public sealed class HouseAds : BackableBehaviour, IAdNetwork
 
     public void Load(AdType format, string unit)
     {
-        var loading = this.RunDelayed(IsReady(format, unit) ? 0 : Now == Mood.Slow ? 10 * SecondsToLoad : SecondsToLoad, () =>
-        {
-            if (Now != Mood.Empty) ready.Add((format, unit));
-            // A banner goes on by itself.
-            if (format == AdType.BANNER) banners[unit] = this.RunDelayed(SecondsPerBanner, () => Load(format, unit));
-            Told?.Invoke(new(format, unit, Now == Mood.Empty ? AdEvent.LoadFailed : AdEvent.Loaded, "house"));
-        });
-        if (format == AdType.BANNER) banners[unit] = loading;
+        var loading = this.RunDelayed(
+            IsReady(format, unit) ? 0
+                : Now == Mood.Slow ? 10 * SecondsToLoad
+                : SecondsToLoad,
+            () =>
+            {
+                if (Now != Mood.Empty)
+                    ready.Add((format, unit));
+                // A banner goes on by itself.
+                if (format == AdType.BANNER)
+                    banners[unit] = this.RunDelayed(SecondsPerBanner, () => Load(format, unit));
+                Told?.Invoke(new(format, unit, Now == Mood.Empty ? AdEvent.LoadFailed : AdEvent.Loaded, "house"));
+            }
+        );
+        if (format == AdType.BANNER)
+            banners[unit] = loading;
     }
 
     public void Show(AdType format, string unit, string placement)
@@ -63,8 +78,10 @@ public sealed class HouseAds : BackableBehaviour, IAdNetwork
             return;
         }
         ready.Remove((format, unit));
-        if (Now == Mood.Broken) this.RunDelayed(0, () => Told?.Invoke(new(format, unit, AdEvent.DisplayFailed, Error: "Broken")));
-        else Run(Play(format, unit));
+        if (Now == Mood.Broken)
+            this.RunDelayed(0, () => Told?.Invoke(new(format, unit, AdEvent.DisplayFailed, Error: "Broken")));
+        else
+            Run(Play(format, unit));
     }
 
     public void HideBanner(string unit)
@@ -76,7 +93,8 @@ public sealed class HouseAds : BackableBehaviour, IAdNetwork
     public void DestroyBanner(string unit)
     {
         HideBanner(unit);
-        if (banners.Remove(unit, out var loading)) loading.Stop();
+        if (banners.Remove(unit, out var loading))
+            loading.Stop();
     }
 
     IEnumerator<Wait> Play(AdType format, string unit)
@@ -92,8 +110,10 @@ public sealed class HouseAds : BackableBehaviour, IAdNetwork
         var seconds = format == AdType.REWARDED ? HouseAdViews.SecondsForReward : HouseAdViews.SecondsToClose;
         for (var tenths = 0; tenths < 10 * seconds && !closed; tenths++)
         {
-            if (tenths == 1) zubo.PlayHomeAnimation();
-            if (tenths % 10 == 0) time.Text = $"{seconds - tenths / 10}";
+            if (tenths == 1)
+                zubo.PlayHomeAnimation();
+            if (tenths % 10 == 0)
+                time.Text = $"{seconds - tenths / 10}";
             yield return Wait.Seconds(0.1);
         }
         if (!closed)

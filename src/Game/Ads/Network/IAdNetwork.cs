@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util.Ad.Interface;
 
-
 /// <summary>Loads and shows advertisements, each named by its unit. What becomes of them is told on the main thread.</summary>
 public interface IAdNetwork : IMediatorSdk
 {
@@ -18,8 +17,27 @@ public interface IAdNetwork : IMediatorSdk
     void DestroyBanner(string unit);
 }
 
-public enum AdEvent { Loaded, LoadFailed, Displayed, DisplayFailed, Clicked, Rewarded, Hidden, RevenuePaid }
+public enum AdEvent
+{
+    Loaded,
+    LoadFailed,
+    Displayed,
+    DisplayFailed,
+    Clicked,
+    Rewarded,
+    Hidden,
+    RevenuePaid,
+}
 
 /// <param name="Network">Who delivered it, where that is known.</param>
 /// <param name="Reward">What was earned, and how much of it.</param>
-public sealed record AdNews(AdType Format, string Unit, AdEvent Event, string Network = "", string Error = "", string Reward = "", int Amount = 0, double Revenue = 0);
+public sealed record AdNews(
+    AdType Format,
+    string Unit,
+    AdEvent Event,
+    string Network = "",
+    string Error = "",
+    string Reward = "",
+    int Amount = 0,
+    double Revenue = 0
+);

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util.Ad.Interface;
 
-
 /// <summary>Who finds the advertisements, as far as it has to be set up.</summary>
 public interface IMediatorSdk
 {

@@ -1,8 +1,14 @@
 namespace Quorvel.Pelliwick.Util.Ad;
 
-
 /// <summary>One place to ask for an advertisement, with the figures of the last time it was asked.</summary>
-public sealed class AdUnit(int impression, int tier, string? server, string? value, int timeout, Dictionary<string, string> settings)
+public sealed class AdUnit(
+    int impression,
+    int tier,
+    string? server,
+    string? value,
+    int timeout,
+    Dictionary<string, string> settings
+)
 {
     /// <summary>For the how-manieth advertisement of the day it is asked, from 0.</summary>
     public int Impression { get; } = impression;
@@ -25,13 +31,15 @@ public sealed class AdUnit(int impression, int tier, string? server, string? val
 
     public void SetMediationAdapterClassName(string? className)
     {
-        if (!string.IsNullOrEmpty(className)) MediationAdapterClassName = className;
+        if (!string.IsNullOrEmpty(className))
+            MediationAdapterClassName = className;
     }
 
     public override string ToString()
     {
         var network = MediationAdapterClassName.Length > 0 ? "/" + MediationAdapterClassName : "";
-        return $"[{Impression} - {Tier}] ({Server}{network}){Value}, timeout: {Timeout} settings: {{{string.Concat(Settings.Select(static one => $"{one.Key}:{one.Value},"))}}}";
+        return $"[{Impression} - {Tier}] ({Server}{network}){Value}, timeout: {Timeout} settings: {{"
+            + $"{string.Concat(Settings.Select(static one => $"{one.Key}:{one.Value},"))}}}";
     }
 }
 

@@ -54,7 +54,8 @@ public abstract class Advertise : IDisposable
     {
         LoadStartTime = DateTimeProvider.UtcNow;
         Loading = true;
-        if (AdUnit.Timeout >= 1) timeout = InternetService.Instance.RunDelayed(AdUnit.Timeout, DidTimeout);
+        if (AdUnit.Timeout >= 1)
+            timeout = InternetService.Instance.RunDelayed(AdUnit.Timeout, DidTimeout);
         Network.Load(format, AdUnit.Value);
     }
 
@@ -76,9 +77,11 @@ public abstract class Advertise : IDisposable
 
     void Hear(AdNews news)
     {
-        if (news.Format != format || news.Unit != AdUnit.Value) return;
+        if (news.Format != format || news.Unit != AdUnit.Value)
+            return;
         AdUnit.SetMediationAdapterClassName(news.Network);
-        if (news.Event == AdEvent.RevenuePaid) AdUnit.Revenue = news.Revenue;
+        if (news.Event == AdEvent.RevenuePaid)
+            AdUnit.Revenue = news.Revenue;
         Take(news);
     }
 }

@@ -16,7 +16,8 @@ public sealed class Banner : Advertise
     readonly IBannerListener listener;
     bool ready;
 
-    Banner(AdUnit adUnit, IBannerListener listener) : base(adUnit, AdType.BANNER)
+    Banner(AdUnit adUnit, IBannerListener listener)
+        : base(adUnit, AdType.BANNER)
     {
         this.listener = listener;
         Load();
@@ -28,7 +29,8 @@ public sealed class Banner : Advertise
     public bool Visible { get; private set; }
 
     /// <summary>Null when nobody here can deliver it.</summary>
-    public static Banner? Create(AdUnit adUnit, IBannerListener listener) => adUnit.Server == Cascata.Server ? new(adUnit, listener) : null;
+    public static Banner? Create(AdUnit adUnit, IBannerListener listener) =>
+        adUnit.Server == Cascata.Server ? new(adUnit, listener) : null;
 
     public override bool IsReady() => ready;
 
@@ -68,12 +70,18 @@ public sealed class Banner : Advertise
                 EndLoading();
                 TimedOut = Loading = false;
                 ready |= news.Event == AdEvent.Loaded;
-                if (news.Event == AdEvent.Loaded) listener.OnAdLoaded(this);
-                else listener.OnAdFailedToLoad(this);
+                if (news.Event == AdEvent.Loaded)
+                    listener.OnAdLoaded(this);
+                else
+                    listener.OnAdFailedToLoad(this);
                 RefreshStage = true;
                 break;
-            case AdEvent.Clicked: listener.OnAdClicked(this); break;
-            case AdEvent.RevenuePaid: listener.OnAdRevenuePaid(this); break;
+            case AdEvent.Clicked:
+                listener.OnAdClicked(this);
+                break;
+            case AdEvent.RevenuePaid:
+                listener.OnAdRevenuePaid(this);
+                break;
         }
     }
 }

@@ -40,9 +40,11 @@ public abstract class Cascata
 
     public void Load()
     {
-        if (IsReady() || IsPlaying() || IsLoading()) return;
+        if (IsReady() || IsPlaying() || IsLoading())
+            return;
         impressions = ConfigService.GetAdConfig() is { } config ? GetImpressions(config) : [];
-        if (impressions.Count == 0) return;
+        if (impressions.Count == 0)
+            return;
         currentAdUnitIndex = 0;
         if (UserDefaultsService.GetDateTime(KeyImpressionLastDate).Date != DateTimeProvider.Now.Date)
         {
@@ -63,8 +65,10 @@ public abstract class Cascata
             ad.Show(adPlacement);
             return true;
         }
-        if (CurrentAdvertise is { } unready) AnalyticsService.CascataShowNotReady(AdType, unready.AdUnit);
-        else AnalyticsService.CascataShowFailedNull(AdType);
+        if (CurrentAdvertise is { } unready)
+            AnalyticsService.CascataShowNotReady(AdType, unready.AdUnit);
+        else
+            AnalyticsService.CascataShowFailedNull(AdType);
         Load();
         return false;
     }
@@ -92,7 +96,8 @@ public abstract class Cascata
             }
             var unit = units[currentAdUnitIndex++];
             CurrentAdvertise = CreateAdvertise(unit);
-            if (CurrentAdvertise is not null) AnalyticsService.CascataRequestAdUnit(AdType, unit, false);
+            if (CurrentAdvertise is not null)
+                AnalyticsService.CascataRequestAdUnit(AdType, unit, false);
         }
     }
 
@@ -109,10 +114,22 @@ public abstract class Cascata
     protected void TellFailedToLoad(Advertise ad, bool refresh)
     {
         Tell(ad.TimedOut ? "onAdFailedToLoad timed out" : "onAdFailedToLoad", ad);
-        if (ad.TimedOut) AnalyticsService.CascataRequestAdUnitTimeout(AdType, ad.AdUnit, refresh);
-        else AnalyticsService.CascataRequestAdUnitFailed(AdType, ad.AdUnit, refresh);
+        if (ad.TimedOut)
+            AnalyticsService.CascataRequestAdUnitTimeout(AdType, ad.AdUnit, refresh);
+        else
+            AnalyticsService.CascataRequestAdUnitFailed(AdType, ad.AdUnit, refresh);
     }
 
-    List<Impression> GetImpressions(AdConfig config) => [.. Units(config).Impressions.Select(static (tiers, impression) => new Impression(
-        [.. tiers.Select((unit, tier) => new AdUnit(impression, tier, unit.Server, unit.Value, unit.Timeout, unit.Settings))]))];
+    List<Impression> GetImpressions(AdConfig config) =>
+        [
+            .. Units(config)
+                .Impressions.Select(
+                    static (tiers, impression) =>
+                        new Impression([
+                            .. tiers.Select(
+                                (unit, tier) => new AdUnit(impression, tier, unit.Server, unit.Value, unit.Timeout, unit.Settings)
+                            ),
+                        ])
+                ),
+        ];
 }

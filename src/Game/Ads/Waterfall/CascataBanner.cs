@@ -44,7 +44,8 @@ public sealed class CascataBanner : Cascata, IBannerListener
     public bool Destroy()
     {
         bannerRefreshStage = false;
-        if (Banner is not { } banner) return false;
+        if (Banner is not { } banner)
+            return false;
         banner.Destroy();
         CurrentAdvertise = null;
         return true;
@@ -62,26 +63,31 @@ public sealed class CascataBanner : Cascata, IBannerListener
 
     void IBannerListener.OnAdLoaded(Banner banner)
     {
-        if (banner != CurrentAdvertise) return;
+        if (banner != CurrentAdvertise)
+            return;
         var refresh = banner.RefreshStage;
         Tell("onAdLoaded", banner, $", refresh: {refresh}");
-        if (refresh) AnalyticsService.CascataRequestAdUnit(AdType, banner.AdUnit, true);
+        if (refresh)
+            AnalyticsService.CascataRequestAdUnit(AdType, banner.AdUnit, true);
         AnalyticsService.CascataRequestAdUnitSuccess(AdType, banner.AdUnit, refresh);
         if (banner.Visible)
         {
             AnalyticsService.CascataShowCount(AdType, refresh);
             AnalyticsService.CascataShow(AdType, banner.AdUnit, ImpressionIndex, refresh);
         }
-        if (!refresh) AnalyticsService.CascataRequestFinishedSuccess(AdType, banner.AdUnit);
+        if (!refresh)
+            AnalyticsService.CascataRequestFinishedSuccess(AdType, banner.AdUnit);
         Listener?.OnAdLoaded(banner, refresh);
         bannerRefreshStage = true;
     }
 
     void IBannerListener.OnAdFailedToLoad(Banner banner)
     {
-        if (banner != CurrentAdvertise) return;
+        if (banner != CurrentAdvertise)
+            return;
         var refresh = banner.RefreshStage;
-        if (refresh) AnalyticsService.CascataRequestAdUnit(AdType, banner.AdUnit, true);
+        if (refresh)
+            AnalyticsService.CascataRequestAdUnit(AdType, banner.AdUnit, true);
         TellFailedToLoad(banner, refresh);
     }
 

@@ -27,14 +27,16 @@ public sealed class CascataInterstitial : Cascata, IInterstitialListener
 
     void IInterstitialListener.OnAdLoaded(Interstitial interstitial)
     {
-        if (interstitial != CurrentAdvertise) return;
+        if (interstitial != CurrentAdvertise)
+            return;
         TellLoaded(interstitial);
         Listener?.OnAdLoaded(interstitial);
     }
 
     void IInterstitialListener.OnAdFailedToLoad(Interstitial interstitial)
     {
-        if (interstitial != CurrentAdvertise) return;
+        if (interstitial != CurrentAdvertise)
+            return;
         TellFailedToLoad(interstitial, false);
         Listener?.OnAdFailedToLoad(interstitial);
         LoadAdvertise();

@@ -40,14 +40,16 @@ public sealed class CascataRewarded : Cascata, IRewardedListener
 
     void IRewardedListener.OnAdLoaded(Rewarded rewarded)
     {
-        if (rewarded != CurrentAdvertise) return;
+        if (rewarded != CurrentAdvertise)
+            return;
         TellLoaded(rewarded);
         Listener?.OnAdLoaded(rewarded);
     }
 
     void IRewardedListener.OnAdFailedToLoad(Rewarded rewarded)
     {
-        if (rewarded != CurrentAdvertise) return;
+        if (rewarded != CurrentAdvertise)
+            return;
         TellFailedToLoad(rewarded, false);
         Listener?.OnAdFailedToLoad(rewarded);
         LoadAdvertise();

@@ -8,7 +8,8 @@ public abstract class FullScreenAdvertise : Advertise
     bool willShow;
     DateTime adShowStartTime;
 
-    protected FullScreenAdvertise(AdUnit adUnit, AdType format) : base(adUnit, format) => Load();
+    protected FullScreenAdvertise(AdUnit adUnit, AdType format)
+        : base(adUnit, format) => Load();
 
     public override bool IsReady() => !Used && (willShow || base.IsReady());
 
@@ -34,7 +35,8 @@ public abstract class FullScreenAdvertise : Advertise
         {
             case AdEvent.Loaded or AdEvent.LoadFailed:
                 // Whoever was late is no longer waited for.
-                if (TimedOut) return;
+                if (TimedOut)
+                    return;
                 EndLoading();
                 Loading = false;
                 break;

@@ -18,22 +18,38 @@ public sealed class Interstitial : FullScreenAdvertise
 {
     readonly IInterstitialListener listener;
 
-    Interstitial(AdUnit adUnit, IInterstitialListener listener) : base(adUnit, AdType.INTERSTITIAL) => this.listener = listener;
+    Interstitial(AdUnit adUnit, IInterstitialListener listener)
+        : base(adUnit, AdType.INTERSTITIAL) => this.listener = listener;
 
     /// <summary>Null when nobody here can deliver it.</summary>
-    public static Interstitial? Create(AdUnit adUnit, IInterstitialListener listener) => adUnit.Server == Cascata.Server ? new(adUnit, listener) : null;
+    public static Interstitial? Create(AdUnit adUnit, IInterstitialListener listener) =>
+        adUnit.Server == Cascata.Server ? new(adUnit, listener) : null;
 
     protected override void Raise(AdNews news)
     {
         switch (news.Event)
         {
-            case AdEvent.Loaded: listener.OnAdLoaded(this); break;
-            case AdEvent.LoadFailed: listener.OnAdFailedToLoad(this); break;
-            case AdEvent.Displayed: listener.OnAdOpened(this); break;
-            case AdEvent.DisplayFailed: listener.OnAdFailedToShow(this, news.Error); break;
-            case AdEvent.Clicked: listener.OnAdLeftApplication(this); break;
-            case AdEvent.Hidden: listener.OnAdClosed(this); break;
-            case AdEvent.RevenuePaid: listener.OnAdRevenuePaid(this); break;
+            case AdEvent.Loaded:
+                listener.OnAdLoaded(this);
+                break;
+            case AdEvent.LoadFailed:
+                listener.OnAdFailedToLoad(this);
+                break;
+            case AdEvent.Displayed:
+                listener.OnAdOpened(this);
+                break;
+            case AdEvent.DisplayFailed:
+                listener.OnAdFailedToShow(this, news.Error);
+                break;
+            case AdEvent.Clicked:
+                listener.OnAdLeftApplication(this);
+                break;
+            case AdEvent.Hidden:
+                listener.OnAdClosed(this);
+                break;
+            case AdEvent.RevenuePaid:
+                listener.OnAdRevenuePaid(this);
+                break;
         }
     }
 }

@@ -19,28 +19,44 @@ public sealed class Rewarded : FullScreenAdvertise
 {
     readonly IRewardedListener listener;
 
-    Rewarded(AdUnit adUnit, IRewardedListener listener) : base(adUnit, AdType.REWARDED) => this.listener = listener;
+    Rewarded(AdUnit adUnit, IRewardedListener listener)
+        : base(adUnit, AdType.REWARDED) => this.listener = listener;
 
     public bool Watched { get; private set; }
 
     /// <summary>Null when nobody here can deliver it.</summary>
-    public static Rewarded? Create(AdUnit adUnit, IRewardedListener listener) => adUnit.Server == Cascata.Server ? new(adUnit, listener) : null;
+    public static Rewarded? Create(AdUnit adUnit, IRewardedListener listener) =>
+        adUnit.Server == Cascata.Server ? new(adUnit, listener) : null;
 
     protected override void Raise(AdNews news)
     {
         switch (news.Event)
         {
-            case AdEvent.Loaded: listener.OnAdLoaded(this); break;
-            case AdEvent.LoadFailed: listener.OnAdFailedToLoad(this); break;
-            case AdEvent.Displayed: listener.OnAdOpened(this); break;
-            case AdEvent.DisplayFailed: listener.OnAdFailedToShow(this, news.Error); break;
-            case AdEvent.Clicked: listener.OnAdLeftApplication(this); break;
+            case AdEvent.Loaded:
+                listener.OnAdLoaded(this);
+                break;
+            case AdEvent.LoadFailed:
+                listener.OnAdFailedToLoad(this);
+                break;
+            case AdEvent.Displayed:
+                listener.OnAdOpened(this);
+                break;
+            case AdEvent.DisplayFailed:
+                listener.OnAdFailedToShow(this, news.Error);
+                break;
+            case AdEvent.Clicked:
+                listener.OnAdLeftApplication(this);
+                break;
             case AdEvent.Rewarded:
                 Watched = true;
                 listener.OnAdRewarded(this, news.Reward, news.Amount);
                 break;
-            case AdEvent.Hidden: listener.OnAdClosed(this); break;
-            case AdEvent.RevenuePaid: listener.OnAdRevenuePaid(this); break;
+            case AdEvent.Hidden:
+                listener.OnAdClosed(this);
+                break;
+            case AdEvent.RevenuePaid:
+                listener.OnAdRevenuePaid(this);
+                break;
         }
     }
 }

@@ -22,10 +22,12 @@ public sealed class AssetBundle
         foreach (var entry in zip.Entries)
         {
             length += entry.Length;
-            if (length > LongestContent) throw new InvalidDataException("The bundle holds too much.");
+            if (length > LongestContent)
+                throw new InvalidDataException("The bundle holds too much.");
             using var stream = entry.Open();
             var content = new byte[entry.Length];
-            if (stream.ReadAtLeast(content, content.Length, throwOnEndOfStream: false) < content.Length) throw new InvalidDataException($"\"{entry.FullName}\" is cut off.");
+            if (stream.ReadAtLeast(content, content.Length, throwOnEndOfStream: false) < content.Length)
+                throw new InvalidDataException($"\"{entry.FullName}\" is cut off.");
             files[entry.FullName] = content;
         }
     }
@@ -34,12 +36,18 @@ public sealed class AssetBundle
 
     public Sprite? LoadSprite(string name)
     {
-        if (sprites.TryGetValue(name, out var sprite)) return sprite;
+        if (sprites.TryGetValue(name, out var sprite))
+            return sprite;
         var stem = name.EndsWith(".png", StringComparison.Ordinal) ? name[..^4] : name;
-        return sprites[name] = Read(name, 1) ?? Read(stem + ".png", 1) ?? Read(stem + "@2x.png", 2) ?? Read(stem + ".webp", 1) ?? Read(stem + "@2x.webp", 2);
+        return sprites[name] = Read(name, 1)
+            ?? Read(stem + ".png", 1)
+            ?? Read(stem + "@2x.png", 2)
+            ?? Read(stem + ".webp", 1)
+            ?? Read(stem + "@2x.webp", 2);
 
-        Sprite? Read(string file, float density) => files.TryGetValue(file, out var picture) && Pictures.FromBytes(file, picture) is { } found
-            ? Pictures.FromBytes(file, picture, found.Size / density)
-            : null;
+        Sprite? Read(string file, float density) =>
+            files.TryGetValue(file, out var picture) && Pictures.FromBytes(file, picture) is { } found
+                ? Pictures.FromBytes(file, picture, found.Size / density)
+                : null;
     }
 }

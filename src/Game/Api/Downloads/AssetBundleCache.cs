@@ -33,17 +33,20 @@ public sealed class AssetBundleCache
     }
 
     /// <summary>The text or the <see cref="Sprite"/> of this name; without it the bundle counts as broken.</summary>
-    public T? LoadAsset<T>(string assetName) where T : class
+    public T? LoadAsset<T>(string assetName)
+        where T : class
     {
         var asset = typeof(T) == typeof(string) ? Bundle?.LoadText(assetName) : (object?)Bundle?.LoadSprite(assetName);
-        if (asset is null) AssetBundleDownloadService.SetBundleUsageFailure(this, assetName);
+        if (asset is null)
+            AssetBundleDownloadService.SetBundleUsageFailure(this, assetName);
         return (T?)asset;
     }
 
     /// <summary>Lets go of the bundle; what was taken out of it stays good.</summary>
     public void Unload()
     {
-        if (Bundle is null) return;
+        if (Bundle is null)
+            return;
         AssetBundleDownloadService.UnloadCacheItemWithPath(Path);
         Bundle = null;
     }

@@ -31,19 +31,30 @@ public static class AssetBundleDownloadService
         LoadAssetBundle(key, (key == FirstWorld ? "maps/" + key : asset.Url) + ending, asset.Versao, onComplete, onProgress);
     }
 
-    public static void LoadAssetBundle(string key, string? url, int version, Completed callback, Action<float>? progressCallback = null)
+    public static void LoadAssetBundle(
+        string key,
+        string? url,
+        int version,
+        Completed callback,
+        Action<float>? progressCallback = null
+    )
     {
         var known = Find(key);
         if (known is { CompletedSuccessfully: true } && known.Version == version && File.Exists(known.Path))
         {
-            if (loadedABsByPath.TryGetValue(known.Path, out var loaded)) callback(loaded, null, "");
-            else LoadFile(known, callback).Forget();
+            if (loadedABsByPath.TryGetValue(known.Path, out var loaded))
+                callback(loaded, null, "");
+            else
+                LoadFile(known, callback).Forget();
             return;
         }
         PurgeAssetBundleByKey(key);
-        if (url is null) CrashReports.Breadcrumb($"[ABCACHE] {key} - Called LoadAssetBundle without AssetBundle in cache and with URL null.");
-        else if (key == FirstWorld) TakeFromGame(key, url, version, callback).Forget();
-        else Download(key, url, version, callback, progressCallback).Forget();
+        if (url is null)
+            CrashReports.Breadcrumb($"[ABCACHE] {key} - Called LoadAssetBundle without AssetBundle in cache and with URL null.");
+        else if (key == FirstWorld)
+            TakeFromGame(key, url, version, callback).Forget();
+        else
+            Download(key, url, version, callback, progressCallback).Forget();
     }
 
     /// <summary>Tells that everything needed was in the bundle: from now on the one on the disk is used again.</summary>
@@ -64,7 +75,8 @@ public static class AssetBundleDownloadService
 
     public static void PurgeAssetBundleByKey(string key)
     {
-        if (Find(key) is not { } known) return;
+        if (Find(key) is not { } known)
+            return;
         PurgeAssetBundleByPath(known.Path);
         using var session = new Session();
         new AssetBundleRepository(session).Delete(key);
@@ -73,13 +85,15 @@ public static class AssetBundleDownloadService
     /// <summary>The player may have moved the whole folder, so that nothing is left at the old path.</summary>
     public static void PurgeAssetBundleByPath(string path)
     {
-        if (File.Exists(path)) File.Delete(path);
+        if (File.Exists(path))
+            File.Delete(path);
     }
 
     public static void ClearAll()
     {
         BaseService.DeleteAll<AssetBundleCache>();
-        foreach (var file in Directory.GetFiles(folder.Path)) File.Delete(file);
+        foreach (var file in Directory.GetFiles(folder.Path))
+            File.Delete(file);
     }
 
     static async Task Download(string key, string url, int version, Completed callback, Action<float>? progressCallback)
@@ -89,24 +103,32 @@ public static class AssetBundleDownloadService
         while (progressCallback is not null)
         {
             progressCallback(request.Progress);
-            if (sending.IsCompleted) break;
+            if (sending.IsCompleted)
+                break;
             await Task.Yield();
         }
         var answer = await sending;
         var status = answer.Arrived ? $"{answer.Status}" : "0";
-        if (!answer.Ok) callback(null, answer.Error, status);
+        if (!answer.Ok)
+            callback(null, answer.Error, status);
         else if (!BundleTypes.Any(type => answer.ContentType?.StartsWith(type, StringComparison.Ordinal) == true))
         {
-            CrashReports.Breadcrumb($"[ABCACHE] {key} - ImageCache.FetchImage request ERROR. MimeType incorrect. Type: {answer.ContentType} KEY: {key} URL: {url}");
+            CrashReports.Breadcrumb(
+                $"[ABCACHE] {key} - ImageCache.FetchImage request ERROR. MimeType incorrect. Type: "
+                    + $"{answer.ContentType} KEY: {key} URL: {url}"
+            );
             callback(null, "Not expected content type. Type: " + answer.ContentType, status);
         }
-        else await Take(key, url, version, answer.Body, status, callback);
+        else
+            await Take(key, url, version, answer.Body, status, callback);
     }
 
     static async Task TakeFromGame(string key, string asset, int version, Completed callback)
     {
-        if (Assets.Find(asset) is { } file) await Take(key, asset, version, await Background.Run(() => File.ReadAllBytes(file)), "", callback);
-        else callback(null, $"There is no file {asset} in the game.", "");
+        if (Assets.Find(asset) is { } file)
+            await Take(key, asset, version, await Background.Run(() => File.ReadAllBytes(file)), "", callback);
+        else
+            callback(null, $"There is no file {asset} in the game.", "");
     }
 
     /// <summary>Only what can be opened is kept.</summary>
@@ -125,7 +147,8 @@ public static class AssetBundleDownloadService
         {
             folder.Write(name, content, settle: false);
             Save(cached);
-            if (oldPath.Length > 0) File.Delete(oldPath);
+            if (oldPath.Length > 0)
+                File.Delete(oldPath);
         });
         cached.Bundle = bundle;
         loadedABsByPath[cached.Path] = cached;
@@ -135,23 +158,25 @@ public static class AssetBundleDownloadService
     static async Task LoadFile(AssetBundleCache cached, Completed callback)
     {
         (cached.Bundle, var error) = await Open(() => File.ReadAllBytes(cached.Path));
-        if (error is not null) File.Delete(cached.Path);
+        if (error is not null)
+            File.Delete(cached.Path);
         cached.DateAccessed = DownloadCache.Now;
         Save(cached);
         callback(cached, error is null ? null : "Error loading asset bundle from disk.", "");
     }
 
-    static Task<(AssetBundle? Bundle, string? Error)> Open(Func<byte[]> read) => Background.Run<(AssetBundle?, string?)>(() =>
-    {
-        try
+    static Task<(AssetBundle? Bundle, string? Error)> Open(Func<byte[]> read) =>
+        Background.Run<(AssetBundle?, string?)>(() =>
         {
-            return (new(read()), null);
-        }
-        catch (Exception fault)
-        {
-            return (null, "The bundle cannot be opened: " + fault.Message);
-        }
-    });
+            try
+            {
+                return (new(read()), null);
+            }
+            catch (Exception fault)
+            {
+                return (null, "The bundle cannot be opened: " + fault.Message);
+            }
+        });
 
     static AssetBundleCache? Find(string key)
     {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>A downloaded picture on the disk. It is fresh for some days after its last use.</summary>
 public sealed class ImageDiskCache
 {

@@ -7,7 +7,9 @@ using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service.Util.Http;
 using Log = Quorvel.Logging.Log;
 
-/// <summary>Finds a picture by its key: in memory, on the disk or at an address. The callback gets the picture, or what went wrong.</summary>
+/// <summary>
+/// Finds a picture by its key: in memory, on the disk or at an address. The callback gets the picture, or what went wrong.
+/// </summary>
 public static class ImageDownloadService
 {
     const int MEM_CACHE_SIZE = 16;
@@ -25,7 +27,8 @@ public static class ImageDownloadService
     public static void Init()
     {
         var place = new UserFolder(BaseService.APLICATION_PERSISTENT_DATA_PATH + "/cache/images");
-        if (place.Path == folder?.Path) return;
+        if (place.Path == folder?.Path)
+            return;
         folder = place;
         MemoryCache.Clear();
         CurrentRequests.Clear();
@@ -39,10 +42,12 @@ public static class ImageDownloadService
             CrashReports.NonFatal("LoadImage called with a 'null' key!", "url: " + (url ?? "null"));
             callback?.Invoke(null, "Key is null!");
         }
-        else if ((MemoryCache.GetValueOrDefault(key) ?? FromDisk(key)) is { } sprite) callback?.Invoke(sprite, null);
+        else if ((MemoryCache.GetValueOrDefault(key) ?? FromDisk(key)) is { } sprite)
+            callback?.Invoke(sprite, null);
         else if (CurrentRequests.TryGetValue(key, out var waiting))
         {
-            if (callback is not null) waiting.Add(callback);
+            if (callback is not null)
+                waiting.Add(callback);
         }
         else if (string.IsNullOrEmpty(url))
         {
@@ -51,7 +56,8 @@ public static class ImageDownloadService
         }
         else
         {
-            if (callback is not null) CurrentRequests.Add(key, [callback]);
+            if (callback is not null)
+                CurrentRequests.Add(key, [callback]);
             Download(key, url).Forget();
         }
     }
@@ -64,7 +70,8 @@ public static class ImageDownloadService
             CrashReports.NonFatal("LoadImage called with a 'null' url!", "url null");
             callback(null, "url is null!");
         }
-        else Answer(url).Forget();
+        else
+            Answer(url).Forget();
 
         async Task Answer(string url)
         {
@@ -75,9 +82,12 @@ public static class ImageDownloadService
 
     public static bool KeyInCache(string key)
     {
-        if (MemoryCache.ContainsKey(key)) return true;
-        if (Find(key) is not { } cached) return false;
-        if (IsFresh(cached)) return true;
+        if (MemoryCache.ContainsKey(key))
+            return true;
+        if (Find(key) is not { } cached)
+            return false;
+        if (IsFresh(cached))
+            return true;
         Invalidate(cached);
         return false;
     }
@@ -85,7 +95,8 @@ public static class ImageDownloadService
     /// <summary>Keeps the picture fresh; false when there is none.</summary>
     public static bool TouchDiskCacheItemById(string key)
     {
-        if (Find(key) is not { } cached) return false;
+        if (Find(key) is not { } cached)
+            return false;
         Touch(cached);
         return true;
     }
@@ -94,7 +105,8 @@ public static class ImageDownloadService
 
     public static bool InvalidateDiskItem(string key)
     {
-        if (Find(key) is not { } cached) return false;
+        if (Find(key) is not { } cached)
+            return false;
         Invalidate(cached);
         return true;
     }
@@ -115,7 +127,8 @@ public static class ImageDownloadService
     {
         MemoryCache.Clear();
         BaseService.DeleteAll<ImageDiskCache>();
-        foreach (var file in Directory.GetFiles(Folder.Path)) File.Delete(file);
+        foreach (var file in Directory.GetFiles(Folder.Path))
+            File.Delete(file);
     }
 
     static async Task Download(string key, string url)
@@ -126,7 +139,8 @@ public static class ImageDownloadService
             DownloadCache.TryKeep(nameof(ImageDownloadService), () => Keep(key, url, bytes!));
             Remember(key, sprite);
         }
-        if (!CurrentRequests.Remove(key, out var waiting)) return;
+        if (!CurrentRequests.Remove(key, out var waiting))
+            return;
         foreach (var callback in waiting)
         {
             try
@@ -144,12 +158,15 @@ public static class ImageDownloadService
     static async Task<(Sprite? Sprite, byte[]? Bytes, string? Error)> Fetch(string name, string url)
     {
         var answer = await Web.Send(new(url) { CacheControl = "no-transform, public, max-age=300, s-maxage=900" });
-        if (!answer.Ok) return (null, null, answer.Error);
-        if (answer.ContentType?.StartsWith("image/", StringComparison.Ordinal) != true) return (null, null, "Not of type image. Type: " + answer.ContentType);
+        if (!answer.Ok)
+            return (null, null, answer.Error);
+        if (answer.ContentType?.StartsWith("image/", StringComparison.Ordinal) != true)
+            return (null, null, "Not of type image. Type: " + answer.ContentType);
         if (Pictures.FromBytes(name, answer.Body) is { } sprite)
         {
             await sprite.Prepare();
-            if (sprite.Readable) return (sprite, answer.Body, null);
+            if (sprite.Readable)
+                return (sprite, answer.Body, null);
         }
         return (null, null, "The picture cannot be read.");
     }
@@ -162,12 +179,14 @@ public static class ImageDownloadService
         var oldName = cached.Path;
         cached.Update(url, name, DownloadCache.Now, bytes.Length);
         Save(cached);
-        if (oldName.Length > 0) Folder.Delete(oldName);
+        if (oldName.Length > 0)
+            Folder.Delete(oldName);
     }
 
     static Sprite? FromDisk(string key)
     {
-        if (Find(key) is not { } cached) return null;
+        if (Find(key) is not { } cached)
+            return null;
         if (IsFresh(cached) && Folder.Read(cached.Path) is { } bytes && Pictures.FromBytes(key, bytes) is { } sprite)
         {
             Remember(key, sprite);
@@ -181,7 +200,8 @@ public static class ImageDownloadService
     static void Remember(string key, Sprite sprite)
     {
         MemoryCache.Remove(key);
-        if (MemoryCache.Count == MEM_CACHE_SIZE) MemoryCache.RemoveAt(0);
+        if (MemoryCache.Count == MEM_CACHE_SIZE)
+            MemoryCache.RemoveAt(0);
         MemoryCache.Add(key, sprite);
     }
 

@@ -8,9 +8,11 @@ public sealed class HttpCallerEngine(string noContent204Url) : IHttpCaller
 {
     public string NoContent204Url { get; } = noContent204Url;
 
-    public void PostForm(string url, IHttpData? data, Action<string?, IServiceSupportCode> callback) => Post(url, data, HttpCallerContentType.Form, callback);
+    public void PostForm(string url, IHttpData? data, Action<string?, IServiceSupportCode> callback) =>
+        Post(url, data, HttpCallerContentType.Form, callback);
 
-    public void PostJson(string url, IHttpData? data, Action<string?, IServiceSupportCode> callback) => Post(url, data, HttpCallerContentType.Json, callback);
+    public void PostJson(string url, IHttpData? data, Action<string?, IServiceSupportCode> callback) =>
+        Post(url, data, HttpCallerContentType.Json, callback);
 
     public void Get204(Action<bool, IServiceSupportCode> callback, bool silent) => throw new NotImplementedException();
 
@@ -18,14 +20,22 @@ public sealed class HttpCallerEngine(string noContent204Url) : IHttpCaller
 
     public void GetString(string url, Action<string?, IServiceSupportCode> callback) => throw new NotImplementedException();
 
-    static void Post(string url, IHttpData? data, HttpCallerContentType contentType, Action<string?, IServiceSupportCode> callback) => Web.Send(
-        new(url)
-        {
-            Method = HttpCallerMethod.Post,
-            ContentType = contentType,
-            Body = () => data?.DataAsBytes,
-            Timeout = WebRequest.ConnectSeconds,
-            Plain = true,
-        },
-        answer => callback(answer.Text, new ServiceSupportCode(0, answer.Error, answer.Arrived, answer.Arrived ? answer.Status : 0)));
+    static void Post(
+        string url,
+        IHttpData? data,
+        HttpCallerContentType contentType,
+        Action<string?, IServiceSupportCode> callback
+    ) =>
+        Web.Send(
+            new(url)
+            {
+                Method = HttpCallerMethod.Post,
+                ContentType = contentType,
+                Body = () => data?.DataAsBytes,
+                Timeout = WebRequest.ConnectSeconds,
+                Plain = true,
+            },
+            answer =>
+                callback(answer.Text, new ServiceSupportCode(0, answer.Error, answer.Arrived, answer.Arrived ? answer.Status : 0))
+        );
 }

@@ -25,18 +25,25 @@ public static class Web
         {
             using var message = Message(request);
             state = RequestState.Error;
-            using var answer = await Clients.GetOrAdd((request.ConnectTimeout, request.Plain), Client)
+            using var answer = await Clients
+                .GetOrAdd((request.ConnectTimeout, request.Plain), Client)
                 .SendAsync(message, HttpCompletionOption.ResponseHeadersRead, patience.Token);
             return new()
             {
                 Status = (int)answer.StatusCode,
-                ContentType = answer.Content.Headers.TryGetValues("Content-Type", out var types) ? string.Join(", ", types) : null,
+                ContentType = answer.Content.Headers.TryGetValues("Content-Type", out var types)
+                    ? string.Join(", ", types)
+                    : null,
                 Body = await Read(answer.Content, request, patience.Token),
             };
         }
         catch (OperationCanceledException) when (patience.IsCancellationRequested)
         {
-            return new() { State = RequestState.TimedOut, Fault = new TimeoutException($"The server did not answer within {request.Timeout} seconds.") };
+            return new()
+            {
+                State = RequestState.TimedOut,
+                Fault = new TimeoutException($"The server did not answer within {request.Timeout} seconds."),
+            };
         }
         catch (OperationCanceledException fault)
         {
@@ -50,11 +57,18 @@ public static class Web
 
     static HttpRequestMessage Message(WebRequest request)
     {
-        var message = new HttpRequestMessage(request.Method == HttpCallerMethod.Post ? HttpMethod.Post : HttpMethod.Get, new Uri(request.Url, UriKind.Absolute));
-        if (request.Method == HttpCallerMethod.Post) message.Content = new ByteArrayContent(request.Body?.Invoke() ?? []);
+        var message = new HttpRequestMessage(
+            request.Method == HttpCallerMethod.Post ? HttpMethod.Post : HttpMethod.Get,
+            new Uri(request.Url, UriKind.Absolute)
+        );
+        if (request.Method == HttpCallerMethod.Post)
+            message.Content = new ByteArrayContent(request.Body?.Invoke() ?? []);
         if (request.ContentType != HttpCallerContentType.None)
-            message.Content!.Headers.ContentType = new(request.ContentType == HttpCallerContentType.Json ? "application/json" : "application/x-www-form-urlencoded");
-        if (request.CacheControl is not null) message.Headers.Add("Cache-Control", request.CacheControl);
+            message.Content!.Headers.ContentType = new(
+                request.ContentType == HttpCallerContentType.Json ? "application/json" : "application/x-www-form-urlencoded"
+            );
+        if (request.CacheControl is not null)
+            message.Headers.Add("Cache-Control", request.CacheControl);
         message.Headers.ConnectionClose = request.Plain;
         return message;
     }
@@ -68,28 +82,37 @@ public static class Web
         while (await stream.ReadAsync(piece, patience) is > 0 and var count)
         {
             body.Write(piece, 0, count);
-            if (body.Length > request.LongestAnswer) throw new IOException($"The answer is longer than {request.LongestAnswer} bytes.");
-            if (length > 0) request.Progress = (float)body.Length / length.Value;
+            if (body.Length > request.LongestAnswer)
+                throw new IOException($"The answer is longer than {request.LongestAnswer} bytes.");
+            if (length > 0)
+                request.Progress = (float)body.Length / length.Value;
         }
         return body.ToArray();
     }
 
-    static HttpClient Client((double ConnectTimeout, bool Plain) kind) => new(new SocketsHttpHandler
-    {
-        ConnectTimeout = TimeSpan.FromSeconds(kind.ConnectTimeout),
-        AutomaticDecompression = kind.Plain ? DecompressionMethods.None : DecompressionMethods.All,
-        UseCookies = false,
-        Proxy = new DistantProxy(HttpClient.DefaultProxy),
-        PooledConnectionLifetime = TimeSpan.FromMinutes(5),
-    })
-    {
-        Timeout = System.Threading.Timeout.InfiniteTimeSpan,
-    };
+    static HttpClient Client((double ConnectTimeout, bool Plain) kind) =>
+        new(
+            new SocketsHttpHandler
+            {
+                ConnectTimeout = TimeSpan.FromSeconds(kind.ConnectTimeout),
+                AutomaticDecompression = kind.Plain ? DecompressionMethods.None : DecompressionMethods.All,
+                UseCookies = false,
+                Proxy = new DistantProxy(HttpClient.DefaultProxy),
+                PooledConnectionLifetime = TimeSpan.FromMinutes(5),
+            }
+        )
+        {
+            Timeout = System.Threading.Timeout.InfiniteTimeSpan,
+        };
 
     /// <summary>The system's proxy; the server inside the game is reached without it.</summary>
     sealed class DistantProxy(IWebProxy proxy) : IWebProxy
     {
-        public ICredentials? Credentials { get => proxy.Credentials; set => proxy.Credentials = value; }
+        public ICredentials? Credentials
+        {
+            get => proxy.Credentials;
+            set => proxy.Credentials = value;
+        }
 
         public Uri? GetProxy(Uri destination) => proxy.GetProxy(destination);
 

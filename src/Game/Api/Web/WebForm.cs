@@ -9,7 +9,10 @@ public sealed class WebForm
 {
     readonly List<(string Name, string Value)> fields = [];
 
-    public byte[] Data => Encoding.ASCII.GetBytes(string.Join('&', fields.Select(static one => $"{WebUtility.UrlEncode(one.Name)}={WebUtility.UrlEncode(one.Value)}")));
+    public byte[] Data =>
+        Encoding.ASCII.GetBytes(
+            string.Join('&', fields.Select(static one => $"{WebUtility.UrlEncode(one.Name)}={WebUtility.UrlEncode(one.Value)}"))
+        );
 
     public void AddField(string name, string? value) => fields.Add((name, value ?? ""));
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Util.Http;
 
-
 /// <summary>A request, and how long its answer may take and be.</summary>
 public sealed class WebRequest(string url)
 {
@@ -19,16 +18,27 @@ public sealed class WebRequest(string url)
     public double Timeout { get; init; } = Seconds;
     public long LongestAnswer { get; init; } = 64 << 20;
 
-    /// <summary>Goes without anything that an old server or a proxy on the way might stumble over: a new connection, no compression.</summary>
+    /// <summary>
+    /// Goes without anything that an old server or a proxy on the way might stumble over: a new connection, no compression.
+    /// </summary>
     public bool Plain { get; init; }
 
     /// <summary>How much of the answer has come, from 0 to 1; 0 while its length is not known.</summary>
     public float Progress { get; internal set; }
 }
 
-public enum HttpCallerMethod { Post, Get }
+public enum HttpCallerMethod
+{
+    Post,
+    Get,
+}
 
-public enum HttpCallerContentType { None, Json, Form }
+public enum HttpCallerContentType
+{
+    None,
+    Json,
+    Form,
+}
 
 /// <summary>How far a request came.</summary>
 public enum RequestState

@@ -7,7 +7,8 @@ using Quorvel.Pelliwick.Service.Model;
 /// <summary>Measures what the database adds to the bare store: the same records, written one by one, in turns.</summary>
 public static class StorageBenchmark
 {
-    const int Writes = 5000, Rounds = 7;
+    const int Writes = 5000,
+        Rounds = 7;
 
     /// <summary>Milliseconds for 5000 single writes, the median of several rounds.</summary>
     public static (double Database, double Bare) Run()
@@ -27,26 +28,33 @@ public static class StorageBenchmark
             var id = insert.Parameters.Add("$id", SqliteType.Text);
             var record = insert.Parameters.Add("$record", SqliteType.Text);
 
-            var times = Enumerable.Range(0, Rounds).Select(_ =>
-            {
-                var batches = Enumerable.Range(0, Writes).Select(NewBatch).ToList();
-                var database = Measure.Time(() =>
+            var times = Enumerable
+                .Range(0, Rounds)
+                .Select(_ =>
                 {
-                    foreach (var batch in batches) store.Save(typeof(QuorlyticsEventBatch), batch);
-                });
-                var texts = batches.ConvertAll(batch => (batch.Id.ToString(), RecordJson.Write(batch)));
-                var bare = Measure.Time(() =>
-                {
-                    foreach (var (key, text) in texts)
+                    var batches = Enumerable.Range(0, Writes).Select(NewBatch).ToList();
+                    var database = Measure.Time(() =>
                     {
-                        id.Value = key;
-                        record.Value = text;
-                        insert.ExecuteNonQuery();
-                    }
-                });
-                return (database, bare);
-            }).ToList();
-            return (Measure.Median(times.ConvertAll(static time => time.database)), Measure.Median(times.ConvertAll(static time => time.bare)));
+                        foreach (var batch in batches)
+                            store.Save(typeof(QuorlyticsEventBatch), batch);
+                    });
+                    var texts = batches.ConvertAll(batch => (batch.Id.ToString(), RecordJson.Write(batch)));
+                    var bare = Measure.Time(() =>
+                    {
+                        foreach (var (key, text) in texts)
+                        {
+                            id.Value = key;
+                            record.Value = text;
+                            insert.ExecuteNonQuery();
+                        }
+                    });
+                    return (database, bare);
+                })
+                .ToList();
+            return (
+                Measure.Median(times.ConvertAll(static time => time.database)),
+                Measure.Median(times.ConvertAll(static time => time.bare))
+            );
         }
         finally
         {
@@ -55,5 +63,8 @@ public static class StorageBenchmark
     }
 
     static QuorlyticsEventBatch NewBatch(int number) =>
-        new([new("puzzle_complete", new() { ["world"] = "1", ["puzzle"] = $"{number}" }), new("letter_typed", new() { ["letter"] = "A" })]);
+        new([
+            new("puzzle_complete", new() { ["world"] = "1", ["puzzle"] = $"{number}" }),
+            new("letter_typed", new() { ["letter"] = "A" }),
+        ]);
 }

@@ -7,7 +7,12 @@ using SkiaSharp;
 /// <summary>Solves one puzzle after the other at ten letters a second.</summary>
 public sealed class TypingBenchmark : IDisposable
 {
-    const int First = 10, Last = 100, Runs = 5, PuzzlesARun = 3, FramesALetter = 6, Sparse = 30;
+    const int First = 10,
+        Last = 100,
+        Runs = 5,
+        PuzzlesARun = 3,
+        FramesALetter = 6,
+        Sparse = 30;
 
     readonly Player player = new();
     readonly SKBitmap bitmap;
@@ -23,7 +28,10 @@ public sealed class TypingBenchmark : IDisposable
         page = player.Show(Templates.Make("Gallery/Puzzle")).GetBelow<PuzzlePage>().First();
     }
 
-    /// <summary>What 99 of 100 frames cost at most, the median of several runs, in milliseconds; and by how many bytes memory grew from the tenth puzzle to the hundredth.</summary>
+    /// <summary>
+    /// What 99 of 100 frames cost at most, the median of several runs, in milliseconds; and by how many bytes memory grew from
+    /// the tenth puzzle to the hundredth.
+    /// </summary>
     public static (double Frame, long Growth) Run()
     {
         using var benchmark = new TypingBenchmark();
@@ -31,7 +39,8 @@ public sealed class TypingBenchmark : IDisposable
         var early = 0L;
         for (var solved = 0; solved < Last; solved++)
         {
-            if (solved == First) early = GC.GetTotalMemory(forceFullCollection: true);
+            if (solved == First)
+                early = GC.GetTotalMemory(forceFullCollection: true);
             var run = solved / PuzzlesARun;
             benchmark.Solve(run < Runs ? runs[run] : null);
         }
@@ -53,7 +62,8 @@ public sealed class TypingBenchmark : IDisposable
         var board = page.Board!;
         while (!board.Puzzle.IsCorrect() || player.Stage.Root.Find("Next") is null)
         {
-            if (frames % FramesALetter == 0) Type(board);
+            if (frames % FramesALetter == 0)
+                Type(board);
             var time = Measure.Time(Frame);
             times?.Add(time);
         }
@@ -64,7 +74,8 @@ public sealed class TypingBenchmark : IDisposable
         void Frame()
         {
             player.Step();
-            if (times is not null || frames % Sparse == 0) player.Stage.Draw(canvas, new(0, 0, bitmap.Width, bitmap.Height));
+            if (times is not null || frames % Sparse == 0)
+                player.Stage.Draw(canvas, new(0, 0, bitmap.Width, bitmap.Height));
             frames++;
         }
     }
@@ -73,8 +84,13 @@ public sealed class TypingBenchmark : IDisposable
     void Type(PuzzleController board)
     {
         var puzzle = board.Puzzle;
-        var clue = puzzle.CifraSelecionada is { Correto: false } selected ? selected : puzzle.Cifras.Find(static cifra => !cifra.Correto);
-        var letter = clue?.Slots.Find(slot => !slot.Validado && (clue != puzzle.CifraSelecionada || slot == clue.SlotSelecionado));
-        if (letter is not null) player.Stage.Type(letter.LetraCorreta);
+        var clue = puzzle.CifraSelecionada is { Correto: false } selected
+            ? selected
+            : puzzle.Cifras.Find(static cifra => !cifra.Correto);
+        var letter = clue?.Slots.Find(slot =>
+            !slot.Validado && (clue != puzzle.CifraSelecionada || slot == clue.SlotSelecionado)
+        );
+        if (letter is not null)
+            player.Stage.Type(letter.LetraCorreta);
     }
 }

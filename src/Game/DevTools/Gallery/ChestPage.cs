@@ -20,7 +20,8 @@ static class ChestPage
 
         public void Prepare(int solved, bool justSolved = false)
         {
-            foreach (var prize in Rewards) prize.Destroy();
+            foreach (var prize in Rewards)
+                prize.Destroy();
             Rewards.Clear();
             CurrentIdleSequence?.Kill();
             Setup(startVisible: true, solved, justSolved, BASE_WIDTH);
@@ -30,7 +31,8 @@ static class ChestPage
         {
             Parts.Skull.TimeScale = 1;
             SoundManager.Instance?.PlaySound(SfxsChestCounter[AnimationProgress - 1]);
-            if (CanBeOpened) SkullTrack!.Completed += Jump;
+            if (CanBeOpened)
+                SkullTrack!.Completed += Jump;
         }
 
         public void Open(int prizes)
@@ -69,17 +71,29 @@ static class ChestPage
         var tick = new Picture { Sprite = "map/badge-tick" }.On("Tick", Place.Corner(0, 0.5f, 54, 57, 150));
         var row = new Element("Row", Place.Top(110, 80, 24)) { Kit.Card(), bar, tick };
         page.Add([row, tray, holder, ball]);
-        page.Add(new Element("Prizes", Place.Bottom(20, 100, margin: 24))
-        {
-            new GridLayout { Cell = new(136, 46), Spacing = 16, RowSpacing = 8, Columns = 4 },
-            Plain.Button("Solve", Solve, 136), Enumerable.Range(1, 6).Select(count => Plain.Button($"Open {count}", () => Open(count), 136).Element), Plain.Button("Collect", chest.Collect, 136),
-        });
-        page.Add(new AtStart(() =>
-        {
-            chest.Init();
-            chest.Prepare(0);
-            NextPuzzle();
-        }));
+        page.Add(
+            new Element("Prizes", Place.Bottom(20, 100, margin: 24))
+            {
+                new GridLayout
+                {
+                    Cell = new(136, 46),
+                    Spacing = 16,
+                    RowSpacing = 8,
+                    Columns = 4,
+                },
+                Plain.Button("Solve", Solve, 136),
+                Enumerable.Range(1, 6).Select(count => Plain.Button($"Open {count}", () => Open(count), 136).Element),
+                Plain.Button("Collect", chest.Collect, 136),
+            }
+        );
+        page.Add(
+            new AtStart(() =>
+            {
+                chest.Init();
+                chest.Prepare(0);
+                NextPuzzle();
+            })
+        );
         return page;
 
         void NextPuzzle()

@@ -13,11 +13,33 @@ static class DialogScene
     {
         var list = new Element("Buttons", Place.Top(0, 0, margin: 24))
         {
-            new GridLayout { Cell = new(286, 60), Spacing = 20, RowSpacing = 14, Columns = 2, Align = new(0.5f, 0), FitHeight = true, Padding = new(0, 24, 0, 24) },
+            new GridLayout
+            {
+                Cell = new(286, 60),
+                Spacing = 20,
+                RowSpacing = 14,
+                Columns = 2,
+                Align = new(0.5f, 0),
+                FitHeight = true,
+                Padding = new(0, 24, 0, 24),
+            },
         };
         var buttons = new BtnDebugContainerController { ButtonTemplate = WidgetTemplates.Button, Container = list };
         list.Add(buttons);
-        var canvas = new Element("DialogsCanvas", Place.Fill) { LoadingTemplates.Sky(), new Element("View", Place.Fill) { new Clip(), new ScrollView { Content = list }, list } };
-        return new("AlertModalTemplate", Place.Fill) { canvas, new AlertModalTemplateTestController { SceneCanvas = canvas, Buttons = buttons } };
+        var canvas = new Element("DialogsCanvas", Place.Fill)
+        {
+            LoadingTemplates.Sky(),
+            new Element("View", Place.Fill)
+            {
+                new Clip(),
+                new ScrollView { Content = list },
+                list,
+            },
+        };
+        return new("AlertModalTemplate", Place.Fill)
+        {
+            canvas,
+            new AlertModalTemplateTestController { SceneCanvas = canvas, Buttons = buttons },
+        };
     }
 }

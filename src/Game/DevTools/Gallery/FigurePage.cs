@@ -11,7 +11,8 @@ static class FigurePage
     {
         var page = Show(ChestFigure.Data, "09_empty_float_idle", 390, 390, queueIdle: false);
         var figure = page.Find("Figure")!.Get<Figure>()!;
-        page.Find("Motions")!.Add(Plain.Button("Change skin", () => figure.Skin = figure.Skin is null ? ChestFigure.Premium : null));
+        page.Find("Motions")!
+            .Add(Plain.Button("Change skin", () => figure.Skin = figure.Skin is null ? ChestFigure.Premium : null));
         return page;
     }
 
@@ -20,14 +21,28 @@ static class FigurePage
         var figure = new Figure(data);
         var buttons = new Element("Motions", Place.Bottom(20, 0, margin: 24))
         {
-            new GridLayout { Cell = new(286, 52), Spacing = 20, RowSpacing = 10, Columns = 2, FitHeight = true },
+            new GridLayout
+            {
+                Cell = new(286, 52),
+                Spacing = 20,
+                RowSpacing = 10,
+                Columns = 2,
+                FitHeight = true,
+            },
         };
         foreach (var name in data.MotionNames)
-            buttons.Add(Plain.Button(name, () =>
-            {
-                figure.Play(name, loop: name == idle);
-                if (name != idle && queueIdle) figure.Queue(idle, loop: true);
-            }, 286));
+            buttons.Add(
+                Plain.Button(
+                    name,
+                    () =>
+                    {
+                        figure.Play(name, loop: name == idle);
+                        if (name != idle && queueIdle)
+                            figure.Queue(idle, loop: true);
+                    },
+                    286
+                )
+            );
         var page = new Element("Figure", Plain.Page) { figure.On("Figure", Place.Centre(width, height, 0, 150)), buttons };
         figure.Play(idle, loop: true);
         return page;

@@ -59,22 +59,39 @@ public static class GalleryScene
         Templates.Add("Gallery", Build);
         TrialScenes.Register();
         Templates.Add("AlertModalTemplate", DialogScene.Build);
-        foreach (var (title, build) in Pages) Templates.Add("Gallery/" + title, () => Page(title, build));
-        foreach (var (title, build) in Games) Templates.Add("Gallery/" + title, build);
+        foreach (var (title, build) in Pages)
+            Templates.Add("Gallery/" + title, () => Page(title, build));
+        foreach (var (title, build) in Games)
+            Templates.Add("Gallery/" + title, build);
     }
 
     static Element Build()
     {
         var list = new Element("Pages", Place.Top(0, 0, margin: 24))
         {
-            new GridLayout { Cell = new(286, 60), Spacing = 20, RowSpacing = 16, Columns = 2, Align = new(0.5f, 0), FitHeight = true, Padding = new(0, 0, 0, 24) },
+            new GridLayout
+            {
+                Cell = new(286, 60),
+                Spacing = 20,
+                RowSpacing = 16,
+                Columns = 2,
+                Align = new(0.5f, 0),
+                FitHeight = true,
+                Padding = new(0, 0, 0, 24),
+            },
         };
-        foreach (var (title, _) in Games.Concat(Pages)) list.Add(Plain.Button(title, () => Go(list.Stage!, "Gallery/" + title), 286));
+        foreach (var (title, _) in Games.Concat(Pages))
+            list.Add(Plain.Button(title, () => Go(list.Stage!, "Gallery/" + title), 286));
         return new("Gallery", Place.Fill)
         {
             new Box { Fill = Night },
             Plain.Text("Gallery", 40, Place.Top(30, 60)),
-            new Element("View", Place.Inset(0, 110, 0, 0)) { new Clip(), new ScrollView { Content = list }, list },
+            new Element("View", Place.Inset(0, 110, 0, 0))
+            {
+                new Clip(),
+                new ScrollView { Content = list },
+                list,
+            },
         };
     }
 
@@ -84,7 +101,11 @@ public static class GalleryScene
         page.Add(new Element("Stage", Place.Inset(0, 90, 0, 0)) { build() });
         page.Add(Plain.Text(title, 30, Place.Top(20, 50)));
         var back = Plain.Button("Back", () => Go(page.Stage!, "Gallery"), 110);
-        (back.Element.AnchorMin, back.Element.AnchorMax, back.Element.AnchoredPosition) = (Vector2.UnitY, Vector2.UnitY, new(75, -45));
+        (back.Element.AnchorMin, back.Element.AnchorMax, back.Element.AnchoredPosition) = (
+            Vector2.UnitY,
+            Vector2.UnitY,
+            new(75, -45)
+        );
         page.Add(back);
         page.Add(new SoundManager().Do(static sounds => sounds.Init(sounds: true, music: true)));
         return page;

@@ -13,9 +13,18 @@ static class MascotPage
             zubo,
             new Element("Acts", Place.Bottom(30, 140, 24))
             {
-                new GridLayout { Cell = new(184, 60), Spacing = 20, RowSpacing = 16, Columns = 3 },
-                Plain.Button("At home", zubo.PlayHomeAnimation, 184), Plain.Button("Puzzle solved", zubo.PlayPuzzleComplete, 184), Plain.Button("Pack solved", zubo.PlayPackComplete, 184),
-                Plain.Button("At the portal", zubo.PrepareJogadaGuiada, 184), Plain.Button("Come in", zubo.PlayJogadaGuiada, 184),
+                new GridLayout
+                {
+                    Cell = new(184, 60),
+                    Spacing = 20,
+                    RowSpacing = 16,
+                    Columns = 3,
+                },
+                Plain.Button("At home", zubo.PlayHomeAnimation, 184),
+                Plain.Button("Puzzle solved", zubo.PlayPuzzleComplete, 184),
+                Plain.Button("Pack solved", zubo.PlayPackComplete, 184),
+                Plain.Button("At the portal", zubo.PrepareJogadaGuiada, 184),
+                Plain.Button("Come in", zubo.PlayJogadaGuiada, 184),
             },
             new AtStart(zubo.PlayHomeAnimation),
         };

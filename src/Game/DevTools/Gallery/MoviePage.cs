@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-
 static class MoviePage
 {
     public static Element Build()
@@ -16,7 +15,12 @@ static class MoviePage
             new Element("State", Place.Bottom(110, 40)) { state },
             new Element("Buttons", Place.Bottom(24, 60, margin: 24))
             {
-                new GridLayout { Cell = new(136, 60), Spacing = 16, Columns = 4 },
+                new GridLayout
+                {
+                    Cell = new(136, 60),
+                    Spacing = 16,
+                    Columns = 4,
+                },
                 Plain.Button("Open", Open),
                 Plain.Button("Play", movie.Play),
                 Plain.Button("Halt", movie.Halt),

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-
 /// <summary>The controls of a small music player.</summary>
 sealed class MusicPlayer : Component
 {
@@ -19,13 +18,16 @@ sealed class MusicPlayer : Component
     {
         var goesOn = Sound.Loop.Playing && Sound.Loop.Clip == clip;
         Sound.Loop.Clip = clip;
-        if (!goesOn) Sound.Loop.Play();
+        if (!goesOn)
+            Sound.Loop.Play();
     }
 
     public void Pause()
     {
-        if (Sound.Music.Playing) Sound.Music.Pause();
-        else Sound.Music.Play();
+        if (Sound.Music.Playing)
+            Sound.Music.Pause();
+        else
+            Sound.Music.Play();
     }
 
     public void Fade() => Run(FadeSlowly(Sound.Music.Volume > 0 ? -1 : 1));
@@ -48,8 +50,7 @@ sealed class MusicPlayer : Component
         {
             Sound.Music.Volume += speed * Stage.Time.Delta;
             yield return Wait.Frame;
-        }
-        while (Sound.Music.Volume is > 0 and < 1);
+        } while (Sound.Music.Volume is > 0 and < 1);
     }
 
     IEnumerator<Wait> Tell()
@@ -57,8 +58,11 @@ sealed class MusicPlayer : Component
         while (true)
         {
             var music = Sound.Music;
-            var told = music.Clip is { } clip ? $"{clip.Name}  {music.Position:0} / {clip.Length:0} s  {music.Volume:0 %}" : "No music";
-            if (Title.Text != told) Title.Text = told;
+            var told = music.Clip is { } clip
+                ? $"{clip.Name}  {music.Position:0} / {clip.Length:0} s  {music.Volume:0 %}"
+                : "No music";
+            if (Title.Text != told)
+                Title.Text = told;
             yield return Wait.RealSeconds(0.25);
         }
     }

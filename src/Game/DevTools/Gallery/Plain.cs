@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-
 /// <summary>Plain controls for developers' pages.</summary>
 static class Plain
 {
@@ -8,7 +7,12 @@ static class Plain
     public static readonly Place Page = Place.Centre(Stage.CanvasWidth, Stage.CanvasHeight - 90);
 
     public static Label Text(string text, float size = 22, Place? place = null) =>
-        new Label { Text = text, Size = size, Colour = Colours.Parse("#f1eeff") }.On("Text", place ?? Place.Centre(560, size * 1.5f));
+        new Label
+        {
+            Text = text,
+            Size = size,
+            Colour = Colours.Parse("#f1eeff"),
+        }.On("Text", place ?? Place.Centre(560, size * 1.5f));
 
     public static Clickable Button(string text, Action click, float width = 270)
     {
@@ -19,7 +23,13 @@ static class Plain
         _ = new Element(text, Place.Centre(width, 60))
         {
             face,
-            new Label { Text = text, Size = 22, AutoSize = true, Margin = 8 }.On("Label", Place.Fill),
+            new Label
+            {
+                Text = text,
+                Size = 22,
+                AutoSize = true,
+                Margin = 8,
+            }.On("Label", Place.Fill),
             button,
         };
         return button;

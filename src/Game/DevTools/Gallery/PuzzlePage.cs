@@ -9,7 +9,8 @@ using Quorvel.Qson;
 /// <summary>One puzzle after the other, in every language.</summary>
 public sealed class PuzzlePage : Component
 {
-    const int World = 1, PlacesPerGroup = 5;
+    const int World = 1,
+        PlacesPerGroup = 5;
 
     readonly Dictionary<string, int> numbers = [];
     readonly Func<string> localeBefore = PlayerLocale.Source;
@@ -36,31 +37,84 @@ public sealed class PuzzlePage : Component
 
     public PuzzleController? Board { get; private set; }
 
-    int Number { get => numbers.GetValueOrDefault(language.Locale); set => numbers[language.Locale] = value; }
+    int Number
+    {
+        get => numbers.GetValueOrDefault(language.Locale);
+        set => numbers[language.Locale] = value;
+    }
 
     internal static Element Build()
     {
         var holder = new Element("Holder", Place.Fill);
-        var blocker = new InputBlockerController().On("InputBlocker", Place.Inset(0, 72, 0, 0)).Holding(new TouchArea().On("Area", Place.Fill)).Hidden();
+        var blocker = new InputBlockerController()
+            .On("InputBlocker", Place.Inset(0, 72, 0, 0))
+            .Holding(new TouchArea().On("Area", Place.Fill))
+            .Hidden();
         var title = Kit.Text("", 26, Colour.Paper0, heavy: true, align: 0).On("Title", Place.At(76, 8, 330, 52));
         title.AutoSize = true;
         var languages = new Element("Languages", Place.Top(76, 0, margin: 12))
         {
-            new Box { Fill = Colour.Night900, Radius = 28, Shadows = [Shadow.Of(0, 0, 0, 3, "#ffffff1f")] },
-            new GridLayout { Cell = new(186, 60), Spacing = 11, RowSpacing = 11, Columns = 3, Align = new(0.5f, 0), FitHeight = true, Padding = 18 },
+            new Box
+            {
+                Fill = Colour.Night900,
+                Radius = 28,
+                Shadows = [Shadow.Of(0, 0, 0, 3, "#ffffff1f")],
+            },
+            new GridLayout
+            {
+                Cell = new(186, 60),
+                Spacing = 11,
+                RowSpacing = 11,
+                Columns = 3,
+                Align = new(0.5f, 0),
+                FitHeight = true,
+                Padding = 18,
+            },
         }.Do(static list => list.Active = false);
         var name = Kit.Text("", 22, Colour.Paper0, heavy: true).On("Name", Place.Inset(16, 0, 46, 0));
-        var choice = new Button { Content = new("Content", Place.Fill) { name, Kit.Icon("down", Colour.Paper0).On("Arrow", Place.Corner(1, 0.5f, 28, 28, -12)) }, Depth = 2 };
+        var choice = new Button
+        {
+            Content = new("Content", Place.Fill)
+            {
+                name,
+                Kit.Icon("down", Colour.Paper0).On("Arrow", Place.Corner(1, 0.5f, 28, 28, -12)),
+            },
+            Depth = 2,
+        };
         choice.OnClickCallback = () => languages.Active = !languages.Active;
         var (assistants, broke) = (new Element("Assistants", Place.Fill), Kit.Tooltip("OutOfCoins", Place.Centre(0, 0)));
-        var page = new PuzzlePage { Holder = holder, Blocker = blocker, Assistants = assistants, Broke = broke, Title = title, LanguageName = name, Languages = languages };
-        foreach (var locale in BuiltInLanguages.Locales) languages.Add(Plain.Button(BuiltInLanguages.AsPlayerLanguage(locale).Nome, () => page.Open(locale)));
+        var page = new PuzzlePage
+        {
+            Holder = holder,
+            Blocker = blocker,
+            Assistants = assistants,
+            Broke = broke,
+            Title = title,
+            LanguageName = name,
+            Languages = languages,
+        };
+        foreach (var locale in BuiltInLanguages.Locales)
+            languages.Add(Plain.Button(BuiltInLanguages.AsPlayerLanguage(locale).Nome, () => page.Open(locale)));
         var back = Kit.Knob("Back", Place.At(12, 8, 52, 56), "back");
         back.OnClickCallback = () => GalleryScene.Go(page.Stage, "Gallery");
         return new("Puzzle", Place.Fill)
         {
-            new SoundManager().Do(static sounds => sounds.Init(sounds: true, music: true)), new Picture { Sprite = "puzzle/board-background" }, holder, blocker, back, title,
-            new Element("Language", Place.Corner(1, 1, 200, 44, -12, -12)) { new Box { Fill = Colour.Night900, Radius = 22 }, choice.Content, choice }, assistants, languages, broke, page,
+            new SoundManager().Do(static sounds => sounds.Init(sounds: true, music: true)),
+            new Picture { Sprite = "puzzle/board-background" },
+            holder,
+            blocker,
+            back,
+            title,
+            new Element("Language", Place.Corner(1, 1, 200, 44, -12, -12))
+            {
+                new Box { Fill = Colour.Night900, Radius = 22 },
+                choice.Content,
+                choice,
+            },
+            assistants,
+            languages,
+            broke,
+            page,
         };
     }
 
@@ -89,7 +143,8 @@ public sealed class PuzzlePage : Component
     {
         var (source, locale, number) = (Source, language.Locale, Number);
         var (world, record) = await Background.Run(() => (source.WorldName(locale, World), source.Puzzle(locale, World, number)));
-        if (!Exists || mine != opening) return;
+        if (!Exists || mine != opening)
+            return;
         if (record is null)
         {
             Number = 0;
@@ -101,13 +156,30 @@ public sealed class PuzzlePage : Component
         var puzzle = new Puzzle(JsonText.Read(record).AsObject(), locale);
         Assistants.DestroyChildren();
         var board = Board = Holder.Make(PuzzleTemplates.Board);
-        var scene = new TrialPuzzle(language, Blocker) { Solved = Celebrate, Restarted = board.ResetarPuzzle, Left = Next, PuzzleAssistantHolder = Assistants, OutOfCoins = () => Broke.OnElementClick(Localizable.GetTranslation("modal_no_powerups_title")) };
-        board.SetupMapPuzzle(puzzle, new Mundo { Numero = World, Nome = world }, number / PlacesPerGroup, number % PlacesPerGroup, scene, scene, openedAsReplay: false);
+        var scene = new TrialPuzzle(language, Blocker)
+        {
+            Solved = Celebrate,
+            Restarted = board.ResetarPuzzle,
+            Left = Next,
+            PuzzleAssistantHolder = Assistants,
+            OutOfCoins = () => Broke.OnElementClick(Localizable.GetTranslation("modal_no_powerups_title")),
+        };
+        board.SetupMapPuzzle(
+            puzzle,
+            new Mundo { Numero = World, Nome = world },
+            number / PlacesPerGroup,
+            number % PlacesPerGroup,
+            scene,
+            scene,
+            openedAsReplay: false
+        );
         board.SetupScrollIsNeeded();
         board.PuzzleEntryAnimation();
         board.SetupIdlePowerupCorotines();
-        if (number > 0 && board.PowerupAnswerController.Blocked) Unlock(board);
-        foreach (var old in before) Leave(old);
+        if (number > 0 && board.PowerupAnswerController.Blocked)
+            Unlock(board);
+        foreach (var old in before)
+            Leave(old);
 
         void Celebrate() => Holder.Add(PuzzleWon.Build(puzzle.RespostaNormalizada, Next, View));
 
@@ -119,11 +191,12 @@ public sealed class PuzzlePage : Component
     }
 
     /// <summary>The second puzzle brings a new power-up.</summary>
-    void Unlock(PuzzleController board) => board.PowerupAnswerController.AnimateUnlock(Assistants.Make(PowerupTemplates.Unlock), use =>
-    {
-        board.Powerups.CompleteTour(board.PowerupAnswerController.Type);
-        use();
-    });
+    void Unlock(PuzzleController board) =>
+        board.PowerupAnswerController.AnimateUnlock(Assistants.Make(PowerupTemplates.Unlock), use =>
+        {
+            board.Powerups.CompleteTour(board.PowerupAnswerController.Type);
+            use();
+        });
 
     void Next()
     {

@@ -19,7 +19,17 @@ static class PuzzleWon
         void Show()
         {
             page.DestroyChildren();
-            page.Add(Build(Answers[answer], () => { answer = (answer + 1) % Answers.Length; Show(); }, Show));
+            page.Add(
+                Build(
+                    Answers[answer],
+                    () =>
+                    {
+                        answer = (answer + 1) % Answers.Length;
+                        Show();
+                    },
+                    Show
+                )
+            );
             SoundManager.Instance?.PlaySound(SoundManager.Effect("puzzle_complete"));
         }
     }
@@ -27,9 +37,27 @@ static class PuzzleWon
     public static Element Build(string answer, Action next, Action view)
     {
         var party = RewardTemplates.PuzzleComplete(out var word);
-        var goOn = Kit.PushButton("Next", Place.Bottom(148, 0, 24), DefaultButtonTemplate.Preset.MainActionMedium, Localizable.GetTranslation("modal_you_won_right_button"));
-        var look = Kit.PushButton("View", Place.Bottom(54, 0, 176), DefaultButtonTemplate.Preset.DismissalSmall, Localizable.GetTranslation("modal_you_won_left_button"));
-        return new("Won", Place.Fill) { new Group().As(out var group), new Box { Fill = Fill.Round("#5a2bd0", "#2b0a86", "#1d005e") }, party, goOn, look, new AtStart(Play) };
+        var goOn = Kit.PushButton(
+            "Next",
+            Place.Bottom(148, 0, 24),
+            DefaultButtonTemplate.Preset.MainActionMedium,
+            Localizable.GetTranslation("modal_you_won_right_button")
+        );
+        var look = Kit.PushButton(
+            "View",
+            Place.Bottom(54, 0, 176),
+            DefaultButtonTemplate.Preset.DismissalSmall,
+            Localizable.GetTranslation("modal_you_won_left_button")
+        );
+        return new("Won", Place.Fill)
+        {
+            new Group().As(out var group),
+            new Box { Fill = Fill.Round("#5a2bd0", "#2b0a86", "#1d005e") },
+            party,
+            goOn,
+            look,
+            new AtStart(Play),
+        };
 
         void Play()
         {

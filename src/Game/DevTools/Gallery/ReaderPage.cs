@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.DevTools.Gallery;
 
-
 /// <summary>The reader of plain pages.</summary>
 static class ReaderPage
 {
@@ -43,14 +42,23 @@ static class ReaderPage
         {
             new Element("Paper", Place.Inset(0, 0, 0, 90)) { page },
             told,
-            Plain.Button("Page before", page.GoBack, 200).Do(static button => (button.Element.AnchorMin, button.Element.AnchorMax, button.Element.AnchoredPosition) = (new(1, 1), new(1, 1), new(-120, 45))),
+            Plain
+                .Button("Page before", page.GoBack, 200)
+                .Do(static button =>
+                    (button.Element.AnchorMin, button.Element.AnchorMax, button.Element.AnchoredPosition) = (
+                        new(1, 1),
+                        new(1, 1),
+                        new(-120, 45)
+                    )
+                ),
         };
     }
 
-    static Task<string> Fetch(string address) => address[address.LastIndexOf('/')..] switch
-    {
-        "/help" => Task.FromResult(Help),
-        "/terms" => Task.FromResult(Terms),
-        _ => Task.FromException<string>(new FileNotFoundException("There is no such page.")),
-    };
+    static Task<string> Fetch(string address) =>
+        address[address.LastIndexOf('/')..] switch
+        {
+            "/help" => Task.FromResult(Help),
+            "/terms" => Task.FromResult(Terms),
+            _ => Task.FromException<string>(new FileNotFoundException("There is no such page.")),
+        };
 }

@@ -22,19 +22,28 @@ public sealed class SamplePuzzle : IPuzzleSource
 
     public string WorldName(string locale, int world) => "First Light";
 
-    public string Puzzle(string locale, int world, int number) => JsonSerializer.Serialize(new PuzzleModel
-    {
-        Id = new(number, 0, 0, new byte[8]),
-        Resposta = MainAnswer,
-        RespostaNormalizada = MainAnswer,
-        Track = "",
-        Cifras = [.. Clues.Select(static (clue, i) => new CifraModel
-        {
-            Cifra = new(i + 1, 0, 0, new byte[8]),
-            Dica = clue.Clue,
-            Resposta = clue.Answer,
-            RespostaNormalizada = clue.Answer,
-            IndiceDaRespostaPrincipal = MainCell,
-        })],
-    });
+    public string Puzzle(string locale, int world, int number) =>
+        JsonSerializer.Serialize(
+            new PuzzleModel
+            {
+                Id = new(number, 0, 0, new byte[8]),
+                Resposta = MainAnswer,
+                RespostaNormalizada = MainAnswer,
+                Track = "",
+                Cifras =
+                [
+                    .. Clues.Select(
+                        static (clue, i) =>
+                            new CifraModel
+                            {
+                                Cifra = new(i + 1, 0, 0, new byte[8]),
+                                Dica = clue.Clue,
+                                Resposta = clue.Answer,
+                                RespostaNormalizada = clue.Answer,
+                                IndiceDaRespostaPrincipal = MainCell,
+                            }
+                    ),
+                ],
+            }
+        );
 }

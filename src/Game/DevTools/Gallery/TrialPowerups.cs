@@ -6,14 +6,32 @@ using Quorvel.Pelliwick.Domain;
 /// <summary>A purse with a little of everything, for as long as the page is open.</summary>
 sealed class TrialPowerups : IPowerupServices
 {
-    static readonly Player Purse = new() { Coins = 200, Powerups = new() { [(int)PowerupType.REVEAL_LETTER] = 5, [(int)PowerupType.LETTERS_RAIN] = 2, [(int)PowerupType.ANAGRAM] = 2, [(int)PowerupType.REVEAL_WORD] = 1 } };
+    static readonly Player Purse = new()
+    {
+        Coins = 200,
+        Powerups = new()
+        {
+            [(int)PowerupType.REVEAL_LETTER] = 5,
+            [(int)PowerupType.LETTERS_RAIN] = 2,
+            [(int)PowerupType.ANAGRAM] = 2,
+            [(int)PowerupType.REVEAL_WORD] = 1,
+        },
+    };
 
     readonly PowerupsConfig config = new()
     {
         RevealLetterConfig = new() { PowerupType = PowerupType.REVEAL_LETTER, Preco = 25 },
         RevealWordConfig = new() { PowerupType = PowerupType.REVEAL_WORD, Preco = 90 },
         AnagramConfig = new() { PowerupType = PowerupType.ANAGRAM, Preco = 60 },
-        LetterRainConfig = new() { PowerupType = PowerupType.LETTERS_RAIN, Preco = 60, QuantidadeLetrasReveladasInicio = 5, QuantidadeLestrasReveladasMeioJogo = 5, QuantidadeMaximaDeLetrasReveladasParaRevelarUmaCifra = 1, ArrayRevelacaoPrimeiraLetra = [1, 2] },
+        LetterRainConfig = new()
+        {
+            PowerupType = PowerupType.LETTERS_RAIN,
+            Preco = 60,
+            QuantidadeLetrasReveladasInicio = 5,
+            QuantidadeLestrasReveladasMeioJogo = 5,
+            QuantidadeMaximaDeLetrasReveladasParaRevelarUmaCifra = 1,
+            ArrayRevelacaoPrimeiraLetra = [1, 2],
+        },
     };
 
     static bool wordUnlocked;

@@ -24,8 +24,10 @@ sealed class TrialPuzzle(ILanguage language, InputBlockerController blocker) : I
 
     public void UnblockInput(Guid token)
     {
-        if (!blocker.UnblockInput(token)) return;
-        while (toDoWhenUnblocked.TryDequeue(out var action)) action();
+        if (!blocker.UnblockInput(token))
+            return;
+        while (toDoWhenUnblocked.TryDequeue(out var action))
+            action();
     }
 
     public void DoActionWhenUnblocked(Action action) => toDoWhenUnblocked.Enqueue(action);

@@ -16,10 +16,12 @@ public static class TrialScenes
 
     sealed class LaunchController : SceneController<LaunchData>
     {
-        public override void Init(LaunchData data) => GameManager.Instance.ClearStackAndLoadScene(new MeadowData(), preloaderMode: LoadMode.START, preloaderDelay: 0.5f);
+        public override void Init(LaunchData data) =>
+            GameManager.Instance.ClearStackAndLoadScene(new MeadowData(), preloaderMode: LoadMode.START, preloaderDelay: 0.5f);
     }
 
-    sealed class TrialController<T>(Musics music) : SceneController<T> where T : GameManager.SceneData
+    sealed class TrialController<T>(Musics music) : SceneController<T>
+        where T : GameManager.SceneData
     {
         public override void Init(T data)
         {
@@ -30,8 +32,10 @@ public static class TrialScenes
 
         public override void OnBack()
         {
-            if (GameManager.SceneStack.Count > 1) base.OnBack();
-            else GalleryScene.Go(Stage, "Gallery");
+            if (GameManager.SceneStack.Count > 1)
+                base.OnBack();
+            else
+                GalleryScene.Go(Stage, "Gallery");
         }
 
         IEnumerator<Wait> Prepare()
@@ -54,14 +58,25 @@ public static class TrialScenes
         public void ForgetConsent() { }
     }
 
-    public static Element Start() => new("Game", Place.Fill) { new GameManager { Services = new TrialServices(), FirstScene = "Trial/Launch" } };
+    public static Element Start() =>
+        new("Game", Place.Fill)
+        {
+            new GameManager { Services = new TrialServices(), FirstScene = "Trial/Launch" },
+        };
 
     internal static void Register()
     {
-        Templates.Add("Trial/Launch", static () => Scene(TrialViews.Launch(), static canvas => new LaunchController { SceneCanvas = canvas }));
-        Templates.Add("Trial/Meadow", static () => Scene(TrialViews.Meadow(), static canvas => new TrialController<MeadowData>(Musics.HOME) { SceneCanvas = canvas }));
-        Templates.Add("Trial/Sea", static () => Scene(TrialViews.Sea(), static canvas => new TrialController<SeaData>(Musics.MAPS) { SceneCanvas = canvas }));
+        Templates.Add("Trial/Launch", static () =>
+            Scene(TrialViews.Launch(), static canvas => new LaunchController { SceneCanvas = canvas })
+        );
+        Templates.Add("Trial/Meadow", static () =>
+            Scene(TrialViews.Meadow(), static canvas => new TrialController<MeadowData>(Musics.HOME) { SceneCanvas = canvas })
+        );
+        Templates.Add("Trial/Sea", static () =>
+            Scene(TrialViews.Sea(), static canvas => new TrialController<SeaData>(Musics.MAPS) { SceneCanvas = canvas })
+        );
     }
 
-    static Element Scene(Element canvas, Func<Element, SceneController> head) => new("Scene", Place.Fill) { canvas, head(canvas) };
+    static Element Scene(Element canvas, Func<Element, SceneController> head) =>
+        new("Scene", Place.Fill) { canvas, head(canvas) };
 }

@@ -12,14 +12,28 @@ static class WindowPage
         return new("Window", Plain.Page)
         {
             new InputWatcher { Told = told },
-            new Element("Told", Place.Inset(24, 0, 24, 330)) { new Box { Fill = "#1d005e", Radius = 20 }, told },
+            new Element("Told", Place.Inset(24, 0, 24, 330))
+            {
+                new Box { Fill = "#1d005e", Radius = 20 },
+                told,
+            },
             new Element("Buttons", Place.Bottom(24, 290, margin: 24))
             {
-                new GridLayout { Cell = new(286, 60), Spacing = 20, RowSpacing = 16, Columns = 2 },
-                Plain.Button("Copy the time", static () => Clipboard.Text = DateTime.Now.ToString("T", CultureInfo.CurrentCulture)),
+                new GridLayout
+                {
+                    Cell = new(286, 60),
+                    Spacing = 20,
+                    RowSpacing = 16,
+                    Columns = 2,
+                },
+                Plain.Button("Copy the time", static () =>
+                    Clipboard.Text = DateTime.Now.ToString("T", CultureInfo.CurrentCulture)
+                ),
                 Plain.Button("Paste", () => told.Text = Clipboard.Text),
                 Plain.Button("Open a page", static () => Links.Open("https://example.org/")),
-                Plain.Button("Write a letter", static () => Links.Write("zubo@example.org", "Hello", "How is the weather up there?")),
+                Plain.Button("Write a letter", static () =>
+                    Links.Write("zubo@example.org", "Hello", "How is the weather up there?")
+                ),
                 Plain.Button("Minimise", static () => Engine.Window.Current?.Minimise()),
                 Plain.Button("End", static () => Engine.Window.Current?.Close()),
             },
@@ -40,7 +54,10 @@ sealed class InputWatcher : Component, IPointerDown, IPointerUp, IDrag, IWheel
     public void PointerDown(PointerEvent pointer)
     {
         Tell($"pointer {pointer.Id} down at {pointer.Position:0}");
-        marks[pointer.Id] = new("Mark", Place.Corner(0, 0, 90, 90)) { new Box { Fill = "#ffde0080", Radius = 45 } };
+        marks[pointer.Id] = new("Mark", Place.Corner(0, 0, 90, 90))
+        {
+            new Box { Fill = "#ffde0080", Radius = 45 },
+        };
         Element.Add(marks[pointer.Id]);
         marks[pointer.Id].Pivot = new(0.5f);
         marks[pointer.Id].WorldPosition = pointer.Position;
@@ -88,7 +105,8 @@ sealed class InputWatcher : Component, IPointerDown, IPointerUp, IDrag, IWheel
 
     void Tell(string line)
     {
-        if (lines.Count == Lines) lines.Dequeue();
+        if (lines.Count == Lines)
+            lines.Dequeue();
         lines.Enqueue(line);
         Told.Text = string.Join('\n', lines);
     }

@@ -10,8 +10,17 @@ public sealed class AchievementTestController : TestController<AchievementTestSc
 {
     static readonly string[] Identificadores =
     [
-        "achievement.puzzle.[1]", "achievement.puzzle.[10]", "achievement.puzzle.[50]", "achievement.puzzle.[150]", "achievement.puzzle.[500]",
-        "achievement.world.[1]", "achievement.world.[2]", "achievement.world.[3]", "achievement.world.[4]", "achievement.world.[5]", "achievement.world.[6]",
+        "achievement.puzzle.[1]",
+        "achievement.puzzle.[10]",
+        "achievement.puzzle.[50]",
+        "achievement.puzzle.[150]",
+        "achievement.puzzle.[500]",
+        "achievement.world.[1]",
+        "achievement.world.[2]",
+        "achievement.world.[3]",
+        "achievement.world.[4]",
+        "achievement.world.[5]",
+        "achievement.world.[6]",
     ];
 
     public override void Init(AchievementTestSceneData data)
@@ -26,7 +35,9 @@ public sealed class AchievementTestController : TestController<AchievementTestSc
     new void Show()
     {
         var identificador = Random.Shared.GetItems(Identificadores, 1)[0];
-        if (AchievementService.FindByIdentificador(identificador) is { } achievement) AchievementNotificationListController.Instance.ShowAchievement(achievement);
-        else this.I($"There is no {identificador}.");
+        if (AchievementService.FindByIdentificador(identificador) is { } achievement)
+            AchievementNotificationListController.Instance.ShowAchievement(achievement);
+        else
+            this.I($"There is no {identificador}.");
     }
 }

@@ -7,7 +7,9 @@ using Quorvel.UI.Debug;
 public sealed class AdServiceTestSceneData() : GameManager.SceneData("AdServiceTest");
 
 /// <summary>Offers the video for free coins by hand, and tells when the advertisement on the way to a puzzle is due.</summary>
-public sealed class AdServiceTestSceneController : SceneController<AdServiceTestSceneData>, AdService.IAdServiceRewardedEventHandler
+public sealed class AdServiceTestSceneController
+    : SceneController<AdServiceTestSceneData>,
+        AdService.IAdServiceRewardedEventHandler
 {
     readonly Label available = Plain.Text("Rewarded available?", 22, Place.Centre(560, 60));
     BtnDebugController show = null!;
@@ -22,7 +24,8 @@ public sealed class AdServiceTestSceneController : SceneController<AdServiceTest
         Add("Init", AdService.Instance.Initialize);
         Add("Can show?", () =>
         {
-            if (AdService.Instance.CanShowButtonForPlacementFreeTokens() is { CanSeePlacement: true, OnCooldown: false }) show.Element.Active = true;
+            if (AdService.Instance.CanShowButtonForPlacementFreeTokens() is { CanSeePlacement: true, OnCooldown: false })
+                show.Element.Active = true;
         });
         show = Add("Show", () =>
         {
@@ -37,7 +40,9 @@ public sealed class AdServiceTestSceneController : SceneController<AdServiceTest
     protected override void Destroyed() => AdService.Instance.OnRewardedAdAvailabilityChanged -= Tell;
 
     void AdService.IAdServiceRewardedEventHandler.OnAdOpening(AdUnit adunit) { }
+
     void AdService.IAdServiceRewardedEventHandler.OnAdRewarded(AdUnit adunit) { }
+
     void AdService.IAdServiceRewardedEventHandler.OnAdClosed(AdUnit adunit, AdService.RewardedAdStatus rewardedAdStatus) { }
 
     BtnDebugController Add(string title, System.Action act)
@@ -47,5 +52,6 @@ public sealed class AdServiceTestSceneController : SceneController<AdServiceTest
         return button;
     }
 
-    void Tell(object? sender, AdService.RewardedAdAvailabilityChangedEventArgs change) => available.Text = $"Rewarded available? {change.Available}";
+    void Tell(object? sender, AdService.RewardedAdAvailabilityChangedEventArgs change) =>
+        available.Text = $"Rewarded available? {change.Available}";
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-
 public sealed class AdsRewardedTestSceneData() : GameManager.SceneData("AdsRewardedTest");
 
 /// <summary>Starts the advertisements, for a look at what they write into the log.</summary>

@@ -30,14 +30,16 @@ public sealed class DebugDatamapperController : SceneController<DebugDatamapperS
         buttons.RemoveAll();
         buttons.CreateButton("Refresh", Refresh);
         this.I($"info: {Store.Size} bytes");
-        foreach (var name in Store.Names) buttons.CreateButton(name, () => Dump(name));
+        foreach (var name in Store.Names)
+            buttons.CreateButton(name, () => Dump(name));
     }
 
     void Dump(string name)
     {
         var records = Store.ReadAll(name);
         this.I($"col: {name}, count: {records.Count}");
-        if (records.Count > 0) this.I($"[{string.Join(",\n", records.Select(Secrets.Mask))}\n]\n");
+        if (records.Count > 0)
+            this.I($"[{string.Join(",\n", records.Select(Secrets.Mask))}\n]\n");
         this.I(Separator);
     }
 }

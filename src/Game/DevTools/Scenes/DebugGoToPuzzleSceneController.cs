@@ -12,7 +12,8 @@ public sealed class DebugGoToPuzzleSceneData() : GameManager.SceneData("DebugGoT
 /// <summary>Opens any puzzle of any world.</summary>
 public sealed class DebugGoToPuzzleSceneController : SceneController<DebugGoToPuzzleSceneData>
 {
-    const int Groups = 20, Places = 5;
+    const int Groups = 20,
+        Places = 5;
 
     public required Element Controls { get; init; }
 
@@ -30,7 +31,8 @@ public sealed class DebugGoToPuzzleSceneController : SceneController<DebugGoToPu
         Choose("Mundo", Numbers(LanguageService.GetNumberOfWorlds()), choice => Mundo = choice + 1);
         Choose("Grupo", Numbers(Groups), choice => Grupo = choice);
         Choose("Fase", Numbers(Places), choice => Fase = choice);
-        if (LanguageService.HardModeAvailable()) Choose("Dificuldade", ["Normal", "Difícil"], choice => ModoDificil = choice == 1);
+        if (LanguageService.HardModeAvailable())
+            Choose("Dificuldade", ["Normal", "Difícil"], choice => ModoDificil = choice == 1);
         Controls.Make(WidgetTemplates.Button).Setup("Avançar", GoToPuzzle);
         Controls.Make(WidgetTemplates.Button).Setup("Voltar", OnBack);
         SetReady();
@@ -49,12 +51,18 @@ public sealed class DebugGoToPuzzleSceneController : SceneController<DebugGoToPu
     {
         OverlayController.Instance.Show(nameof(DebugGoToPuzzleSceneController));
         this.I($"[Puzzle Go To] Going to: Mundo-{Mundo} Grupo-{Grupo} Fase-{Fase} Modo {(ModoDificil ? "Difícil" : "Normal")}");
-        PuzzleService.CarregarMundo(Mundo, (world, _) =>
-        {
-            OverlayController.Instance.Hide(nameof(DebugGoToPuzzleSceneController));
-            if (world is null) AlertModalManager.Instance.ShowNoInternetModal(static () => { });
-            else Open(world);
-        }, null);
+        PuzzleService.CarregarMundo(
+            Mundo,
+            (world, _) =>
+            {
+                OverlayController.Instance.Hide(nameof(DebugGoToPuzzleSceneController));
+                if (world is null)
+                    AlertModalManager.Instance.ShowNoInternetModal(static () => { });
+                else
+                    Open(world);
+            },
+            null
+        );
     }
 
     /// <summary>Worlds can have fewer groups than can be chosen.</summary>

@@ -26,26 +26,30 @@ public sealed class DebugIotSceneController : TestController<DebugIotSceneData>
     protected override void Destroyed() => client.Dispose();
 
     protected override (string Title, Action Act)[] List() =>
-    [
-        ("setup iot", SetupIot),
-        ("connect", () => client.Connect(() => log.Log("connected"))),
-        ("disconnect", () => client.DisconnectAsync()),
-        ("is connected", ToggleChecking),
-        ("subscribe", Subscribe),
-    ];
+        [
+            ("setup iot", SetupIot),
+            ("connect", () => client.Connect(() => log.Log("connected"))),
+            ("disconnect", () => client.DisconnectAsync()),
+            ("is connected", ToggleChecking),
+            ("subscribe", Subscribe),
+        ];
 
-    void SetupIot() => IotService.FindBroker((host, port, certificate) =>
-    {
-        client.Dispose();
-        client = new();
-        client.Configure(host, port, certificate);
-        client.SetupClientId($"hom-{Guid.NewGuid()}");
-        log.Log($"set up for {host}:{port}");
-    });
+    void SetupIot() =>
+        IotService.FindBroker(
+            (host, port, certificate) =>
+            {
+                client.Dispose();
+                client = new();
+                client.Configure(host, port, certificate);
+                client.SetupClientId($"hom-{Guid.NewGuid()}");
+                log.Log($"set up for {host}:{port}");
+            }
+        );
 
     void ToggleChecking()
     {
-        if (checking is null) checking = Run(Check());
+        if (checking is null)
+            checking = Run(Check());
         else
         {
             checking.Stop();
@@ -63,8 +67,8 @@ public sealed class DebugIotSceneController : TestController<DebugIotSceneData>
     }
 
     void Subscribe() => client.SubscribeAsync(TestChannel, (subscription, answer) =>
-    {
-        log.Log(subscription is null ? "refused: " + answer : "subscribed");
-        subscription?.Subscribe(message => log.Log(Encoding.UTF8.GetString(message)));
-    });
+        {
+            log.Log(subscription is null ? "refused: " + answer : "subscribed");
+            subscription?.Subscribe(message => log.Log(Encoding.UTF8.GetString(message)));
+        });
 }

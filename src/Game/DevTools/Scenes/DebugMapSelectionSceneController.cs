@@ -20,7 +20,9 @@ public sealed class DebugMapSelectionSceneController : SceneController<DebugMapS
         for (var number = 1; number <= LanguageService.GetNumberOfWorlds(); number++)
         {
             var world = number;
-            buttons.CreateButton($"{world} - {PuzzleService.GetMundoResumoLocal(world)?.Nome}", () => GameManager.Instance.LoadScene(new MapSceneData(world)));
+            buttons.CreateButton($"{world} - {PuzzleService.GetMundoResumoLocal(world)?.Nome}", () =>
+                GameManager.Instance.LoadScene(new MapSceneData(world))
+            );
         }
     }
 }

@@ -24,6 +24,10 @@ public sealed class DeviceInfoTestController : TestController<DeviceInfoTestScen
     {
         var (width, height) = (Stage.PixelSize.X, Stage.PixelSize.Y);
         var (shorter, longer) = (Math.Min(width, height), Math.Max(width, height));
-        return string.Create(CultureInfo.InvariantCulture, $"smallestWidth: {Device.Width} resolutionWidth: {shorter} resolutionHeight: {longer}  aspectRatio: {longer / shorter}");
+        return string.Create(
+            CultureInfo.InvariantCulture,
+            $"smallestWidth: {Device.Width} resolutionWidth: {shorter} resolutionHeight: {longer}  aspectRatio: "
+                + $"{longer / shorter}"
+        );
     }
 }

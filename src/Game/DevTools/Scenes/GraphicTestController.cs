@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-
 public sealed class GraphicTestSceneData() : GameManager.SceneData("GraphicTest");
 
 /// <summary>Lays sheets of the size of the screen on top of each other, to see how many can be drawn in time.</summary>
@@ -21,6 +20,7 @@ public sealed class GraphicTestController : TestController<GraphicTestSceneData>
 
     void Copy()
     {
-        for (var i = 0; i < CopiesAtOnce; i++) sheets.Add(new Box { Fill = Fill.Down("#38c6ff0c", "#ff5ca80c"), Touchable = false }.On("Sheet", Place.Fill));
+        for (var i = 0; i < CopiesAtOnce; i++)
+            sheets.Add(new Box { Fill = Fill.Down("#38c6ff0c", "#ff5ca80c"), Touchable = false }.On("Sheet", Place.Fill));
     }
 }

@@ -8,19 +8,25 @@ public sealed class ModalTestSceneData() : GameManager.SceneData("ModalTest");
 public sealed class ModalTestController : TestController<ModalTestSceneData>
 {
     protected override (string Title, Action Act)[] List() =>
-    [
-        ("init login", Login),
-        ("settings", static () => ModalMenuManager.Instance.LoadSettings(false)),
-        ("profile", static () => ModalMenuManager.Instance.LoadProfile(ModalMenuManager.Instance.LoadShop, false)),
-        ("shop", ModalMenuManager.Instance.LoadShop),
-    ];
+        [
+            ("init login", Login),
+            ("settings", static () => ModalMenuManager.Instance.LoadSettings(false)),
+            ("profile", static () => ModalMenuManager.Instance.LoadProfile(ModalMenuManager.Instance.LoadShop, false)),
+            ("shop", ModalMenuManager.Instance.LoadShop),
+        ];
 
     static void Login()
     {
-        if (PlayerService.GetPlayer() is null) PlayerService.Login("", "", static (_, _, _) =>
-        {
-            ProductService.UpdateProducts(null);
-            AchievementService.Update(null);
-        }, static _ => { });
+        if (PlayerService.GetPlayer() is null)
+            PlayerService.Login(
+                "",
+                "",
+                static (_, _, _) =>
+                {
+                    ProductService.UpdateProducts(null);
+                    AchievementService.Update(null);
+                },
+                static _ => { }
+            );
     }
 }

@@ -10,6 +10,10 @@ public sealed class PickerTestController : TestController<PickerTestSceneData>
     public override void Init(PickerTestSceneData data)
     {
         base.Init(data);
-        SceneCanvas.Make(PickerTemplate.Build).Setup("Title", [.. Enumerable.Range(0, 255).Select(static number => $"item - {number}")], "selected", chosen => this.I($"{chosen}"));
+        SceneCanvas
+            .Make(PickerTemplate.Build)
+            .Setup("Title", [.. Enumerable.Range(0, 255).Select(static number => $"item - {number}")], "selected", chosen =>
+                this.I($"{chosen}")
+            );
     }
 }

@@ -29,7 +29,10 @@ public sealed class PlayerInfoDebugSceneController : SceneController<PlayerInfoD
     static string Describe(object? record)
     {
         var text = new StringBuilder();
-        foreach (var property in record?.GetType().GetProperties().Where(static property => property.GetIndexParameters().Length == 0) ?? [])
+        foreach (
+            var property in record?.GetType().GetProperties().Where(static property => property.GetIndexParameters().Length == 0)
+                ?? []
+        )
             text.Append(CultureInfo.InvariantCulture, $"{property.Name}: {property.GetValue(record)}\n");
         return text.ToString();
     }

@@ -10,7 +10,9 @@ public sealed class PreloaderTransitionTestController : TestController<Preloader
 {
     const double Stay = 2;
 
-    protected override (string Title, Action Act)[] List() => [("Next World Transition", () => Fly(LoadMode.NEXT_WORLD)), ("Prev World Transition", () => Fly(LoadMode.PREV_WORLD))];
+    protected override (string Title, Action Act)[] List() =>
+        [("Next World Transition", () => Fly(LoadMode.NEXT_WORLD)), ("Prev World Transition", () => Fly(LoadMode.PREV_WORLD))];
 
-    void Fly(LoadMode way) => PreloaderController.Instance.Show(way, () => this.RunDelayed(Stay, static () => PreloaderController.Instance.Hide(null)));
+    void Fly(LoadMode way) =>
+        PreloaderController.Instance.Show(way, () => this.RunDelayed(Stay, static () => PreloaderController.Instance.Hide(null)));
 }

@@ -6,5 +6,6 @@ public sealed class RateMyAppTestSceneData() : GameManager.SceneData("RateMyAppT
 
 public sealed class RateMyAppTestController : TestController<RateMyAppTestSceneData>
 {
-    protected override (string Title, Action Act)[] List() => [("show", static () => RateMyAppController.Start(static () => { }))];
+    protected override (string Title, Action Act)[] List() =>
+        [("show", static () => RateMyAppController.Start(static () => { }))];
 }

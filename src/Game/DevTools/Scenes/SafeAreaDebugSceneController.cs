@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Test;
 
-
 public sealed class SafeAreaDebugSceneData() : GameManager.SceneData("SafeAreaDebug");
 
 /// <summary>Shows the strips that notches and system bars take.</summary>

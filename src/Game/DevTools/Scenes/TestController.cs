@@ -3,7 +3,8 @@ namespace Quorvel.Pelliwick.Controller.Test;
 using Quorvel.UI.Debug;
 
 /// <summary>A developers' screen with a button for each thing to try. The last one leads back.</summary>
-public abstract class TestController<T> : SceneController<T> where T : GameManager.SceneData
+public abstract class TestController<T> : SceneController<T>
+    where T : GameManager.SceneData
 {
     public required Element Controls { get; init; }
 
@@ -14,7 +15,8 @@ public abstract class TestController<T> : SceneController<T> where T : GameManag
     public override void Init(T data)
     {
         Controls.Add(Buttons);
-        foreach (var (title, act) in List()) Buttons.CreateButton(title, act);
+        foreach (var (title, act) in List())
+            Buttons.CreateButton(title, act);
         Buttons.CreateButton("Back", OnBack);
         SetReady();
     }

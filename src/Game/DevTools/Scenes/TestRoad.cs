@@ -18,10 +18,23 @@ sealed class TestRoad
     {
         var probe = BaseService.SERVER + "generate_204";
         HttpCaller = new(probe);
-        ApiCaller = new(HttpCaller, new HttpCallerEngine(probe), new MockApiResponseStatusListener(tell), BaseService.SERVER, BaseService.AppVersion, DeviceType);
+        ApiCaller = new(
+            HttpCaller,
+            new HttpCallerEngine(probe),
+            new MockApiResponseStatusListener(tell),
+            BaseService.SERVER,
+            BaseService.AppVersion,
+            DeviceType
+        );
         var repositories = new RepositoryFactory();
         repositories.RegisterRepository(typeof(ILanguageRepository), typeof(LanguageRepository));
-        var languages = new LanguageService2(ApiCaller, new SessionFactory(new Database2(Database.Instance.Store)), repositories, new MockServiceProvider(), new DeviceInfo(null));
+        var languages = new LanguageService2(
+            ApiCaller,
+            new SessionFactory(new Database2(Database.Instance.Store)),
+            repositories,
+            new MockServiceProvider(),
+            new DeviceInfo(null)
+        );
         ApiCaller.SetupToken(PlayerService.GetPlayer()!.Token);
         ApiCaller.SetupLanguage(languages.GetPlayerLanguage().Locale);
     }
@@ -33,10 +46,15 @@ sealed class TestRoad
     sealed class MockApiResponseStatusListener(Action<string> tell) : IApiResponseStatusListener
     {
         public void OnMessageReceived(string msg) => Tell(nameof(OnMessageReceived));
+
         public void OnAuthenticationError() => Tell(nameof(OnAuthenticationError));
+
         public void OnMaintenance() => Tell(nameof(OnMaintenance));
+
         public void OnMustUpdate() => Tell(nameof(OnMustUpdate));
+
         public void OnRequestFailedBeacauseNoInternet() => Tell(nameof(OnRequestFailedBeacauseNoInternet));
+
         public void OnBadRequest() => Tell(nameof(OnBadRequest));
 
         void Tell(string what) => tell($"[{nameof(MockApiResponseStatusListener)}] {what}");

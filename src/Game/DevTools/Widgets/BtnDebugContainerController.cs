@@ -1,6 +1,5 @@
 namespace Quorvel.UI.Debug;
 
-
 /// <summary>Fills a container with titled buttons.</summary>
 public sealed class BtnDebugContainerController : Component
 {

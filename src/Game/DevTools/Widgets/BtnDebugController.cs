@@ -1,6 +1,5 @@
 namespace Quorvel.UI.Debug;
 
-
 /// <summary>A titled button of a developers' screen.</summary>
 public sealed class BtnDebugController : Component
 {
@@ -8,7 +7,11 @@ public sealed class BtnDebugController : Component
 
     public required Label Label { get; init; }
 
-    public string Title { get => Label.Text; set => Label.Text = value; }
+    public string Title
+    {
+        get => Label.Text;
+        set => Label.Text = value;
+    }
 
     public void Setup(string title, Action onClick)
     {

@@ -22,12 +22,17 @@ public sealed class DropdownDebugController : Component
         Label.Text = title;
         this.options.AddRange(options);
         changed += callback;
-        if (Chosen.Title.Length == 0) Chosen.Title = this.options.FirstOrDefault("");
+        if (Chosen.Title.Length == 0)
+            Chosen.Title = this.options.FirstOrDefault("");
     }
 
     /// <summary>Offers the numbers from 1 to <paramref name="n"/>.</summary>
     public void Setup(string title, int n, Action<int> callback) =>
-        Setup(title, Enumerable.Range(1, Math.Max(0, n)).Select(static number => number.ToString(CultureInfo.InvariantCulture)), callback);
+        Setup(
+            title,
+            Enumerable.Range(1, Math.Max(0, n)).Select(static number => number.ToString(CultureInfo.InvariantCulture)),
+            callback
+        );
 
     protected override void Created() => Chosen.BtnDebug.Clicked += Toggle;
 
@@ -35,7 +40,8 @@ public sealed class DropdownDebugController : Component
     {
         var unfolded = Options.Container.Children.Count > 0;
         Options.RemoveAll();
-        if (unfolded) return;
+        if (unfolded)
+            return;
         for (var i = 0; i < options.Count; i++)
         {
             var choice = i;
@@ -46,7 +52,8 @@ public sealed class DropdownDebugController : Component
     void Choose(int choice)
     {
         Options.RemoveAll();
-        if (Chosen.Title == options[choice]) return;
+        if (Chosen.Title == options[choice])
+            return;
         Chosen.Title = options[choice];
         changed?.Invoke(choice);
     }

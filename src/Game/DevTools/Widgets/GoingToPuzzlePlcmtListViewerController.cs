@@ -13,11 +13,15 @@ public sealed class GoingToPuzzlePlcmtListViewerController : Component
     {
         var config = ConfigService.GetAdConfig()?.GoingToPuzzle ?? new();
         var canSee = AdService.Instance.CanSeeInterstitials() && GrupoABService.CanSeePlacementGoingToPuzzle();
-        var head = $"GtP config: Can see: {canSee}\nPuzzles considerados: {config.PuzzlesConsiderados}\nLimite: {config.LimiteSeInferiorDeveMostrar}\nStatus: ";
+        var head =
+            $"GtP config: Can see: {canSee}\nPuzzles considerados: {config.PuzzlesConsiderados}\nLimite: "
+            + $"{config.LimiteSeInferiorDeveMostrar}\nStatus: ";
         while (true)
         {
             var queue = PlayerMetricsService.GetPlayerMetrics()?.GoingToPuzzlePlcmtRuleControlQueue ?? [];
-            Text.Text = $"{head}{string.Join(", ", queue)}\nPuzzles jogados: {queue.Count}; Valor: {queue.Sum() * 100f / config.PuzzlesConsiderados}";
+            Text.Text =
+                $"{head}{string.Join(", ", queue)}\nPuzzles jogados: {queue.Count}; Valor: "
+                + $"{queue.Sum() * 100f / config.PuzzlesConsiderados}";
             yield return Wait.Seconds(1);
         }
     }

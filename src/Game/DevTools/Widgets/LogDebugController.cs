@@ -1,6 +1,5 @@
 namespace Quorvel.UI.Debug;
 
-
 /// <summary>Shows the last lines that it was told.</summary>
 public sealed class LogDebugController : Component
 {
@@ -14,7 +13,8 @@ public sealed class LogDebugController : Component
 
     public void Log(string message)
     {
-        if (LogsList.Count >= MostLines) LogsList.RemoveAt(0);
+        if (LogsList.Count >= MostLines)
+            LogsList.RemoveAt(0);
         LogsList.Add(message);
         Text.Text = string.Join('\n', LogsList) + "\n";
         ScrollView.VerticalPosition = 0;

@@ -1,6 +1,5 @@
 namespace Quorvel.UI.Debug;
 
-
 /// <summary>Turns once a second.</summary>
 public sealed class SpinUIController : Component
 {

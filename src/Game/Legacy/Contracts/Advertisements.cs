@@ -1,16 +1,38 @@
 namespace Quorvel.Service.Util.Interface.Ads;
 
-
-public enum AdType { Unknown, Inter, Rwd, Banner }
+public enum AdType
+{
+    Unknown,
+    Inter,
+    Rwd,
+    Banner,
+}
 
 /// <summary>Where advertisements are shown. The names go into the statistics.</summary>
 public static class Placement
 {
-    public enum Interstitial { Unknown, bw_puzzles, mid_puzzle }
+    public enum Interstitial
+    {
+        Unknown,
+        bw_puzzles,
+        mid_puzzle,
+    }
 
-    public enum Banner { Unknown, puzzle }
+    public enum Banner
+    {
+        Unknown,
+        puzzle,
+    }
 
-    public enum Rewarded { Unknown, shop, double_daily, group_cmplt, gameplay, recover_daily }
+    public enum Rewarded
+    {
+        Unknown,
+        shop,
+        double_daily,
+        group_cmplt,
+        gameplay,
+        recover_daily,
+    }
 }
 
 public interface IAdPlacement
@@ -115,7 +137,8 @@ public interface ICascataFactory
 }
 
 /// <summary>Asks one unit after the other for an advertisement.</summary>
-public interface ICascata<TEnum> where TEnum : struct, Enum
+public interface ICascata<TEnum>
+    where TEnum : struct, Enum
 {
     void Setup(bool enabled, List<IAdUnit> adUnit, ICascataAnalytics cascataAnalytics);
     IAdPlacement RegisterPlacement(TEnum placement);

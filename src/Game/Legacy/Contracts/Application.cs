@@ -13,9 +13,17 @@ public interface IApplication
     void OpenUrl(string url);
 
     /// <summary>Goes on in the background until the key is given back.</summary>
-    ISkipPauseKey SkipPause([CallerMemberName] string callerName = "", [CallerFilePath] string filePath = "", [CallerLineNumber] int lineNumber = 0);
+    ISkipPauseKey SkipPause(
+        [CallerMemberName] string callerName = "",
+        [CallerFilePath] string filePath = "",
+        [CallerLineNumber] int lineNumber = 0
+    );
 
-    void SkipPauseOnce([CallerMemberName] string callerName = "", [CallerFilePath] string filePath = "", [CallerLineNumber] int lineNumber = 0);
+    void SkipPauseOnce(
+        [CallerMemberName] string callerName = "",
+        [CallerFilePath] string filePath = "",
+        [CallerLineNumber] int lineNumber = 0
+    );
 
     /// <summary>The server does not know the player's token.</summary>
     void InvalidPlayer();

@@ -1,6 +1,5 @@
 namespace Quorvel.Service.Util.Interface;
 
-
 /// <summary>What the system tells of the device. Language and country are lower-case codes, empty when it tells none.</summary>
 public interface IDeviceInfo : Quorvel.Pelliwick.Service.Util.Interface.Device.IDeviceInfo
 {

@@ -28,6 +28,7 @@ public interface IOnFlipLockStateChanged : IDomainEvent
 
 public interface IDomainEventsWrapper
 {
-    IEventObservable<T> GetStream<T>(IDomainEventStreamProvider provider) where T : IDomainEvent;
+    IEventObservable<T> GetStream<T>(IDomainEventStreamProvider provider)
+        where T : IDomainEvent;
     void DisposeAllForProvider(IDomainEventStreamProvider provider);
 }

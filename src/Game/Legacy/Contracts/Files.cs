@@ -1,6 +1,5 @@
 namespace Quorvel.Service.Util.Interface;
 
-
 /// <summary>Files in the player's folder. Paths begin with that folder or are relative to it; none leads out of it.</summary>
 public interface IPersistentDataIO
 {
@@ -14,12 +13,20 @@ public interface IPersistentDataIO
     void WriteBytes(string path, byte[] data);
 
     /// <summary>Null when there is no such folder.</summary>
-    FileInfo[]? GetFiles(string directory, string? searchPattern = null, SearchOption searchOption = SearchOption.TopDirectoryOnly);
+    FileInfo[]? GetFiles(
+        string directory,
+        string? searchPattern = null,
+        SearchOption searchOption = SearchOption.TopDirectoryOnly
+    );
 
     void Delete(string path);
 
     /// <summary>Null when there is no such folder.</summary>
-    IEnumerable<string>? EnumerateFiles(string directory, string? searchPattern = null, SearchOption searchOption = SearchOption.TopDirectoryOnly);
+    IEnumerable<string>? EnumerateFiles(
+        string directory,
+        string? searchPattern = null,
+        SearchOption searchOption = SearchOption.TopDirectoryOnly
+    );
 
     bool Exists(string path);
     void DeleteAll();
@@ -48,7 +55,8 @@ public interface IAssetBundleReader
     bool Exists(string name);
 
     /// <summary>A text or a <see cref="Sprite"/>; null when the bundle is not loaded or lacks it.</summary>
-    T? GetAsset<T>(string bundleName, string assetName) where T : class;
+    T? GetAsset<T>(string bundleName, string assetName)
+        where T : class;
 
     /// <exception cref="MissingBundleException">There is no such bundle that can be opened.</exception>
     void Load(string name);

@@ -1,6 +1,5 @@
 namespace Quorvel.Event.Interface;
 
-
 public interface IEventObservable<T>
 {
     /// <summary>Listens until the result is disposed.</summary>

@@ -15,7 +15,13 @@ public interface IFirebaseManager
     void UnsubscribeFromFirebaseCloudMessagingTopic(string topic);
 
     /// <param name="callback">Hears whether it went well, and the link.</param>
-    void CreateDynamicLink(string shareUrl, string contentUrl, string inviteCode, string languageCode, Action<bool, string> callback);
+    void CreateDynamicLink(
+        string shareUrl,
+        string contentUrl,
+        string inviteCode,
+        string languageCode,
+        Action<bool, string> callback
+    );
 
     void Subscribe(IDeepLinkReceivedListener listener);
     void Unsubscribe(IDeepLinkReceivedListener listener);
@@ -57,7 +63,12 @@ public interface IReceivedNotification
     ReceivedNotificationOrigin Origin { get; }
 }
 
-public enum ReceivedNotificationOrigin { Unknown, Local, Firebase }
+public enum ReceivedNotificationOrigin
+{
+    Unknown,
+    Local,
+    Firebase,
+}
 
 /// <summary>Learns which advertisement brought the player.</summary>
 public interface IAppsFlyerManager
@@ -76,7 +87,16 @@ public interface IGooglePlayManager
     void Logout();
 }
 
-public enum GooglePlayLoginResult { Unknown, PlayerRetrieved, NoPlayerToRetrieve, PlayerSaved, NoPlayerToSave, Cancelled, Failed }
+public enum GooglePlayLoginResult
+{
+    Unknown,
+    PlayerRetrieved,
+    NoPlayerToRetrieve,
+    PlayerSaved,
+    NoPlayerToSave,
+    Cancelled,
+    Failed,
+}
 
 /// <summary>Asks a store about other games.</summary>
 public interface IGameStoreFetcher

@@ -1,6 +1,5 @@
 namespace Quorvel.Domain.Interface.Repository;
 
-
 public interface IDomainRepository;
 
 public interface ICountryRepository : IDomainRepository

@@ -27,7 +27,11 @@ public interface IVersionService : IService, IBootable
     void BootLaunch();
 }
 
-public enum InternetState { Ok, NotOk }
+public enum InternetState
+{
+    Ok,
+    NotOk,
+}
 
 public interface IInternetService : IService, IBootable
 {

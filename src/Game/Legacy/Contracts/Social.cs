@@ -1,6 +1,5 @@
 namespace Quorvel.Service.Util.Interface;
 
-
 public interface IFacebookManager
 {
     bool FacebookConnected { get; }

@@ -13,13 +13,15 @@ public interface ISessionFactory
 /// </summary>
 public interface ISession
 {
-    IRepository<T> GetRepository<T>() where T : IRoot;
+    IRepository<T> GetRepository<T>()
+        where T : IRoot;
     void Save(IRoot obj);
     void Complete();
     void Remove(IRoot obj);
 }
 
-public interface IRepository<T> where T : IRoot
+public interface IRepository<T>
+    where T : IRoot
 {
     T? FirstOrDefault(Func<T, bool> query);
     List<T> Where(Func<T, bool> query, int? skip = null, int? limit = null);
@@ -32,5 +34,6 @@ public interface IRepositoryFactory
     void RegisterRepository(Type interfaceType, Type concreteType);
 
     /// <summary>A repository that reads through this session.</summary>
-    T Get<T>(ISession session) where T : IDomainRepository;
+    T Get<T>(ISession session)
+        where T : IDomainRepository;
 }

@@ -14,7 +14,8 @@ public sealed class AssetBundleReader : IAssetBundleReader
         (PersistentDataIO, StreamingAssetsReader) = (persistentDataIO, streamingAssetsReader);
         var names = Localizable.ReadResource(EmbeddedList) ?? "";
         EmbeddedBundles = [.. names.Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)];
-        if (persistentDataIO.Exists(OldFolder)) persistentDataIO.Delete(OldFolder);
+        if (persistentDataIO.Exists(OldFolder))
+            persistentDataIO.Delete(OldFolder);
     }
 
     public IPersistentDataIO PersistentDataIO { get; }
@@ -34,19 +35,28 @@ public sealed class AssetBundleReader : IAssetBundleReader
 
     public void DeleteFromDisk(string name)
     {
-        if (!EmbeddedBundles.Contains(name)) PersistentDataIO.Delete(BundlesPath(name));
+        if (!EmbeddedBundles.Contains(name))
+            PersistentDataIO.Delete(BundlesPath(name));
     }
 
     public void Load(string name)
     {
-        if (Loaded(name)) return;
-        var bundle = EmbeddedBundles.Contains(name) ? StreamingAssetsReader.LoadAssetBundle(BundlesPath(name)) : FromDisk(BundlesPath(name));
-        LoadedBundles[name] = bundle ?? throw new MissingBundleException($"O bundle '{name}' não existe na pasta StreamingAssets nem na pasta PersistentData");
+        if (Loaded(name))
+            return;
+        var bundle = EmbeddedBundles.Contains(name)
+            ? StreamingAssetsReader.LoadAssetBundle(BundlesPath(name))
+            : FromDisk(BundlesPath(name));
+        LoadedBundles[name] = bundle
+            ?? throw new MissingBundleException(
+                $"O bundle '{name}' não existe na pasta StreamingAssets nem na pasta PersistentData"
+            );
     }
 
-    public T? GetAsset<T>(string bundleName, string assetName) where T : class
+    public T? GetAsset<T>(string bundleName, string assetName)
+        where T : class
     {
-        if (!LoadedBundles.TryGetValue(bundleName, out var bundle)) return null;
+        if (!LoadedBundles.TryGetValue(bundleName, out var bundle))
+            return null;
         return (typeof(T) == typeof(string) ? bundle.LoadText(assetName) : (object?)bundle.LoadSprite(assetName)) as T;
     }
 
@@ -56,7 +66,8 @@ public sealed class AssetBundleReader : IAssetBundleReader
 
     AssetBundle? FromDisk(string path)
     {
-        if (!PersistentDataIO.Exists(path) || PersistentDataIO.LoadBytes(path) is not { } content) return null;
+        if (!PersistentDataIO.Exists(path) || PersistentDataIO.LoadBytes(path) is not { } content)
+            return null;
         try
         {
             return new(content);

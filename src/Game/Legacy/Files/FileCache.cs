@@ -21,7 +21,8 @@ public sealed class FileCache : IFileCache
 
     public byte[]? Get(string key)
     {
-        if (!Exists(key)) return null;
+        if (!Exists(key))
+            return null;
         Touch(key);
         return PersistentDataIO.LoadBytes(FilePath(key));
     }
@@ -41,20 +42,31 @@ public sealed class FileCache : IFileCache
         foreach (var file in files.Where(static file => !file.EndsWith(StampEnding, StringComparison.Ordinal)))
         {
             var stamp = file + StampEnding;
-            if (!PersistentDataIO.Exists(stamp)) continue;
-            var known = long.TryParse(PersistentDataIO.LoadText(stamp), NumberStyles.None, CultureInfo.InvariantCulture, out var lastUse);
-            if (known && lastUse >= (DateTimeProvider.UtcNow - Lifetime).Ticks) continue;
-            if (known) PersistentDataIO.Delete(file);
+            if (!PersistentDataIO.Exists(stamp))
+                continue;
+            var known = long.TryParse(
+                PersistentDataIO.LoadText(stamp),
+                NumberStyles.None,
+                CultureInfo.InvariantCulture,
+                out var lastUse
+            );
+            if (known && lastUse >= (DateTimeProvider.UtcNow - Lifetime).Ticks)
+                continue;
+            if (known)
+                PersistentDataIO.Delete(file);
             PersistentDataIO.Delete(stamp);
         }
     }
 
     public string FilePath(string key) =>
-        key.Split('/', '\\').Contains("..") ? throw new InvalidOperationException($"\"{key}\" leads out of the cache") : CacheFolder() + key;
+        key.Split('/', '\\').Contains("..")
+            ? throw new InvalidOperationException($"\"{key}\" leads out of the cache")
+            : CacheFolder() + key;
 
     public string CacheFilePath(string key) => FilePath(key) + StampEnding;
 
     public string CacheFolder() => Folder;
 
-    void Touch(string key) => PersistentDataIO.WriteText(CacheFilePath(key), DateTimeProvider.UtcNow.Ticks.ToString(CultureInfo.InvariantCulture));
+    void Touch(string key) =>
+        PersistentDataIO.WriteText(CacheFilePath(key), DateTimeProvider.UtcNow.Ticks.ToString(CultureInfo.InvariantCulture));
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Service.Util;
 
-
 static class RootFolder
 {
     /// <summary>The full path of something in this folder.</summary>
@@ -11,7 +10,9 @@ static class RootFolder
         if (!path.StartsWith(root, StringComparison.Ordinal) && path.StartsWith('/') | path.StartsWith('\\'))
             throw new InvalidOperationException("path starts with / or \\");
         var found = Path.GetFullPath(path, root);
-        return found == root || found.StartsWith(Path.TrimEndingDirectorySeparator(root) + Path.DirectorySeparatorChar, StringComparison.Ordinal)
+        return
+            found == root
+            || found.StartsWith(Path.TrimEndingDirectorySeparator(root) + Path.DirectorySeparatorChar, StringComparison.Ordinal)
             ? found
             : throw new InvalidOperationException($"\"{path}\" leads out of {root}");
     }

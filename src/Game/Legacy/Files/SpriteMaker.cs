@@ -16,9 +16,11 @@ public sealed class SpriteMaker : ISpriteMaker
 
     async Task<Sprite?> Decode(byte[]? bytes)
     {
-        if (bytes is null || Pictures.FromBytes(nameof(SpriteMaker), bytes) is not { } sprite) return null;
+        if (bytes is null || Pictures.FromBytes(nameof(SpriteMaker), bytes) is not { } sprite)
+            return null;
         await sprite.Prepare();
-        if (sprite.Readable) return sprite;
+        if (sprite.Readable)
+            return sprite;
         this.E(new FormatException("The picture cannot be read."));
         return null;
     }

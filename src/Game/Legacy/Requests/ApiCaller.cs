@@ -27,39 +27,56 @@ public sealed class ApiCaller(IHttpCaller httpCaller, string baseUrl, string app
 
     public void SetInternetStatusUtil(IInternetStatusUtil internetService) => InternetStatusUtil = internetService;
 
-    public void Call<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback) where T : ApiResponse2 =>
-        CallSemToken(apiEndpoint, WithToken(data), callback);
+    public void Call<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback)
+        where T : ApiResponse2 => CallSemToken(apiEndpoint, WithToken(data), callback);
 
-    public void Call<T, T2>(IApiEndpoint apiEndpoint, IHttpData? data, Action<IServiceResponse<T2>> callback,
-        Func<T?, IServiceSupportCode, IServiceResponse<T2>> transform) where T : ApiResponse2 =>
-        CallSemToken(apiEndpoint, WithToken(data), callback, transform);
+    public void Call<T, T2>(
+        IApiEndpoint apiEndpoint,
+        IHttpData? data,
+        Action<IServiceResponse<T2>> callback,
+        Func<T?, IServiceSupportCode, IServiceResponse<T2>> transform
+    )
+        where T : ApiResponse2 => CallSemToken(apiEndpoint, WithToken(data), callback, transform);
 
-    public void CallSemToken<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback) where T : ApiResponse2 =>
-        CallInterno<T>(apiEndpoint, data, ThreadPool.SafeCallback(callback).Call);
+    public void CallSemToken<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback)
+        where T : ApiResponse2 => CallInterno<T>(apiEndpoint, data, ThreadPool.SafeCallback(callback).Call);
 
-    public void CallSemToken<T, T2>(IApiEndpoint apiEndpoint, IHttpData? data, Action<IServiceResponse<T2>> callback,
-        Func<T?, IServiceSupportCode, IServiceResponse<T2>> transform) where T : ApiResponse2
+    public void CallSemToken<T, T2>(
+        IApiEndpoint apiEndpoint,
+        IHttpData? data,
+        Action<IServiceResponse<T2>> callback,
+        Func<T?, IServiceSupportCode, IServiceResponse<T2>> transform
+    )
+        where T : ApiResponse2
     {
         var answer = ThreadPool.SafeCallback(callback);
         CallInterno<T>(apiEndpoint, data, (reply, supportCode) => answer.Call(transform(reply, supportCode)));
     }
 
     IHttpData WithToken(IHttpData? data) =>
-        Token != Guid.Empty ? (data ?? new HttpData()).AddField("token", Token) : throw new InvalidOperationException("ApiCaller token not set.");
+        Token != Guid.Empty
+            ? (data ?? new HttpData()).AddField("token", Token)
+            : throw new InvalidOperationException("ApiCaller token not set.");
 
-    void CallInterno<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback) where T : ApiResponse2
+    void CallInterno<T>(IApiEndpoint apiEndpoint, IHttpData? data, Action<T?, IServiceSupportCode> callback)
+        where T : ApiResponse2
     {
-        if (string.IsNullOrWhiteSpace(Language)) throw new InvalidOperationException("ApiCaller language not set.");
+        if (string.IsNullOrWhiteSpace(Language))
+            throw new InvalidOperationException("ApiCaller language not set.");
         ThreadPool.Run(() =>
         {
-            var body = (data ?? new HttpData()).AddField("lang", Language).AddField("appVersion", AppVersion).AddField("deviceType", DeviceType);
+            var body = (data ?? new HttpData())
+                .AddField("lang", Language)
+                .AddField("appVersion", AppVersion)
+                .AddField("deviceType", DeviceType);
             HttpCaller.PostJson(BaseUrl + apiEndpoint.Url, body, Answered);
         });
 
         void Answered(string? text, IServiceSupportCode supportCode)
         {
             var reply = Read<T>(text, supportCode);
-            if (reply?.Msg is { } message && !string.IsNullOrWhiteSpace(message)) ThreadPool.RunOnMainThread(() => Application.OnMessageReceived(message));
+            if (reply?.Msg is { } message && !string.IsNullOrWhiteSpace(message))
+                ThreadPool.RunOnMainThread(() => Application.OnMessageReceived(message));
             if (reply is { Ok: false } && Refusal(reply.Status) is { } refusal)
             {
                 ThreadPool.RunOnMainThread(refusal);
@@ -71,7 +88,8 @@ public sealed class ApiCaller(IHttpCaller httpCaller, string baseUrl, string app
         }
     }
 
-    static T? Read<T>(string? text, IServiceSupportCode supportCode) where T : ApiResponse2
+    static T? Read<T>(string? text, IServiceSupportCode supportCode)
+        where T : ApiResponse2
     {
         try
         {
@@ -85,11 +103,12 @@ public sealed class ApiCaller(IHttpCaller httpCaller, string baseUrl, string app
     }
 
     /// <summary>What concerns the whole program rather than the one who asked.</summary>
-    Action? Refusal(ResponseStatus2 status) => status switch
-    {
-        ResponseStatus2.AuthenticationError => Application.InvalidPlayer,
-        ResponseStatus2.MustUpdate => Application.OnNeedToUpdateApp,
-        ResponseStatus2.Maintenance => Application.AppInMaintenance,
-        _ => null,
-    };
+    Action? Refusal(ResponseStatus2 status) =>
+        status switch
+        {
+            ResponseStatus2.AuthenticationError => Application.InvalidPlayer,
+            ResponseStatus2.MustUpdate => Application.OnNeedToUpdateApp,
+            ResponseStatus2.Maintenance => Application.AppInMaintenance,
+            _ => null,
+        };
 }

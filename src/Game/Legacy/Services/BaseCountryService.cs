@@ -23,7 +23,11 @@ public abstract class BaseCountryService(ServiceUtils serviceUtils) : BaseServic
         var session = SessionFactory.NewSession();
         var locale = RepositoryFactory.Get<IPlayerLocaleRepository>(session).GetPlayerLocale();
         var chosen = locale?.Country ?? Guid.Empty;
-        if (chosen != Guid.Empty && locale is { RefreshCountry: false } && RepositoryFactory.Get<ICountryRepository>(session).GetById(chosen) is { } stored)
+        if (
+            chosen != Guid.Empty
+            && locale is { RefreshCountry: false }
+            && RepositoryFactory.Get<ICountryRepository>(session).GetById(chosen) is { } stored
+        )
         {
             Country = stored;
             callback(new ServiceResponse<bool>(true));
@@ -48,11 +52,16 @@ public abstract class BaseCountryService(ServiceUtils serviceUtils) : BaseServic
     public void GetCountries(Action<IServiceResponse<IList<ICountry>?>> callback) =>
         ApiCaller.CallSemToken<ApiResponse2<CountriesList>, IList<ICountry>?>(EndPoint, null, callback, (reply, supportCode) =>
         {
-            var taken = !reply.Fail() && ServiceResponseHelper.TryTake(GetType().Name, () => Countries =
-            [
-                .. reply.Records![0].Countries.Select(country => DomainFactory.Country.Create(country.Code, country.Name, false)),
-                DomainFactory.Country.Create("", "", true),
-            ]);
+            var taken =
+                !reply.Fail()
+                && ServiceResponseHelper.TryTake(GetType().Name, () =>
+                    Countries = [
+                        .. reply
+                            .Records![0]
+                            .Countries.Select(country => DomainFactory.Country.Create(country.Code, country.Name, false)),
+                        DomainFactory.Country.Create("", "", true),
+                    ]
+                );
             return supportCode.ToServiceResponse(taken ? Countries : null);
         });
 
@@ -72,7 +81,8 @@ public abstract class BaseCountryService(ServiceUtils serviceUtils) : BaseServic
     void Save(IList<ICountry> countries)
     {
         var session = SessionFactory.NewSession();
-        foreach (var country in countries) session.Save(country);
+        foreach (var country in countries)
+            session.Save(country);
         if (RepositoryFactory.Get<IPlayerLocaleRepository>(session).GetPlayerLocale() is { } locale)
         {
             locale.SetCountry(Country!.Id);

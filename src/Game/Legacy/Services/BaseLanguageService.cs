@@ -20,7 +20,9 @@ public abstract class BaseLanguageService(ServiceUtils serviceUtils) : BaseServi
 
     public abstract IApiEndpoint EndPoint { get; }
 
-    /// <summary>The languages that the program brings, the default one first. Their places make their ids, so new ones come last.</summary>
+    /// <summary>
+    /// The languages that the program brings, the default one first. Their places make their ids, so new ones come last.
+    /// </summary>
     protected abstract IReadOnlyList<string> LocalLanguageCodes { get; }
 
     protected List<ILanguage> LocalLanguages { get; private set; } = [];
@@ -32,8 +34,13 @@ public abstract class BaseLanguageService(ServiceUtils serviceUtils) : BaseServi
         var stored = RepositoryFactory.Get<ILanguageRepository>(session).ListAll();
         var locale = PlayerLocale(session);
         LocalLanguages = [.. LocalLanguageCodes.Select((code, index) => CreateLanguage(index, code, null))];
-        Use(locale is null ? LocalLanguages[0] : Choose(stored.Count > 0 ? stored : LocalLanguages, language => language.Id == locale.Language));
-        if (locale is not null) return;
+        Use(
+            locale is null
+                ? LocalLanguages[0]
+                : Choose(stored.Count > 0 ? stored : LocalLanguages, language => language.Id == locale.Language)
+        );
+        if (locale is not null)
+            return;
         session.Save(DomainFactory.PlayerLocale.Create(Language!.Id));
         session.Complete();
     }
@@ -93,7 +100,10 @@ public abstract class BaseLanguageService(ServiceUtils serviceUtils) : BaseServi
 
     /// <summary>Where none suits, the language stays.</summary>
     ILanguage Choose(IList<ILanguage> languages, Func<ILanguage, bool> suits) =>
-        languages.FirstOrDefault(suits) ?? languages.FirstOrDefault(static language => language.DefaultLanguage) ?? languages.FirstOrDefault() ?? Language!;
+        languages.FirstOrDefault(suits)
+        ?? languages.FirstOrDefault(static language => language.DefaultLanguage)
+        ?? languages.FirstOrDefault()
+        ?? Language!;
 
     void Take(List<LanguagesList.Language> offered)
     {
@@ -104,13 +114,19 @@ public abstract class BaseLanguageService(ServiceUtils serviceUtils) : BaseServi
                 available.Add(CreateLanguage(index, found.Locale, found.Name));
         }
         var session = SessionFactory.NewSession();
-        foreach (var language in available) session.Save(language);
+        foreach (var language in available)
+            session.Save(language);
         session.Complete();
         availableLanguages = available;
     }
 
-    ILanguage CreateLanguage(int index, string code, string? name) => DomainFactory.Language.Create(
-        Guid.Parse($"00000000-0000-0000-0000-{index + 1:D12}"), code, name ?? CultureInfo.GetCultureInfo(code).NativeName, index == 0);
+    ILanguage CreateLanguage(int index, string code, string? name) =>
+        DomainFactory.Language.Create(
+            Guid.Parse($"00000000-0000-0000-0000-{index + 1:D12}"),
+            code,
+            name ?? CultureInfo.GetCultureInfo(code).NativeName,
+            index == 0
+        );
 
     void UpdatePlayerLocale()
     {
@@ -124,5 +140,7 @@ public abstract class BaseLanguageService(ServiceUtils serviceUtils) : BaseServi
     IPlayerLocale? PlayerLocale(ISession session) => RepositoryFactory.Get<IPlayerLocaleRepository>(session).GetPlayerLocale();
 
     void SetCultureThread() =>
-        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.GetCultureInfo(Language!.Codigo);
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.GetCultureInfo(
+            Language!.Codigo
+        );
 }

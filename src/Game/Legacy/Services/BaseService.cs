@@ -41,5 +41,6 @@ public abstract class BaseService(ServiceUtils serviceUtils) : IService
     protected IGooglePlayManager GooglePlayManager { get; } = serviceUtils.GooglePlayManager;
 
     /// <summary>The factory of records as the more that it may be; null when there is none.</summary>
-    protected T? GetDomainFactory<T>() where T : class, IDomainFactory => (T?)DomainFactory;
+    protected T? GetDomainFactory<T>()
+        where T : class, IDomainFactory => (T?)DomainFactory;
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Service.Model;
 
-
 /// <summary>The countries that the server knows.</summary>
 public sealed class CountriesList
 {

@@ -30,13 +30,17 @@ public sealed class InternetService(ServiceUtils serviceUtils) : BaseService(ser
 
     public bool InternetStatus() => HasInternet();
 
-    void CheckLater() => ThreadPool.Run(TimeSpan.FromSeconds(RetryDelay), () => HttpCaller.Get204((ok, _) => Answered(ok), silent: true));
+    void CheckLater() =>
+        ThreadPool.Run(TimeSpan.FromSeconds(RetryDelay), () => HttpCaller.Get204((ok, _) => Answered(ok), silent: true));
 
     void Answered(bool ok)
     {
         state = ok ? InternetState.Ok : InternetState.NotOk;
         NumberChecks++;
-        RetryDelay = ok ? InitialRetryDelay : RetryDelay is 0 or InitialRetryDelay ? 1 : RetryDelay * RetryStep;
+        RetryDelay =
+            ok ? InitialRetryDelay
+            : RetryDelay is 0 or InitialRetryDelay ? 1
+            : RetryDelay * RetryStep;
         CheckLater();
     }
 }

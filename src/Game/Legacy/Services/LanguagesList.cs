@@ -1,6 +1,5 @@
 namespace Quorvel.Service.Model;
 
-
 /// <summary>The languages that the server offers.</summary>
 public sealed class LanguagesList
 {

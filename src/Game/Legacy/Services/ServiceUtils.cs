@@ -39,7 +39,8 @@ public sealed class ServiceUtils(
     IMaxSdkManager maxSdkManager,
     IFacebookManager facebookManager,
     IGameStoreFetcher gameStoreFetcher,
-    IGooglePlayManager googlePlayManager)
+    IGooglePlayManager googlePlayManager
+)
 {
     public IApiCaller ApiCaller { get; } = apiCaller;
     public IDeviceInfo DeviceInfo { get; } = deviceInfo;

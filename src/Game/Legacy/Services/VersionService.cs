@@ -13,14 +13,17 @@ public sealed class VersionService(ServiceUtils serviceUtils) : BaseService(serv
     {
         var session = SessionFactory.NewSession();
         Version = RepositoryFactory.Get<IVersionRepository>(session).Get();
-        if (Version is null) Version = DomainFactory.Version.Create(ApplicationInfo.Version);
-        else Version.SetCurrentApplicationVersion(ApplicationInfo.Version);
+        if (Version is null)
+            Version = DomainFactory.Version.Create(ApplicationInfo.Version);
+        else
+            Version.SetCurrentApplicationVersion(ApplicationInfo.Version);
         session.Complete();
     }
 
     public void UpdateLastBootedVersion()
     {
-        if (Version is null) throw new InvalidOperationException("The version is not known before BootLaunch.");
+        if (Version is null)
+            throw new InvalidOperationException("The version is not known before BootLaunch.");
         var session = SessionFactory.NewSession();
         Version.UpdateLastBootedVersion();
         session.Save(Version);

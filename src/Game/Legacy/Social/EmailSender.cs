@@ -5,5 +5,6 @@ using Quorvel.Service.Util.Interface;
 
 public sealed class EmailSender(IApplication application) : IEmailSender
 {
-    public void Send(string subject, string body, string emailTo) => application.OpenUrl($"mailto:{emailTo}?subject={subject}&body={body}");
+    public void Send(string subject, string body, string emailTo) =>
+        application.OpenUrl($"mailto:{emailTo}?subject={subject}&body={body}");
 }

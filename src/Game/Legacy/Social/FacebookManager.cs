@@ -16,33 +16,43 @@ public sealed class FacebookManager(IServiceUtilFactory serviceUtilFactory, ISoc
 
     public void Initialize(Action callback)
     {
-        if (network.IsInitialized) Ready();
-        else network.Initialize(Ready);
+        if (network.IsInitialized)
+            Ready();
+        else
+            network.Initialize(Ready);
 
         void Ready()
         {
-            if (network.IsInitialized) network.ActivateApp();
-            else this.E(new InvalidOperationException("Failed to Initialize the Facebook SDK"));
+            if (network.IsInitialized)
+                network.ActivateApp();
+            else
+                this.E(new InvalidOperationException("Failed to Initialize the Facebook SDK"));
             callback();
         }
     }
 
     public void Login(Action<bool, IFacebookUser?> onComplete) => network.LogIn(Permissions, login =>
-    {
-        if (!string.IsNullOrWhiteSpace(login.Error)) onComplete(false, null);
-        else if (login.Cancelled || login.AccessToken is not { } token) onComplete(true, null);
-        else GetUser(token, onComplete);
-    });
+        {
+            if (!string.IsNullOrWhiteSpace(login.Error))
+                onComplete(false, null);
+            else if (login.Cancelled || login.AccessToken is not { } token)
+                onComplete(true, null);
+            else
+                GetUser(token, onComplete);
+        });
 
     public void Logout() => network.LogOut();
 
-    public void GetUser(string resultAccessToken, Action<bool, IFacebookUser?> callback) => network.Ask(FacebookApiRequest.UserData, answer =>
-    {
-        IFacebookUser? user = null;
-        if (string.IsNullOrEmpty(answer.Error) && answer.Records is { } records)
-            ServiceResponseHelper.TryTake(nameof(FacebookManager), () => user = ServiceUtilFactory.FacebookUserFactory.Create(resultAccessToken, records));
-        callback(user is not null, user);
-    });
+    public void GetUser(string resultAccessToken, Action<bool, IFacebookUser?> callback) =>
+        network.Ask(FacebookApiRequest.UserData, answer =>
+        {
+            IFacebookUser? user = null;
+            if (string.IsNullOrEmpty(answer.Error) && answer.Records is { } records)
+                ServiceResponseHelper.TryTake(nameof(FacebookManager), () =>
+                    user = ServiceUtilFactory.FacebookUserFactory.Create(resultAccessToken, records)
+                );
+            callback(user is not null, user);
+        });
 }
 
 public static class FacebookApiRequest

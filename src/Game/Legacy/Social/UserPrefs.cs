@@ -12,8 +12,10 @@ public sealed class UserPrefs : IUserPrefs
     /// <summary>None deletes the key.</summary>
     public void SetString(IUserPrefsKey key, string? value)
     {
-        if (value is null) DeleteKey(key);
-        else UserDefaultsService.Save($"{key}", value);
+        if (value is null)
+            DeleteKey(key);
+        else
+            UserDefaultsService.Save($"{key}", value);
     }
 
     public string GetString(IUserPrefsKey key) => UserDefaultsService.GetString($"{key}");
@@ -21,7 +23,8 @@ public sealed class UserPrefs : IUserPrefs
 
 public readonly struct UserPrefsKey(Guid key) : IUserPrefsKey
 {
-    public UserPrefsKey(string key) : this(Guid.Parse(key)) { }
+    public UserPrefsKey(string key)
+        : this(Guid.Parse(key)) { }
 
     public Guid Key { get; } = key;
 

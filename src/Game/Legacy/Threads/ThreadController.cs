@@ -1,8 +1,8 @@
 namespace Quorvel.Thread;
 
-using System.Threading;
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Threading;
 using Quorvel.Logging;
 
 /// <summary>Does the work of <see cref="ThreadPool"/>. It belongs on an element that outlives the screens.</summary>
@@ -33,14 +33,17 @@ public sealed class ThreadController : Component
     public void Run(TimeSpan delay, Action action)
     {
         var task = new ThreadManagerTask(action, delay, Caller());
-        lock (tasksLock) ThreadManagerTasks.Add(task);
+        lock (tasksLock)
+            ThreadManagerTasks.Add(task);
         task.Callback(this).Forget();
     }
 
     public void RunOnMainThread(TimeSpan delay, Action action)
     {
-        if (delay > TimeSpan.Zero) Run(delay, () => RunOnMainThread(TimeSpan.Zero, action));
-        else if (IsMainThread()) action();
+        if (delay > TimeSpan.Zero)
+            Run(delay, () => RunOnMainThread(TimeSpan.Zero, action));
+        else if (IsMainThread())
+            action();
         else
         {
             MainThreadActions.Enqueue((action, Caller()));
@@ -50,7 +53,8 @@ public sealed class ThreadController : Component
 
     public void FinalizeTask(ThreadManagerTask task)
     {
-        lock (tasksLock) ThreadManagerTasks.Remove(task);
+        lock (tasksLock)
+            ThreadManagerTasks.Remove(task);
     }
 
     /// <summary>What has not begun yet never will.</summary>
@@ -58,7 +62,8 @@ public sealed class ThreadController : Component
     {
         lock (tasksLock)
         {
-            foreach (var task in ThreadManagerTasks) task.DestroyTask();
+            foreach (var task in ThreadManagerTasks)
+                task.DestroyTask();
             ThreadManagerTasks.Clear();
         }
     }
@@ -74,8 +79,13 @@ public sealed class ThreadController : Component
             catch (Exception fault)
             {
                 var method = next.Action.Method;
-                this.E(new InvalidOperationException(
-                    $"Exceção na MainThread '{fault.GetType().FullName}' disparada pela Action '{method.Name}@{method.DeclaringType}' com a seguinte stack: {next.Caller}", fault));
+                this.E(
+                    new InvalidOperationException(
+                        $"Exceção na MainThread '{fault.GetType().FullName}' disparada pela Action '{method.Name}@"
+                            + $"{method.DeclaringType}' com a seguinte stack: {next.Caller}",
+                        fault
+                    )
+                );
             }
         }
     }
@@ -84,7 +94,8 @@ public sealed class ThreadController : Component
     static string Caller()
     {
         foreach (var frame in new StackTrace(1, true).GetFrames())
-            if (frame.GetMethod()?.DeclaringType?.Namespace != typeof(ThreadController).Namespace) return frame.ToString().Trim();
+            if (frame.GetMethod()?.DeclaringType?.Namespace != typeof(ThreadController).Namespace)
+                return frame.ToString().Trim();
         return "";
     }
 }

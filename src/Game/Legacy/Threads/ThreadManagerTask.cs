@@ -21,14 +21,19 @@ public sealed class ThreadManagerTask(Action action, TimeSpan delay, string stac
     public async Task Callback(ThreadController controller)
     {
         // Not in the background work: its end is awaited before the clock of a test goes on.
-        if (Delay > TimeSpan.Zero) await Task.Delay(Delay).ConfigureAwait(false);
-        if (Destroyed) return;
-        await Background.Run(() =>
-        {
-            Perform();
-            if (!Destroyed) controller.FinalizeTask(this);
-            return true;
-        }).ConfigureAwait(false);
+        if (Delay > TimeSpan.Zero)
+            await Task.Delay(Delay).ConfigureAwait(false);
+        if (Destroyed)
+            return;
+        await Background
+            .Run(() =>
+            {
+                Perform();
+                if (!Destroyed)
+                    controller.FinalizeTask(this);
+                return true;
+            })
+            .ConfigureAwait(false);
     }
 
     void Perform()
@@ -39,7 +44,12 @@ public sealed class ThreadManagerTask(Action action, TimeSpan delay, string stac
         }
         catch (Exception fault)
         {
-            this.E(new InvalidOperationException($"Exceção '{fault.GetType().FullName}' disparada pela seguinte stack:\n{StackTraceEntry}", fault));
+            this.E(
+                new InvalidOperationException(
+                    $"Exceção '{fault.GetType().FullName}' disparada pela seguinte stack:\n{StackTraceEntry}",
+                    fault
+                )
+            );
         }
     }
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Thread;
 
-
 /// <summary>Work on other threads, on the main one and across frames, by way of the installed controller.</summary>
 public static class ThreadPool
 {
@@ -32,7 +31,8 @@ public static class ThreadPool
     /// <summary>Calls back after a time on the game's clock; never once the controller is gone.</summary>
     public static void RunOnGameTime(TimeSpan delay, Action callback)
     {
-        if (ThreadController is not { Exists: true }) return;
+        if (ThreadController is not { Exists: true })
+            return;
         var waiter = new RoutineWaiter(ThreadController, SafeCallback(callback));
         Start(() => waiter.Run(delay));
     }
@@ -43,10 +43,15 @@ public static class ThreadPool
         Start(new RoutineWaiter(routine, ThreadController, SafeCallback(callback)).Run);
 
     public static SafeCallback SafeCallback(Action callback) => new(callback, IsMainThread());
+
     public static SafeCallback<T> SafeCallback<T>(Action<T> callback) => new(callback, IsMainThread());
+
     public static SafeCallback<T1, T2> SafeCallback<T1, T2>(Action<T1, T2> callback) => new(callback, IsMainThread());
+
     public static SafeCallback<T1, T2, T3> SafeCallback<T1, T2, T3>(Action<T1, T2, T3> callback) => new(callback, IsMainThread());
-    public static SafeCallback<T1, T2, T3, T4> SafeCallback<T1, T2, T3, T4>(Action<T1, T2, T3, T4> callback) => new(callback, IsMainThread());
+
+    public static SafeCallback<T1, T2, T3, T4> SafeCallback<T1, T2, T3, T4>(Action<T1, T2, T3, T4> callback) =>
+        new(callback, IsMainThread());
 
     static void Start(Func<IEnumerator<Wait>> routine)
     {

@@ -10,18 +10,31 @@ using Quorvel.Pelliwick.View.BookLibrary;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 using static Quorvel.Pelliwick.View.BookLibrary.BookUnlockedView;
 
-/// <summary>Celebrates a new book: its cover, what it does for its shelf and for the library, and the library itself when that grows.</summary>
+/// <summary>
+/// Celebrates a new book: its cover, what it does for its shelf and for the library, and the library itself when that grows.
+/// </summary>
 public sealed class BookUnlockedController : BackableBehaviour
 {
-    public enum State { None = -1, BookTutorial, BookUnlocked, Library, FinalWithButtons }
+    public enum State
+    {
+        None = -1,
+        BookTutorial,
+        BookUnlocked,
+        Library,
+        FinalWithButtons,
+    }
 
-    const double CoverTimeout = 3, CoverThere = 0.05;
-    const float ButtonHeight = -54, ButtonHeightBelowText = -175;
+    const double CoverTimeout = 3,
+        CoverThere = 0.05;
+    const float ButtonHeight = -54,
+        ButtonHeightBelowText = -175;
 
     readonly LibraryService service = new();
     IBook book = null!;
     IPlayerBookLibrary library = null!;
-    bool showLibraryTutorialText, hideGoToLibraryButton, coverAnswered;
+    bool showLibraryTutorialText,
+        hideGoToLibraryButton,
+        coverAnswered;
     Action? onDismiss;
 
     public required BookView BookView { get; init; }
@@ -39,19 +52,33 @@ public sealed class BookUnlockedController : BackableBehaviour
     /// <param name="playerBookLibrary">With the new book and what it brought; the stored one where none is given.</param>
     /// <param name="startWithTutorial">Explains first what books are for.</param>
     /// <param name="onDismiss">Not called when the player goes to the library by another screen.</param>
-    public void Setup(IBook book, IPlayerBookLibrary? playerBookLibrary, bool showLibraryTutorialText, bool hideGoToLibraryButton, bool startWithTutorial, Action? onDismiss)
+    public void Setup(
+        IBook book,
+        IPlayerBookLibrary? playerBookLibrary,
+        bool showLibraryTutorialText,
+        bool hideGoToLibraryButton,
+        bool startWithTutorial,
+        Action? onDismiss
+    )
     {
         (this.book, library) = (book, playerBookLibrary ?? service.GetPlayerBookLibrary()!);
-        (this.showLibraryTutorialText, this.hideGoToLibraryButton, this.onDismiss) = (showLibraryTutorialText, hideGoToLibraryButton, onDismiss);
+        (this.showLibraryTutorialText, this.hideGoToLibraryButton, this.onDismiss) = (
+            showLibraryTutorialText,
+            hideGoToLibraryButton,
+            onDismiss
+        );
         Show();
         UnlockedView.Prepare();
-        if (startWithTutorial) ExplainBook();
-        else RevealBook();
+        if (startWithTutorial)
+            ExplainBook();
+        else
+            RevealBook();
     }
 
     public override void OnBack()
     {
-        if (ModalState == State.FinalWithButtons) CloseModal();
+        if (ModalState == State.FinalWithButtons)
+            CloseModal();
         else if (ModalState == State.BookTutorial)
         {
             ResetLayoutAfterTutorial();
@@ -59,12 +86,13 @@ public sealed class BookUnlockedController : BackableBehaviour
         }
     }
 
-    public void CloseModal() => UnlockedView.BookUnlockedVfx.Hide(() =>
-    {
-        Hide();
-        Destroy();
-        onDismiss?.Invoke();
-    });
+    public void CloseModal() =>
+        UnlockedView.BookUnlockedVfx.Hide(() =>
+        {
+            Hide();
+            Destroy();
+            onDismiss?.Invoke();
+        });
 
     void OnClickLibrary()
     {
@@ -73,7 +101,11 @@ public sealed class BookUnlockedController : BackableBehaviour
             bar.GoToLibrary(false);
             CloseModal();
         }
-        else GameManager.Instance.ClearStackAndLoadScene(new BookLibrarySceneData(false), preStack: [new HomeSceneData(), new MapSceneData()]);
+        else
+            GameManager.Instance.ClearStackAndLoadScene(
+                new BookLibrarySceneData(false),
+                preStack: [new HomeSceneData(), new MapSceneData()]
+            );
     }
 
     void ExplainBook()
@@ -103,8 +135,10 @@ public sealed class BookUnlockedController : BackableBehaviour
             UnlockedView.SetBottomState(LayoutBottomState.Levels);
             AnimateBars(evolved =>
             {
-                if (evolved) UnlockedView.HideBook(ShowLibrary);
-                else ShowButtons();
+                if (evolved)
+                    UnlockedView.HideBook(ShowLibrary);
+                else
+                    ShowButtons();
             });
         });
     }
@@ -114,8 +148,13 @@ public sealed class BookUnlockedController : BackableBehaviour
         ModalState = State.Library;
         UnlockedView.SetUpperState(LayoutUpperState.Library);
         UnlockedView.SetBottomState(LayoutBottomState.Empty);
-        if (showLibraryTutorialText) SetupTutorialText("library_tutorial_step8");
-        UnlockedView.SetUpperText(Localizable.GetTranslation("library_evolved"), Localizable.GetTranslation("library_evolved_b"), LevelText(library.Level - 1));
+        if (showLibraryTutorialText)
+            SetupTutorialText("library_tutorial_step8");
+        UnlockedView.SetUpperText(
+            Localizable.GetTranslation("library_evolved"),
+            Localizable.GetTranslation("library_evolved_b"),
+            LevelText(library.Level - 1)
+        );
         UnlockedView.AnimateLibraryEvolution(library.Level, LevelText(library.Level), showLibraryTutorialText, ShowButtons);
     }
 
@@ -123,15 +162,25 @@ public sealed class BookUnlockedController : BackableBehaviour
     {
         ModalState = State.FinalWithButtons;
         UnlockedView.SetBottomState(LayoutBottomState.Buttons);
-        SetupButton(CloseButton, Preset.MainActionMedium, hideGoToLibraryButton ? "cool" : "lets_go", hideGoToLibraryButton ? CloseModal : OnClickLibrary);
+        SetupButton(
+            CloseButton,
+            Preset.MainActionMedium,
+            hideGoToLibraryButton ? "cool" : "lets_go",
+            hideGoToLibraryButton ? CloseModal : OnClickLibrary
+        );
         LibraryButton.Element.Active = !hideGoToLibraryButton;
-        if (!hideGoToLibraryButton) SetupButton(LibraryButton, Preset.DismissalMedium, "not_now", CloseModal);
+        if (!hideGoToLibraryButton)
+            SetupButton(LibraryButton, Preset.DismissalMedium, "not_now", CloseModal);
     }
 
     /// <summary>The book enters with its cover, or without it when that takes too long.</summary>
     void ShowCover(Action? then)
     {
-        UnlockedView.SetUpperText(Localizable.GetTranslation("book_unlocked"), Localizable.GetTranslation("book_unlocked_b"), book.Name(LanguageService.GetLanguage()!.Locale));
+        UnlockedView.SetUpperText(
+            Localizable.GetTranslation("book_unlocked"),
+            Localizable.GetTranslation("book_unlocked_b"),
+            book.Name(LanguageService.GetLanguage()!.Locale)
+        );
         var entered = false;
         var timeout = coverAnswered ? CoverThere : CoverTimeout;
         BookView.LoadCover(book, _ => Enter());
@@ -139,7 +188,8 @@ public sealed class BookUnlockedController : BackableBehaviour
 
         void Enter()
         {
-            if (entered) return;
+            if (entered)
+                return;
             entered = coverAnswered = true;
             UnlockedView.ShowBook(showLights: ModalState == State.BookUnlocked);
             then?.Invoke();
@@ -163,17 +213,40 @@ public sealed class BookUnlockedController : BackableBehaviour
         var startInLevel = Math.Max(startXp - low, 0);
 
         var before = Math.Max(books - 1, 0);
-        UnlockedView.SetCollectionBar((float)before / limit, Of(before), (books == 1 ? $"<color=#F5C143>{Localizable.GetTranslation("new_collection")}</color> " : "") + shelf?.Name);
-        UnlockedView.SetLibraryXp(startLevel, service.GetBookLibraryProgressInsideLevel(startXp, startLevel, config), ProgressBarVfx.XpText(startInLevel, high - low));
+        UnlockedView.SetCollectionBar(
+            (float)before / limit,
+            Of(before),
+            (books == 1 ? $"<color=#F5C143>{Localizable.GetTranslation("new_collection")}</color> " : "") + shelf?.Name
+        );
+        UnlockedView.SetLibraryXp(
+            startLevel,
+            service.GetBookLibraryProgressInsideLevel(startXp, startLevel, config),
+            ProgressBarVfx.XpText(startInLevel, high - low)
+        );
         var bars = UnlockedView.ProgressBarVfx;
-        bars.AnimateCollectionBar((float)books / limit, Of(books), () =>
-            bars.AnimateLibraryXp(bookXp, high - low, startInLevel, Math.Min(high, library.Xp) - low, levelsGained > 0 ? 1 : progress, () => done(levelsGained > 0), levelsGained > 0, band + 1),
-            complete, config.XpCollectionComplete);
+        bars.AnimateCollectionBar(
+            (float)books / limit,
+            Of(books),
+            () =>
+                bars.AnimateLibraryXp(
+                    bookXp,
+                    high - low,
+                    startInLevel,
+                    Math.Min(high, library.Xp) - low,
+                    levelsGained > 0 ? 1 : progress,
+                    () => done(levelsGained > 0),
+                    levelsGained > 0,
+                    band + 1
+                ),
+            complete,
+            config.XpCollectionComplete
+        );
 
         string Of(int count) => string.Create(CultureInfo.InvariantCulture, $"{count}/{limit}");
     }
 
-    static string LevelText(int level) => string.Create(CultureInfo.InvariantCulture, $"{Localizable.GetTranslation("book_unlocked_library_level")} {level}");
+    static string LevelText(int level) =>
+        string.Create(CultureInfo.InvariantCulture, $"{Localizable.GetTranslation("book_unlocked_library_level")} {level}");
 
     void SetupTutorialText(string key)
     {

@@ -8,11 +8,22 @@ using Quorvel.Pelliwick.Vfx.BookLibrary;
 /// <summary>The parts of the dialog that celebrates a new book.</summary>
 public sealed class BookUnlockedView : Component
 {
-    public enum LayoutUpperState { Book, Library, Tutorial }
+    public enum LayoutUpperState
+    {
+        Book,
+        Library,
+        Tutorial,
+    }
 
-    public enum LayoutBottomState { Levels, Buttons, Empty }
+    public enum LayoutBottomState
+    {
+        Levels,
+        Buttons,
+        Empty,
+    }
 
-    static readonly SoundClip OpenSound = SoundManager.Effect("book_opens"), GrowSound = SoundManager.Effect("level_up");
+    static readonly SoundClip OpenSound = SoundManager.Effect("book_opens"),
+        GrowSound = SoundManager.Effect("level_up");
 
     public required ProgressBarVfx ProgressBarVfx { get; init; }
 
@@ -63,7 +74,10 @@ public sealed class BookUnlockedView : Component
     {
         var library = state == LayoutUpperState.Library;
         (BookContainer.Active, LibraryContainer.Active) = (!library, library);
-        TopTextFirst.Element.Active = TopTextSecond.Element.Active = TargetIdentifierText.Element.Active = state != LayoutUpperState.Tutorial;
+        TopTextFirst.Element.Active =
+            TopTextSecond.Element.Active =
+            TargetIdentifierText.Element.Active =
+                state != LayoutUpperState.Tutorial;
         TargetIdentifierText.Element.WorldPosition = (library ? LevelPlace : NamePlace).WorldPosition;
     }
 
@@ -71,12 +85,19 @@ public sealed class BookUnlockedView : Component
         (TopTextFirst.Text, TopTextSecond.Text, TargetIdentifierText.Text) = (firstLine, secondLine, description);
 
     public void SetBottomState(LayoutBottomState state) =>
-        (LevelsContainer.Active, ButtonsContainer.Active) = (state == LayoutBottomState.Levels, state == LayoutBottomState.Buttons);
+        (LevelsContainer.Active, ButtonsContainer.Active) = (
+            state == LayoutBottomState.Levels,
+            state == LayoutBottomState.Buttons
+        );
 
     public void SetCollectionBar(float collectionProgress, string collectionProgressText, string collectionName)
     {
         var bars = ProgressBarVfx;
-        (bars.CollectionName.Text, bars.CollectionBar.Value, bars.CollectionProgressText.Text) = (collectionName, collectionProgress, collectionProgressText);
+        (bars.CollectionName.Text, bars.CollectionBar.Value, bars.CollectionProgressText.Text) = (
+            collectionName,
+            collectionProgress,
+            collectionProgressText
+        );
         bars.CollectionCanvasGroup.Alpha = 0;
         bars.CollectionsXpGained.Element.Active = false;
     }
@@ -84,7 +105,11 @@ public sealed class BookUnlockedView : Component
     public void SetLibraryXp(int playerLevel, float progress, string playerXpText)
     {
         var bars = ProgressBarVfx;
-        (bars.LibraryLevel.Text, bars.LibraryXpBar.Value, bars.LibraryXpProgressText.Text) = (playerLevel.ToString(CultureInfo.InvariantCulture), progress, playerXpText);
+        (bars.LibraryLevel.Text, bars.LibraryXpBar.Value, bars.LibraryXpProgressText.Text) = (
+            playerLevel.ToString(CultureInfo.InvariantCulture),
+            progress,
+            playerXpText
+        );
         bars.LibraryCanvasGroup.Alpha = 0;
         bars.XpGained.Element.Active = false;
     }
@@ -92,10 +117,12 @@ public sealed class BookUnlockedView : Component
     public void ShowBook(bool showLights)
     {
         SoundManager.Instance?.PlaySound(OpenSound);
-        if (showLights) Confetti.Play();
+        if (showLights)
+            Confetti.Play();
         BookUnlockedVfx.ShowBook(showLights, () =>
         {
-            if (showLights && !GradientLights.Showing) GradientLights.Show();
+            if (showLights && !GradientLights.Showing)
+                GradientLights.Show();
         });
     }
 

@@ -17,7 +17,11 @@ public sealed class BookCollectionController : Component
     /// <summary>As they lie in the grid.</summary>
     public List<GridLayoutElement> Shelves { get; private set; } = [];
 
-    public void Setup(IReadOnlyList<IPlayerBookCollection> bookCollections, IReadOnlyList<IBook> books, Action<IPlayerBookCollection> onClick)
+    public void Setup(
+        IReadOnlyList<IPlayerBookCollection> bookCollections,
+        IReadOnlyList<IBook> books,
+        Action<IPlayerBookCollection> onClick
+    )
     {
         Container.DestroyChildren();
         Shelves = [];
@@ -26,7 +30,8 @@ public sealed class BookCollectionController : Component
             var own = collection.PlayerBooks.Select(static book => book.Id).ToHashSet();
             Add().Setup(collection, [.. books.Where(book => own.Contains(book.Id))], onClick);
         }
-        while (Shelves.Count == 0 || Shelves.Count % 2 == 1) Add().SetupUnavailable(Tooltip);
+        while (Shelves.Count == 0 || Shelves.Count % 2 == 1)
+            Add().SetupUnavailable(Tooltip);
         GridView.Setup(Shelves);
 
         BookshelfController Add()

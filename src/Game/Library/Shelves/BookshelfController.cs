@@ -26,8 +26,10 @@ public sealed class BookshelfController : Component
         for (var i = 0; i < bookCollection.BookLimit; i++)
         {
             var side = BooksContainer.Make(BookSideTemplate);
-            if (i < books.Count) side.SetBook(books[i].Rarity, (int)books[i].Spine - 1);
-            else side.SetAvailable(false);
+            if (i < books.Count)
+                side.SetBook(books[i].Rarity, (int)books[i].Spine - 1);
+            else
+                side.SetAvailable(false);
         }
         BooksContainerButton.OnClickCallback = () => onClick(bookCollection);
     }
@@ -36,6 +38,7 @@ public sealed class BookshelfController : Component
     {
         View.SetAvailable(false);
         View.SetHasNewBook(false);
-        UnavailableShelfButton.OnClickCallback = () => tooltip.OnElementClick(Localizable.GetTranslation("unavailable_bookshelf_tooltip"));
+        UnavailableShelfButton.OnClickCallback = () =>
+            tooltip.OnElementClick(Localizable.GetTranslation("unavailable_bookshelf_tooltip"));
     }
 }

@@ -25,8 +25,15 @@ public sealed class BookshelfDetailsController : Component
     public required Element BottomContainer { get; init; }
 
     /// <param name="shouldShowTutorialScrollBookshelfDetails">Points at a button that leads to another shelf.</param>
-    public void Setup(IPlayerBookCollection bookCollection, IReadOnlyList<IBook> books, bool shouldShowTutorialScrollBookshelfDetails,
-        bool shouldShowPreviousShelfButton, bool shouldShowNextShelfButton, Action onClickPreviousShelf, Action onClickNextShelf)
+    public void Setup(
+        IPlayerBookCollection bookCollection,
+        IReadOnlyList<IBook> books,
+        bool shouldShowTutorialScrollBookshelfDetails,
+        bool shouldShowPreviousShelfButton,
+        bool shouldShowNextShelfButton,
+        Action onClickPreviousShelf,
+        Action onClickNextShelf
+    )
     {
         TopContainer.X = BottomContainer.X = 0;
         Vfx.Setup(TutorialHand);
@@ -34,17 +41,29 @@ public sealed class BookshelfDetailsController : Component
         Fill(TopContainer, BottomContainer, bookCollection, books);
         Offer(PreviousBookshelfButton, shouldShowPreviousShelfButton, onClickPreviousShelf);
         Offer(NextBookshelfButton, shouldShowNextShelfButton, onClickNextShelf);
-        if (shouldShowTutorialScrollBookshelfDetails) Run(PointAtButton());
-        else TutorialHand.Active = false;
+        if (shouldShowTutorialScrollBookshelfDetails)
+            Run(PointAtButton());
+        else
+            TutorialHand.Active = false;
     }
 
     /// <summary>Lets the next shelf push this one away; it is to be set up when that has ended.</summary>
-    public void AnimateBookshelfTransition(IPlayerBookCollection bookCollection, IReadOnlyList<IBook> books, bool movingToNextCollection, Action onComplete)
+    public void AnimateBookshelfTransition(
+        IPlayerBookCollection bookCollection,
+        IReadOnlyList<IBook> books,
+        bool movingToNextCollection,
+        Action onComplete
+    )
     {
         TutorialHand.Active = false;
         Vfx.StartBookshelfAnimation();
         Fill(Vfx.TopContainerAnimation, Vfx.BottomContainerAnimation, bookCollection, books);
-        Vfx.BookshelfAnimation(TopContainer, BottomContainer, movingToNextCollection ? TopContainer.Width : -TopContainer.Width, onComplete);
+        Vfx.BookshelfAnimation(
+            TopContainer,
+            BottomContainer,
+            movingToNextCollection ? TopContainer.Width : -TopContainer.Width,
+            onComplete
+        );
     }
 
     void Fill(Element top, Element bottom, IPlayerBookCollection collection, IReadOnlyList<IBook> books)
@@ -59,7 +78,8 @@ public sealed class BookshelfDetailsController : Component
     static void Offer(Button button, bool offered, Action onClick)
     {
         button.Element.Active = offered;
-        if (offered) button.OnClickCallback = onClick;
+        if (offered)
+            button.OnClickCallback = onClick;
     }
 
     IEnumerator<Wait> PointAtButton()

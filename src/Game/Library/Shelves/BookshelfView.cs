@@ -20,7 +20,8 @@ public sealed class BookshelfView : GridLayoutElement
 
     public required UIScaler UiScaler { get; init; }
 
-    public void SetAvailable(bool available) => (AvailableBookShelf.Active, UnavailableBookShelf.Active) = (available, !available);
+    public void SetAvailable(bool available) =>
+        (AvailableBookShelf.Active, UnavailableBookShelf.Active) = (available, !available);
 
     public void SetTitle(string title) => HeaderText.Text = title;
 
@@ -28,7 +29,8 @@ public sealed class BookshelfView : GridLayoutElement
     public void ActivateGlow(bool active) => (HeaderText.Colour, BackGlow.Active) = (active ? TextColor : SKColors.White, active);
 
     /// <summary>The title makes room for the mark.</summary>
-    public void SetHasNewBook(bool hasNewBook) => (NewBookNotification.Active, HeaderText.Margin) = (hasNewBook, new(0, 0, hasNewBook ? NewBookNotification.Width : 0, 0));
+    public void SetHasNewBook(bool hasNewBook) =>
+        (NewBookNotification.Active, HeaderText.Margin) = (hasNewBook, new(0, 0, hasNewBook ? NewBookNotification.Width : 0, 0));
 
     public override IEnumerator<Wait> UpdateLayout()
     {

@@ -25,6 +25,7 @@ public sealed class CollectableBookshelfController : Component
         Glow.Active = book is not null;
         Vfx.Setup(book is not null);
         VfxButton.OnClickCallback = Vfx.AnimateBook;
-        if (book is not null) BookView.LoadCover(book);
+        if (book is not null)
+            BookView.LoadCover(book);
     }
 }

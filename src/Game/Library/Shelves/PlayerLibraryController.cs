@@ -11,7 +11,10 @@ public sealed class PlayerLibraryController : Component
     public required TooltipController Tooltip { get; init; }
 
     public void Setup(int libraryLevel) =>
-        LibraryButton.OnClickCallback = () => Tooltip.OnElementClick(string.Format(CultureInfo.InvariantCulture, Localizable.GetTranslation("library_level_tooltip"), libraryLevel));
+        LibraryButton.OnClickCallback = () =>
+            Tooltip.OnElementClick(
+                string.Format(CultureInfo.InvariantCulture, Localizable.GetTranslation("library_level_tooltip"), libraryLevel)
+            );
 
     protected override void Disabled() => Tooltip.InstantHide();
 }

@@ -3,7 +3,8 @@ namespace Quorvel.Pelliwick.State.Library;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 
 /// <summary>What the library shows, and how it answers. A state that says nothing of a tap ignores it.</summary>
-public abstract class BookLibraryBaseState(BookLibraryStateContext context) : BaseState<BookLibraryBaseState, BookLibraryStateContext>(context)
+public abstract class BookLibraryBaseState(BookLibraryStateContext context)
+    : BaseState<BookLibraryBaseState, BookLibraryStateContext>(context)
 {
     protected override string Name => "LibraryState";
 
@@ -11,19 +12,25 @@ public abstract class BookLibraryBaseState(BookLibraryStateContext context) : Ba
 
     public virtual void OnBack() { }
 
-    public virtual void OnClickBookshelf(IReadOnlyList<IPlayerBookCollection> bookCollections, IPlayerBookCollection selectedCollection) { }
+    public virtual void OnClickBookshelf(
+        IReadOnlyList<IPlayerBookCollection> bookCollections,
+        IPlayerBookCollection selectedCollection
+    ) { }
 
     public virtual void OnClickToSeeDetailsShelf(bool nextShelf) { }
 }
 
-public sealed class BookLibraryStateManager(BookLibraryBaseState baseState) : BaseStateManager<BookLibraryBaseState, BookLibraryStateContext>(baseState)
+public sealed class BookLibraryStateManager(BookLibraryBaseState baseState)
+    : BaseStateManager<BookLibraryBaseState, BookLibraryStateContext>(baseState)
 {
     public void OnClickOpenOptionsMenu() => CurrentState()!.OnClickOpenOptionsMenu();
 
     public void OnBack() => CurrentState()!.OnBack();
 
-    public void OnClickBookshelf(IReadOnlyList<IPlayerBookCollection> bookCollections, IPlayerBookCollection selectedCollection) =>
-        CurrentState()!.OnClickBookshelf(bookCollections, selectedCollection);
+    public void OnClickBookshelf(
+        IReadOnlyList<IPlayerBookCollection> bookCollections,
+        IPlayerBookCollection selectedCollection
+    ) => CurrentState()!.OnClickBookshelf(bookCollections, selectedCollection);
 
     public void OnClickToSeeDetailsShelf(bool nextShelf) => CurrentState()!.OnClickToSeeDetailsShelf(nextShelf);
 }

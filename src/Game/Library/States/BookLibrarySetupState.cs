@@ -8,17 +8,21 @@ public sealed class BookLibrarySetupState(BookLibraryStateContext context, Actio
     public override void Initialize(IStateManager<BookLibraryBaseState, BookLibraryStateContext> manager)
     {
         base.Initialize(manager);
-        if (Context.HasValidLocalLibrary()) StartStateMachine();
-        else Context.DownloadPlayerBookLibrary(StartStateMachine, Context.SceneController.LeaveScene);
+        if (Context.HasValidLocalLibrary())
+            StartStateMachine();
+        else
+            Context.DownloadPlayerBookLibrary(StartStateMachine, Context.SceneController.LeaveScene);
     }
 
     void StartStateMachine()
     {
-        if (Context.ShouldShowTutorial()) Manager.SwapState(new JogadaGuiadaPlayerLibraryState(Context));
+        if (Context.ShouldShowTutorial())
+            Manager.SwapState(new JogadaGuiadaPlayerLibraryState(Context));
         else
         {
             Manager.SwapState(new PlayerLibraryState(Context));
-            if (Context.SceneData.BookstoreSelected) Manager.PushState(new BookstoreState(Context));
+            if (Context.SceneData.BookstoreSelected)
+                Manager.PushState(new BookstoreState(Context));
         }
         onSetupComplete();
     }

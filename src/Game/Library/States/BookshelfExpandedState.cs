@@ -6,8 +6,11 @@ using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>One shelf from near, and the way to the next ones.</summary>
-public sealed class BookshelfExpandedState(BookLibraryStateContext context, IReadOnlyList<IPlayerBookCollection> collections, IPlayerBookCollection selectedCollection)
-    : BookLibraryBaseState(context)
+public sealed class BookshelfExpandedState(
+    BookLibraryStateContext context,
+    IReadOnlyList<IPlayerBookCollection> collections,
+    IPlayerBookCollection selectedCollection
+) : BookLibraryBaseState(context)
 {
     int selected = collections.ToList().IndexOf(selectedCollection);
 
@@ -35,7 +38,8 @@ public sealed class BookshelfExpandedState(BookLibraryStateContext context, IRea
     {
         Context.CompleteBookshelfTutorial();
         var next = selected + (nextShelf ? 1 : -1);
-        if (next >= 0 && next < collections.Count) Manager.PushState(new BookshelfExpandedScrollAnimationState(Context, collections[next], nextShelf));
+        if (next >= 0 && next < collections.Count)
+            Manager.PushState(new BookshelfExpandedScrollAnimationState(Context, collections[next], nextShelf));
     }
 
     void SetupBookshelf()
@@ -44,6 +48,11 @@ public sealed class BookshelfExpandedState(BookLibraryStateContext context, IRea
         var books = Context.GetBooks(shelf);
         if (InternetService.Instance.HasInternet() && books.Count == shelf.PlayerBooks.Count)
             Context.ShowBookshelfExpanded(shelf, books, selected > 0, selected < collections.Count - 1);
-        else AlertModalManager.Instance.ShowNoInternetModal(Manager.PopState, SetupBookshelf, ErrorCode.LIBRARY_SHOWBOOKSHELFEXPANDED);
+        else
+            AlertModalManager.Instance.ShowNoInternetModal(
+                Manager.PopState,
+                SetupBookshelf,
+                ErrorCode.LIBRARY_SHOWBOOKSHELFEXPANDED
+            );
     }
 }

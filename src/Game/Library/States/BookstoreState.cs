@@ -36,8 +36,17 @@ public sealed class BookstoreState(BookLibraryStateContext context) : BookLibrar
     void ShowStore() => Context.ShowBookstore(OnClickGetFreeRevu, OnClickBuyBook);
 
     // The store has nothing new for someone who got a book that was there already: another offer may do better.
-    void OnClickBuyBook(IBook book) => Context.BuyBook(book, duplicated =>
-        Context.SceneController.SetupModalBookUnlocked(book, Context.PlayerBookLibrary, () => ReloadStore(duplicated), startWithTutorial: false, showLibraryTutorialText: false));
+    void OnClickBuyBook(IBook book) =>
+        Context.BuyBook(book, duplicated =>
+            Context.SceneController.SetupModalBookUnlocked(
+                book,
+                Context.PlayerBookLibrary,
+                () => ReloadStore(duplicated),
+                startWithTutorial: false,
+                showLibraryTutorialText: false
+            )
+        );
 
-    void OnClickGetFreeRevu() => Context.RedeemFreeRevu(() => Context.SceneController.StoreController.AnimateRevu(() => ReloadStore(forceSync: false)));
+    void OnClickGetFreeRevu() =>
+        Context.RedeemFreeRevu(() => Context.SceneController.StoreController.AnimateRevu(() => ReloadStore(forceSync: false)));
 }

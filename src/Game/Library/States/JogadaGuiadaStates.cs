@@ -23,7 +23,12 @@ public abstract class JogadaGuiadaLibraryState(BookLibraryStateContext context) 
     protected OverlayJogadaGuiadaController Explain(string text, Vector2 balloonMin, Vector2 balloonMax, Element? tapped = null)
     {
         var tour = Context.SceneController.GetJogadaGuiadaController();
-        tour.ShowBasicJogadaGuiada(tapped?.WorldPosition ?? default, Localizable.GetTranslation(text), handRotation: tapped is null ? OverlayJogadaGuiadaController.FinalHandRotation : 0, hideHand: tapped is null);
+        tour.ShowBasicJogadaGuiada(
+            tapped?.WorldPosition ?? default,
+            Localizable.GetTranslation(text),
+            handRotation: tapped is null ? OverlayJogadaGuiadaController.FinalHandRotation : 0,
+            hideHand: tapped is null
+        );
         tour.SetupBalaoAnchors(balloonMin, balloonMax, BalloonMargin);
         return tour;
     }
@@ -51,8 +56,13 @@ public sealed class JogadaGuiadaPlayerLibraryState(BookLibraryStateContext conte
     {
         var key = string.Create(CultureInfo.InvariantCulture, $"library_tutorial_step1_part{part}");
         tour.UpdateBalaoText(Localizable.GetTranslation(key));
-        tour.ShowButton(new(0.4f, 0.1f), new(0.95f, 0.2f), Localizable.GetTranslation(key + "_button"),
-            part < Parts ? () => Say(tour, part + 1) : () => Manager.SwapState(new JogadaGuiadaGetBookState(Context)), dismissAfterAction: part == Parts);
+        tour.ShowButton(
+            new(0.4f, 0.1f),
+            new(0.95f, 0.2f),
+            Localizable.GetTranslation(key + "_button"),
+            part < Parts ? () => Say(tour, part + 1) : () => Manager.SwapState(new JogadaGuiadaGetBookState(Context)),
+            dismissAfterAction: part == Parts
+        );
     }
 }
 
@@ -64,8 +74,13 @@ public sealed class JogadaGuiadaGetBookState(BookLibraryStateContext context) : 
         base.Initialize(manager);
         var book = Context.Service.GetTutorialBooks()[0];
         Context.AddBookToLibrary(book);
-        Context.SceneController.SetupModalBookUnlocked(book, Context.PlayerBookLibrary, () => Manager.SwapState(new JogadaGuiadaLibraryFirstBookshelfState(Context)),
-            startWithTutorial: true, showLibraryTutorialText: false);
+        Context.SceneController.SetupModalBookUnlocked(
+            book,
+            Context.PlayerBookLibrary,
+            () => Manager.SwapState(new JogadaGuiadaLibraryFirstBookshelfState(Context)),
+            startWithTutorial: true,
+            showLibraryTutorialText: false
+        );
     }
 }
 
@@ -81,8 +96,13 @@ public sealed class JogadaGuiadaLibraryFirstBookshelfState(BookLibraryStateConte
         scene.ScrollTo(scene.GetShelfPositionToScroll(shelf));
         yield return Wait.FrameEnd;
         var tour = Explain("library_tutorial_step4", new(0, 0.55f), new(1, 0.775f));
-        tour.ShowButton(new(0.23f, 0.05f), new(0.77f, 0.15f), Localizable.GetTranslation("library_tutorial_step4_button"),
-            () => Manager.SwapState(new JogadaGuiadaGoToBookstoreState(Context)), dismissAfterAction: true);
+        tour.ShowButton(
+            new(0.23f, 0.05f),
+            new(0.77f, 0.15f),
+            Localizable.GetTranslation("library_tutorial_step4_button"),
+            () => Manager.SwapState(new JogadaGuiadaGoToBookstoreState(Context)),
+            dismissAfterAction: true
+        );
         tour.HighlightObject(shelf, orderIndex: 0);
     }
 }
@@ -134,7 +154,13 @@ public sealed class JogadaGuiadaBookstoreBuyBookState(BookLibraryStateContext co
         Context.BuyBookTutorial(book);
         ShowStore();
         Context.AddBookToLibrary(book);
-        Context.SceneController.SetupModalBookUnlocked(book, Context.PlayerBookLibrary, End, startWithTutorial: false, showLibraryTutorialText: true);
+        Context.SceneController.SetupModalBookUnlocked(
+            book,
+            Context.PlayerBookLibrary,
+            End,
+            startWithTutorial: false,
+            showLibraryTutorialText: true
+        );
     }
 
     void End()

@@ -19,8 +19,10 @@ public sealed class PlayerLibraryState(BookLibraryStateContext context) : BookLi
         Show();
     }
 
-    public override void OnClickBookshelf(IReadOnlyList<IPlayerBookCollection> bookCollections, IPlayerBookCollection selectedCollection) =>
-        Manager.PushState(new BookshelfExpandedState(Context, bookCollections, selectedCollection));
+    public override void OnClickBookshelf(
+        IReadOnlyList<IPlayerBookCollection> bookCollections,
+        IPlayerBookCollection selectedCollection
+    ) => Manager.PushState(new BookshelfExpandedState(Context, bookCollections, selectedCollection));
 
     public override void OnBack() => Context.SceneController.LeaveScene();
 

@@ -32,18 +32,34 @@ public sealed class BookstoreController : Component
 
     public required Button TimerButton { get; init; }
 
-    public void Setup(IBookstore bookstore, int playerRevu, Action onGetFreeRevu, Action<IBook> onBuyBook, TooltipController tooltip)
+    public void Setup(
+        IBookstore bookstore,
+        int playerRevu,
+        Action onGetFreeRevu,
+        Action<IBook> onBuyBook,
+        TooltipController tooltip
+    )
     {
         RevuWallet.Text = playerRevu.ToString(CultureInfo.InvariantCulture);
         freeRevuItem ??= BookstoreItemsContainer.Make(() => BookstoreItemTemplate(true));
         freeRevuItem.SetupFreeRevu(onGetFreeRevu, bookstore.CanRedeemFreeRevu());
 
-        for (; bookstoreItems.Count > bookstore.Books.Count; bookstoreItems.RemoveAt(bookstoreItems.Count - 1)) bookstoreItems[^1].Destroy();
-        while (bookstoreItems.Count < bookstore.Books.Count) bookstoreItems.Add(BookstoreItemsContainer.Make(() => BookstoreItemTemplate(false)));
+        for (; bookstoreItems.Count > bookstore.Books.Count; bookstoreItems.RemoveAt(bookstoreItems.Count - 1))
+            bookstoreItems[^1].Destroy();
+        while (bookstoreItems.Count < bookstore.Books.Count)
+            bookstoreItems.Add(BookstoreItemsContainer.Make(() => BookstoreItemTemplate(false)));
         foreach (var (item, book) in bookstoreItems.Zip(bookstore.Books))
         {
             var price = service.GetBookPrice(book);
-            item.SetupBook(book, ThemeOf(book, bookstore), price, playerRevu < price, bookstore.OwnedBooks.Contains(book.Id), () => ShowModalBuyBook(book, ThemeOf(book, bookstore), onBuyBook, false), tooltip);
+            item.SetupBook(
+                book,
+                ThemeOf(book, bookstore),
+                price,
+                playerRevu < price,
+                bookstore.OwnedBooks.Contains(book.Id),
+                () => ShowModalBuyBook(book, ThemeOf(book, bookstore), onBuyBook, false),
+                tooltip
+            );
         }
         GridView.Setup([freeRevuItem.BookstoreItemView, .. bookstoreItems.Select(static item => item.BookstoreItemView)]);
 
@@ -56,15 +72,25 @@ public sealed class BookstoreController : Component
     public void ShowModalBuyBook(IBook book, IBookTheme? bookTheme, Action<IBook> onConfirmBuy, bool blockCloseActions)
     {
         var dialogs = AlertModalManager.Instance;
-        var modal = dialogs.BuildContent("Modal confirm buy book", Localizable.GetTranslation("modal_confirm_buy_book_title"), () => LibraryTemplates.Offer(book, bookTheme), ModalSize.REGULAR, ModalBackground.TRANSLUCENT);
+        var modal = dialogs.BuildContent(
+            "Modal confirm buy book",
+            Localizable.GetTranslation("modal_confirm_buy_book_title"),
+            () => LibraryTemplates.Offer(book, bookTheme),
+            ModalSize.REGULAR,
+            ModalBackground.TRANSLUCENT
+        );
         modal.Content!.GetBelow<BookView>().Single().LoadCover(book);
-        modal.AddAction(service.GetBookPrice(book).ToString(CultureInfo.InvariantCulture), AlertModalController.RevuButton, () => onConfirmBuy(book));
-        if (blockCloseActions) modal.BlockCloseActions();
+        modal.AddAction(service.GetBookPrice(book).ToString(CultureInfo.InvariantCulture), AlertModalController.RevuButton, () =>
+            onConfirmBuy(book)
+        );
+        if (blockCloseActions)
+            modal.BlockCloseActions();
         dialogs.Present(modal);
     }
 
     /// <summary>Lets the free Revu fly to the others.</summary>
-    public void AnimateRevu(Action callback) => Vfx.RevuAnimation(freeRevuItem!.BookstoreItemView.BookView.Element.WorldCentre, callback);
+    public void AnimateRevu(Action callback) =>
+        Vfx.RevuAnimation(freeRevuItem!.BookstoreItemView.BookView.Element.WorldCentre, callback);
 
     /// <summary>Has a new player collect the free Revu.</summary>
     public void SetupTutorialRevu(Action callback, OverlayJogadaGuiadaController overlay) =>
@@ -75,12 +101,22 @@ public sealed class BookstoreController : Component
     {
         var book = bookstore.Books[0];
         bookstoreItems[0].ActionButton.Interactable = true;
-        Point(overlay, bookstoreItems[0], "library_tutorial_step7", new(0, 0.1f), new(1, 0.3f), () => ShowModalBuyBook(book, ThemeOf(book, bookstore), callback, true));
+        Point(overlay, bookstoreItems[0], "library_tutorial_step7", new(0, 0.1f), new(1, 0.3f), () =>
+            ShowModalBuyBook(book, ThemeOf(book, bookstore), callback, true)
+        );
     }
 
-    static IBookTheme? ThemeOf(IBook book, IBookstore bookstore) => bookstore.BookThemes.FirstOrDefault(theme => theme.Id == book.BookThemeId);
+    static IBookTheme? ThemeOf(IBook book, IBookstore bookstore) =>
+        bookstore.BookThemes.FirstOrDefault(theme => theme.Id == book.BookThemeId);
 
-    static void Point(OverlayJogadaGuiadaController overlay, BookstoreItemController item, string text, Vector2 balloonMin, Vector2 balloonMax, Action onClick)
+    static void Point(
+        OverlayJogadaGuiadaController overlay,
+        BookstoreItemController item,
+        string text,
+        Vector2 balloonMin,
+        Vector2 balloonMax,
+        Action onClick
+    )
     {
         Element button = item.ActionButton;
         overlay.ShowBasicJogadaGuiada(button.WorldCentre, Localizable.GetTranslation(text));
@@ -94,7 +130,8 @@ public sealed class BookstoreController : Component
         while (remaining > TimeSpan.Zero)
         {
             remaining -= TimeSpan.FromSeconds(1);
-            BookstoreTimerText.Text = $"<mspace=14>{(remaining > TimeSpan.Zero ? remaining : TimeSpan.Zero):hh\\:mm\\:ss}</mspace>";
+            BookstoreTimerText.Text =
+                $"<mspace=14>{(remaining > TimeSpan.Zero ? remaining : TimeSpan.Zero):hh\\:mm\\:ss}</mspace>";
             yield return Wait.Seconds(1);
         }
     }

@@ -21,13 +21,23 @@ public sealed class BookstoreItemController : Component
         BookstoreItemView.Setup(
             Localizable.GetTranslation("bookstore_item_free_revu_title"),
             LibraryService.GetConfig()!.BookstoreConfig.AmountFreeRevu.ToString(CultureInfo.InvariantCulture),
-            done: !canGetFreeRevu, alreadyBought: false);
+            done: !canGetFreeRevu,
+            alreadyBought: false
+        );
         ActionButton.Setup(Preset.MainActionTiny, Localizable.GetTranslation("bookstore_item_free_revu_btn"), onClick);
         ActionButton.Interactable = canGetFreeRevu;
     }
 
     /// <param name="theme">Null where the store does not tell it.</param>
-    public void SetupBook(IBook book, IBookTheme? theme, int price, bool insufficientRevu, bool alreadyBought, Action onClick, TooltipController tooltip)
+    public void SetupBook(
+        IBook book,
+        IBookTheme? theme,
+        int price,
+        bool insufficientRevu,
+        bool alreadyBought,
+        Action onClick,
+        TooltipController tooltip
+    )
     {
         var locale = LanguageService.GetLanguageCache()!.Locale;
         BookstoreItemView.Setup(theme?.Name(locale) ?? "", book.Name(locale), alreadyBought, alreadyBought);
@@ -37,7 +47,8 @@ public sealed class BookstoreItemController : Component
         ActionButton.Element.Active = !alreadyBought;
         ActionButton.Setup(Preset.RevuTiny, price.ToString(CultureInfo.InvariantCulture), onClick);
         ActionButton.Interactable = false;
-        if (insufficientRevu) ActionButton.Text.Colour = Colour.Wrong;
+        if (insufficientRevu)
+            ActionButton.Text.Colour = Colour.Wrong;
         // Nobody buys what cannot be seen.
         BookstoreItemView.BookView.LoadCover(book, came => ActionButton.Interactable = came && !insufficientRevu);
     }

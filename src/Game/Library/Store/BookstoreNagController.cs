@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.BookLibrary;
 
-
 /// <summary>The way to the bookstore; its mark tells of new books.</summary>
 public sealed class BookstoreNagController : Component
 {
@@ -18,6 +17,9 @@ public sealed class BookstoreNagController : Component
         Button.OnClickCallback = onClickCallback;
         showStoreUpdateNotification?.Stop();
         StoreUpdateNotification.Active = showBookstoreNotification;
-        if (!showBookstoreNotification) showStoreUpdateNotification = this.RunDelayed((float)timeForNextBookstore.TotalSeconds, () => StoreUpdateNotification.Active = true);
+        if (!showBookstoreNotification)
+            showStoreUpdateNotification = this.RunDelayed((float)timeForNextBookstore.TotalSeconds, () =>
+                StoreUpdateNotification.Active = true
+            );
     }
 }

@@ -1,13 +1,14 @@
 namespace Quorvel.Pelliwick.Vfx.BookLibrary;
 
-
 /// <summary>Reveals a new book in its dialog.</summary>
 public sealed class BookUnlockedVfx : Component
 {
     const float StartSize = 0.8f;
-    const double FadeDuration = 0.5, TransitionFadeDuration = 0.3;
+    const double FadeDuration = 0.5,
+        TransitionFadeDuration = 0.3;
 
-    Tween? overlayTween, bookTween;
+    Tween? overlayTween,
+        bookTween;
 
     public required Element Book { get; init; }
 
@@ -25,7 +26,8 @@ public sealed class BookUnlockedVfx : Component
 
     public Label DescriptionText { get; private set; } = null!;
 
-    public void SetSharedText(Element topText, Element bottomText, Label description) => (TopText, BottomText, DescriptionText) = (topText, bottomText, description);
+    public void SetSharedText(Element topText, Element bottomText, Label description) =>
+        (TopText, BottomText, DescriptionText) = (topText, bottomText, description);
 
     public void Prepare()
     {
@@ -34,7 +36,10 @@ public sealed class BookUnlockedVfx : Component
         TopText.Scale = BottomText.Scale = Vector2.Zero;
     }
 
-    public void Show() => overlayTween = new Sequence { Target = this }.Append(Overlay.FadeTo(1, FadeDuration)).Join(CanvasGroup.FadeTo(1, FadeDuration));
+    public void Show() =>
+        overlayTween = new Sequence { Target = this }
+            .Append(Overlay.FadeTo(1, FadeDuration))
+            .Join(CanvasGroup.FadeTo(1, FadeDuration));
 
     public void Hide(Action? callback) => overlayTween = CanvasGroup.FadeTo(0, FadeDuration).Then(() => callback?.Invoke());
 
@@ -42,9 +47,14 @@ public sealed class BookUnlockedVfx : Component
     public void ShowBook(bool showLights, Action? callback)
     {
         VfxUtils.KillTween(bookTween);
-        var sequence = new Sequence { Target = this }.Insert(0, Book.ScaleTo(1, 1).With(Ease.OutQuad)).Insert(0, BookCanvasGroup.FadeTo(1, FadeDuration));
+        var sequence = new Sequence { Target = this }
+            .Insert(0, Book.ScaleTo(1, 1).With(Ease.OutQuad))
+            .Insert(0, BookCanvasGroup.FadeTo(1, FadeDuration));
         if (showLights)
-            sequence.Insert(0.2, TopText.ScaleTo(1, 0.7).With(Ease.OutBack)).Insert(0.4, BottomText.ScaleTo(1, 0.7).With(Ease.OutBack)).Insert(0.4, DescriptionText.FadeTo(1, 0.5));
+            sequence
+                .Insert(0.2, TopText.ScaleTo(1, 0.7).With(Ease.OutBack))
+                .Insert(0.4, BottomText.ScaleTo(1, 0.7).With(Ease.OutBack))
+                .Insert(0.4, DescriptionText.FadeTo(1, 0.5));
         bookTween = sequence.Call(() => callback?.Invoke());
     }
 

@@ -1,13 +1,13 @@
 namespace Quorvel.Pelliwick.Vfx.BookLibrary;
 
-
 /// <summary>Slides from one open shelf to the next, and points at the button that does so.</summary>
 public sealed class BookshelfDetailsVfx : Component
 {
     const float HandSize = 0.87f;
     const double SlideTime = 1;
 
-    Tween? handTween, scrollTween;
+    Tween? handTween,
+        scrollTween;
 
     public required Element TopContainerAnimation { get; init; }
 
@@ -39,7 +39,8 @@ public sealed class BookshelfDetailsVfx : Component
 
     public void StartBookshelfAnimation() => TopContainerAnimation.Active = BottomContainerAnimation.Active = true;
 
-    /// <param name="distanceToMove">To the right of the shelf that leaves, from where the next one comes; below zero to the left.</param>
+    /// <param name="distanceToMove">To the right of the shelf that leaves, from where the next one comes; below zero to the
+    /// left.</param>
     public void BookshelfAnimation(Element topContainer, Element bottomContainer, float distanceToMove, Action? callback)
     {
         VfxUtils.KillTween(scrollTween);

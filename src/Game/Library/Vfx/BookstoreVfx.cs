@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.BookLibrary;
 
-
 /// <summary>Fades the books of the store in, and lets free Revu fly to the player's others.</summary>
 public sealed class BookstoreVfx : Component
 {

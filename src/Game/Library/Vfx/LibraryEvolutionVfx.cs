@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.BookLibrary;
 
-
 /// <summary>Lets the library grow by a level: it glows, shakes and stands there larger than before.</summary>
 public sealed class LibraryEvolutionVfx : Component
 {
@@ -21,7 +20,8 @@ public sealed class LibraryEvolutionVfx : Component
 
     public Label DescriptionText { get; private set; } = null!;
 
-    public void SetSharedText(Element topText, Element bottomText, Label description) => (TopText, BottomText, DescriptionText) = (topText, bottomText, description);
+    public void SetSharedText(Element topText, Element bottomText, Label description) =>
+        (TopText, BottomText, DescriptionText) = (topText, bottomText, description);
 
     public void PrepareAnimation()
     {
@@ -36,7 +36,8 @@ public sealed class LibraryEvolutionVfx : Component
         var sequence = new Sequence { Target = this };
         foreach (var (glow, active) in glowImages)
         {
-            if (!active) continue;
+            if (!active)
+                continue;
             glow.Alpha = 0;
             glow.Element.Active = true;
             sequence.Insert(0, glow.FadeTo(1, 0.5));
@@ -59,8 +60,10 @@ public sealed class LibraryEvolutionVfx : Component
         VfxUtils.KillTween(tween);
         var sequence = new Sequence { Target = this };
         foreach (var (glow, active) in glowImages)
-            if (active) sequence.Insert(0, glow.FadeTo(0, 0.5));
-        if (showTutorial) sequence.Call(() => TutorialCanvasGroup.Element.Active = true).Append(TutorialCanvasGroup.FadeTo(1, 0.3));
+            if (active)
+                sequence.Insert(0, glow.FadeTo(0, 0.5));
+        if (showTutorial)
+            sequence.Call(() => TutorialCanvasGroup.Element.Active = true).Append(TutorialCanvasGroup.FadeTo(1, 0.3));
         tween = sequence.Then(() => callback?.Invoke());
     }
 

@@ -5,7 +5,8 @@ using System.Globalization;
 /// <summary>Fills the bars of a shelf and of the library by what a new book is worth.</summary>
 public sealed class ProgressBarVfx : Component
 {
-    const double FadeDuration = 0.3, LevelDuration = 1;
+    const double FadeDuration = 0.3,
+        LevelDuration = 1;
 
     Tween? tween;
 
@@ -31,9 +32,16 @@ public sealed class ProgressBarVfx : Component
 
     public Label LibraryXpProgressText => LibraryXpBar.Text;
 
-    public static string XpText(int xp, int xpToCompleteLevel) => string.Create(CultureInfo.InvariantCulture, $"<mspace=13>{xp}/{xpToCompleteLevel}</mspace>");
+    public static string XpText(int xp, int xpToCompleteLevel) =>
+        string.Create(CultureInfo.InvariantCulture, $"<mspace=13>{xp}/{xpToCompleteLevel}</mspace>");
 
-    public void AnimateCollectionBar(float collectionProgress, string collectionProgressText, Action? callback, bool collectionComplete, int xpCollectionComplete)
+    public void AnimateCollectionBar(
+        float collectionProgress,
+        string collectionProgressText,
+        Action? callback,
+        bool collectionComplete,
+        int xpCollectionComplete
+    )
     {
         VfxUtils.KillTween(tween);
         var sequence = new Sequence { Target = this }
@@ -41,7 +49,8 @@ public sealed class ProgressBarVfx : Component
             .Append(CollectionCanvasGroup.FadeTo(1, FadeDuration))
             .Append(CollectionBar.GrowTo(collectionProgress, LevelDuration))
             .Call(() => CollectionProgressText.Text = collectionProgressText);
-        if (collectionComplete) sequence.Append(AnimateXpText(xpCollectionComplete, CollectionsXpGained, -10));
+        if (collectionComplete)
+            sequence.Append(AnimateXpText(xpCollectionComplete, CollectionsXpGained, -10));
         tween = sequence.Then(() => callback?.Invoke());
     }
 
@@ -60,22 +69,39 @@ public sealed class ProgressBarVfx : Component
             .Call(() => rect.Active = false);
     }
 
-    public void AnimateLibraryXp(int xp, int xpToCompleteLevel, int startLibraryXp, int endLibraryXp, float progress, Action? callback, bool nextLevel, int nextLibraryLevel)
+    public void AnimateLibraryXp(
+        int xp,
+        int xpToCompleteLevel,
+        int startLibraryXp,
+        int endLibraryXp,
+        float progress,
+        Action? callback,
+        bool nextLevel,
+        int nextLibraryLevel
+    )
     {
         VfxUtils.KillTween(tween);
         var sequence = new Sequence { Target = this }
             .Insert(0, LibraryCanvasGroup.FadeTo(1, FadeDuration))
             .Insert(FadeDuration, AnimateXpText(xp, XpGained, 0))
             .Insert(FadeDuration, LibraryXpBar.GrowTo(progress, LevelDuration))
-            .Insert(FadeDuration, this.Progress(LevelDuration, part => LibraryXpProgressText.Text = XpText((int)float.Lerp(startLibraryXp, endLibraryXp, part), xpToCompleteLevel)));
+            .Insert(
+                FadeDuration,
+                this.Progress(LevelDuration, part =>
+                    LibraryXpProgressText.Text = XpText((int)float.Lerp(startLibraryXp, endLibraryXp, part), xpToCompleteLevel)
+                )
+            );
         if (nextLevel)
-            sequence.CallAt(1.3, () => LibraryLevel.Text = nextLibraryLevel.ToString(CultureInfo.InvariantCulture)).Insert(1.3, LibraryLevel.Element.PunchScale(1.1f, 0.5, vibrato: 1));
+            sequence
+                .CallAt(1.3, () => LibraryLevel.Text = nextLibraryLevel.ToString(CultureInfo.InvariantCulture))
+                .Insert(1.3, LibraryLevel.Element.PunchScale(1.1f, 0.5, vibrato: 1));
         tween = sequence.Wait(1).Append(HideProgressBars()).Then(() => callback?.Invoke());
     }
 
-    public Sequence HideProgressBars() => new Sequence { Target = this }
-        .Insert(0, CollectionCanvasGroup.FadeTo(0, FadeDuration))
-        .Insert(0.1, LibraryCanvasGroup.FadeTo(0, FadeDuration));
+    public Sequence HideProgressBars() =>
+        new Sequence { Target = this }
+            .Insert(0, CollectionCanvasGroup.FadeTo(0, FadeDuration))
+            .Insert(0.1, LibraryCanvasGroup.FadeTo(0, FadeDuration));
 
     protected override void Destroyed() => VfxUtils.KillTween(tween);
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.BookLibrary;
 
-
 /// <summary>Lets the Revu of a full bar fly to the library.</summary>
 public sealed class RevuCollectVfx : Component
 {
@@ -23,7 +22,11 @@ public sealed class RevuCollectVfx : Component
     /// <param name="revuIconRect">From where the Revu set off.</param>
     public void PlayAnimation(Picture revuIconRect, Action? callback)
     {
-        (RevuRect.Size, RevuRect.WorldPosition, RevuRect.Scale) = (revuIconRect.Element.Size, revuIconRect.Element.WorldPosition, Vector2.One);
+        (RevuRect.Size, RevuRect.WorldPosition, RevuRect.Scale) = (
+            revuIconRect.Element.Size,
+            revuIconRect.Element.WorldPosition,
+            Vector2.One
+        );
         RevuIcon.Sprite = revuIconRect.Sprite;
         Glow.Element.Active = RevuRect.Active = true;
         var goal = LibraryIcon.WorldPosition;

@@ -1,11 +1,14 @@
 namespace Quorvel.Pelliwick.Vfx.BookLibrary;
 
-
-/// <summary>The bar that slides in after a solved puzzle and grows; when it is full, it pays Revu and can invite the player to the bookstore.</summary>
+/// <summary>
+/// The bar that slides in after a solved puzzle and grows; when it is full, it pays Revu and can invite the player to the
+/// bookstore.
+/// </summary>
 public sealed class RevuNagVfx : Component
 {
     // The ends of the picture lie outside the bar.
-    const float MinFillAmount = 0.21f, MaxFillAmount = 0.79f;
+    const float MinFillAmount = 0.21f,
+        MaxFillAmount = 0.79f;
     const double SlideTime = 0.5;
 
     Tween? tween;
@@ -25,7 +28,8 @@ public sealed class RevuNagVfx : Component
 
     public required RevuCollectVfx RevuCollectVfx { get; init; }
 
-    public static float GetRemappedProgress(float progress) => float.Lerp(MinFillAmount, MaxFillAmount, Math.Clamp(progress, 0, 1));
+    public static float GetRemappedProgress(float progress) =>
+        float.Lerp(MinFillAmount, MaxFillAmount, Math.Clamp(progress, 0, 1));
 
     /// <param name="shouldShowLibraryNag">A full bar turns into the invitation, and does not leave.</param>
     public void Animate(float initialProgress, float endProgress, string revuAmount, bool shouldShowLibraryNag, Action? callback)
@@ -51,8 +55,12 @@ public sealed class RevuNagVfx : Component
         RevuCollectVfx.PlayAnimation(RevuIcon, callback);
         RevuIcon.Element.Active = false;
         VfxUtils.KillTween(tween);
-        var sequence = new Sequence { Target = this }.Wait(1).Append(RevuCanvasGroup.FadeTo(0, 0.5));
-        tween = shouldShowLibraryNag ? sequence.Join(BookstoreCanvasGroup.FadeTo(1, 0.5)) : sequence.Append(Rect.MoveXTo(-Rect.Width, SlideTime));
+        var sequence = new Sequence { Target = this }
+            .Wait(1)
+            .Append(RevuCanvasGroup.FadeTo(0, 0.5));
+        tween = shouldShowLibraryNag
+            ? sequence.Join(BookstoreCanvasGroup.FadeTo(1, 0.5))
+            : sequence.Append(Rect.MoveXTo(-Rect.Width, SlideTime));
     }
 
     protected override void Destroyed() => VfxUtils.KillTween(tween);

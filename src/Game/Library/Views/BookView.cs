@@ -11,11 +11,17 @@ public sealed class BookView : Component
 
     /// <param name="loaded">Hears whether the cover came; never called when the view is gone by then.</param>
     public void LoadCover(IBook book, Action<bool>? loaded = null) =>
-        ImageDownloadService.LoadImage(LibraryService.GetBookCoverImageKey(book), LibraryService.GetBookCoverUrl(book), (sprite, error) =>
-        {
-            if (!Exists) return;
-            var came = sprite is not null && string.IsNullOrWhiteSpace(error);
-            if (came) SetSprite(sprite!);
-            loaded?.Invoke(came);
-        });
+        ImageDownloadService.LoadImage(
+            LibraryService.GetBookCoverImageKey(book),
+            LibraryService.GetBookCoverUrl(book),
+            (sprite, error) =>
+            {
+                if (!Exists)
+                    return;
+                var came = sprite is not null && string.IsNullOrWhiteSpace(error);
+                if (came)
+                    SetSprite(sprite!);
+                loaded?.Invoke(came);
+            }
+        );
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.View.BookLibrary;
 
-
 /// <summary>A part of the library, which can be missing, and the light that it gives off when it is new.</summary>
 public sealed class LibraryEvolutionImageView : Component
 {
@@ -13,7 +12,8 @@ public sealed class LibraryEvolutionImageView : Component
     public void SetActive(bool active, bool setGlow)
     {
         Element.Active = active;
-        if (!active || !setGlow) return;
+        if (!active || !setGlow)
+            return;
         Glow.Alpha = 1;
         Glow.Element.Active = true;
     }

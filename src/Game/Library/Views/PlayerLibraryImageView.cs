@@ -35,7 +35,8 @@ public sealed class PlayerLibraryImageView : Component
         {
             var drawing = Drawing(name, libraryLevel);
             part.SetActive(drawing > 0, setGlow);
-            if (drawing > 0) part.SetSprite($"library/building/{name}-{drawing}");
+            if (drawing > 0)
+                part.SetSprite($"library/building/{name}-{drawing}");
         }
         GlowImages = [.. Parts.Values.Select(static part => (part.Glow, part.Element.Active))];
     }

@@ -16,7 +16,8 @@ using Quorvel.Pelliwick.Logging;
 /// </summary>
 public sealed class IotClient : IIotClient, IDisposable
 {
-    static readonly TimeSpan CommunicationTimeout = TimeSpan.FromSeconds(16), KeepAlive = TimeSpan.FromSeconds(60);
+    static readonly TimeSpan CommunicationTimeout = TimeSpan.FromSeconds(16),
+        KeepAlive = TimeSpan.FromSeconds(60);
 
     readonly Dictionary<string, List<IotSubscription>> subscriptionsPerTopic = [];
     readonly SynchronizationContext main = SynchronizationContext.Current!;
@@ -24,7 +25,8 @@ public sealed class IotClient : IIotClient, IDisposable
     IMqttClient? mqttClient;
     MqttClientOptionsBuilder options = new();
     string clientId = "";
-    bool connecting, disconnectRequested;
+    bool connecting,
+        disconnectRequested;
     Action? onConnected;
 
     /// <summary>How long after a break it connects again.</summary>
@@ -35,21 +37,24 @@ public sealed class IotClient : IIotClient, IDisposable
     public void Configure(string url, int port, CertificateSetup certificate)
     {
         mqttClient = new MqttClientFactory().CreateMqttClient();
-        mqttClient.DisconnectedAsync += notice => OnMain(() =>
-        {
-            if (notice.Exception is not null) CrashReports.Breadcrumb($"{tag} disconnected from server with error: {notice.Exception}");
-            ConnectionClosed();
-        });
+        mqttClient.DisconnectedAsync += notice =>
+            OnMain(() =>
+            {
+                if (notice.Exception is not null)
+                    CrashReports.Breadcrumb($"{tag} disconnected from server with error: {notice.Exception}");
+                ConnectionClosed();
+            });
         mqttClient.ApplicationMessageReceivedAsync += message =>
         {
             var payload = message.ApplicationMessage.Payload;
             return OnMain(() => Received(message.ApplicationMessage.Topic, payload.ToArray()));
         };
         options = new MqttClientOptionsBuilder()
-            .WithTlsOptions(tls => tls
-                .WithSslProtocols(SslProtocols.Tls12)
-                .WithClientCertificates([certificate.ClientCert])
-                .WithCertificateValidationHandler(server => certificate.Trusts(server.Certificate, server.SslPolicyErrors)))
+            .WithTlsOptions(tls =>
+                tls.WithSslProtocols(SslProtocols.Tls12)
+                    .WithClientCertificates([certificate.ClientCert])
+                    .WithCertificateValidationHandler(server => certificate.Trusts(server.Certificate, server.SslPolicyErrors))
+            )
             .WithTcpServer(url, port)
             .WithProtocolVersion(MqttProtocolVersion.V311)
             .WithTimeout(CommunicationTimeout)
@@ -59,7 +64,8 @@ public sealed class IotClient : IIotClient, IDisposable
 
     public void SetupClientId(string clientId)
     {
-        if (this.clientId.Length > 0) throw new InvalidOperationException("client id already set");
+        if (this.clientId.Length > 0)
+            throw new InvalidOperationException("client id already set");
         this.clientId = clientId;
         options.WithClientId(clientId);
     }
@@ -68,26 +74,35 @@ public sealed class IotClient : IIotClient, IDisposable
     public void Connect(Action? onConnected)
     {
         this.onConnected = onConnected;
-        if (mqttClient is null) throw new InvalidOperationException("mqttClient not configured");
-        if (clientId.Length == 0) throw new InvalidOperationException("_clientId not configured");
+        if (mqttClient is null)
+            throw new InvalidOperationException("mqttClient not configured");
+        if (clientId.Length == 0)
+            throw new InvalidOperationException("_clientId not configured");
         Connect().Forget();
     }
 
     /// <summary>Connects again after a while, unless the game has ended the connection itself.</summary>
     public void ConnectionClosed()
     {
-        if (!disconnectRequested) ScheduleConnection(RetryConnectionTime).Forget();
+        if (!disconnectRequested)
+            ScheduleConnection(RetryConnectionTime).Forget();
     }
 
     public void DisconnectAsync()
     {
         disconnectRequested = true;
-        if (IsConnected) Ignoring(() => mqttClient!.DisconnectAsync()).Forget();
+        if (IsConnected)
+            Ignoring(() => mqttClient!.DisconnectAsync()).Forget();
     }
 
-    public void SubscribeAsync(string topic, Action<IotSubscription?, string> onSubscribe, CancellationToken cancellationToken = default)
+    public void SubscribeAsync(
+        string topic,
+        Action<IotSubscription?, string> onSubscribe,
+        CancellationToken cancellationToken = default
+    )
     {
-        if (string.IsNullOrWhiteSpace(topic)) throw new InvalidOperationException("invalid topic");
+        if (string.IsNullOrWhiteSpace(topic))
+            throw new InvalidOperationException("invalid topic");
         // The last part of a topic can be the player's token.
         CrashReports.Breadcrumb($"{tag} subscribing to {topic[..(topic.LastIndexOf('/') + 1)]}..., isConnected: {IsConnected}");
         Subscribe().Forget();
@@ -107,24 +122,38 @@ public sealed class IotClient : IIotClient, IDisposable
             {
                 CrashReports.Breadcrumb($"{tag} could not subscribe: {fault.Message}");
             }
-            if (cancellationToken.IsCancellationRequested || answer is null || mqttClient is null) onSubscribe(null, "");
-            else onSubscribe(answer > MqttClientSubscribeResultCode.GrantedQoS2 ? null : Remember(topic), $"{answer}");
+            if (cancellationToken.IsCancellationRequested || answer is null || mqttClient is null)
+                onSubscribe(null, "");
+            else
+                onSubscribe(answer > MqttClientSubscribeResultCode.GrantedQoS2 ? null : Remember(topic), $"{answer}");
         }
     }
 
     public void Unsubscribe(Guid subscriptionId)
     {
-        var subscription = subscriptionsPerTopic.Values.SelectMany(static all => all).FirstOrDefault(one => one.Id == subscriptionId)
+        var subscription = subscriptionsPerTopic
+            .Values.SelectMany(static all => all)
+            .FirstOrDefault(one => one.Id == subscriptionId)
             ?? throw new InvalidOperationException(tag + " subscriptionid not found");
         var listeners = subscriptionsPerTopic[subscription.Topic];
         listeners.Remove(subscription);
-        if (listeners.Count > 0) return;
+        if (listeners.Count > 0)
+            return;
         subscriptionsPerTopic.Remove(subscription.Topic);
         Ignoring(() => mqttClient!.UnsubscribeAsync(subscription.Topic)).Forget();
     }
 
-    public void PublishAsync(string topic, byte[] message) => Ignoring(() => mqttClient!.PublishAsync(new MqttApplicationMessageBuilder()
-        .WithTopic(topic).WithPayload(message).WithQualityOfServiceLevel(MqttQualityOfServiceLevel.AtLeastOnce).Build())).Forget();
+    public void PublishAsync(string topic, byte[] message) =>
+        Ignoring(() =>
+                mqttClient!.PublishAsync(
+                    new MqttApplicationMessageBuilder()
+                        .WithTopic(topic)
+                        .WithPayload(message)
+                        .WithQualityOfServiceLevel(MqttQualityOfServiceLevel.AtLeastOnce)
+                        .Build()
+                )
+            )
+            .Forget();
 
     public void Dispose()
     {
@@ -138,14 +167,16 @@ public sealed class IotClient : IIotClient, IDisposable
             // It was giving up a connection by itself at this moment.
         }
         mqttClient = null;
-        foreach (var subscription in subscriptionsPerTopic.Values.SelectMany(static all => all)) subscription.Dispose();
+        foreach (var subscription in subscriptionsPerTopic.Values.SelectMany(static all => all))
+            subscription.Dispose();
         subscriptionsPerTopic.Clear();
         onConnected = null;
     }
 
     async Task Connect()
     {
-        if (connecting || mqttClient is not { } client) return;
+        if (connecting || mqttClient is not { } client)
+            return;
         connecting = true;
         disconnectRequested = false;
         var outcome = "exception";
@@ -155,8 +186,11 @@ public sealed class IotClient : IIotClient, IDisposable
         }
         catch (Exception fault)
         {
-            CrashReports.Breadcrumb($"{tag} Caught an exception trying to connect using MQTTClient! Type: {fault.GetType()}\nMessage: {fault.Message}");
-            if (fault is OperationCanceledException or MqttCommunicationTimedOutException) ScheduleConnection(TimeSpan.Zero).Forget();
+            CrashReports.Breadcrumb(
+                $"{tag} Caught an exception trying to connect using MQTTClient! Type: {fault.GetType()}\nMessage: {fault.Message}"
+            );
+            if (fault is OperationCanceledException or MqttCommunicationTimedOutException)
+                ScheduleConnection(TimeSpan.Zero).Forget();
         }
         connecting = false;
         if (!IsConnected)
@@ -172,7 +206,8 @@ public sealed class IotClient : IIotClient, IDisposable
     async Task ScheduleConnection(TimeSpan delay)
     {
         await Task.Delay(delay);
-        if (!IsConnected) await Connect();
+        if (!IsConnected)
+            await Connect();
     }
 
     async Task Resubscribe()
@@ -185,31 +220,40 @@ public sealed class IotClient : IIotClient, IDisposable
             }
             catch (Exception fault)
             {
-                CrashReports.Breadcrumb($"{tag} Caught an exception trying to Resubscribe using MQTTClient! Type: {fault.GetType()}\nMessage: {fault.Message}");
+                CrashReports.Breadcrumb(
+                    $"{tag} Caught an exception trying to Resubscribe using MQTTClient! Type: {fault.GetType()}"
+                        + $"\nMessage: {fault.Message}"
+                );
             }
         }
     }
 
     async Task<MqttClientSubscribeResultCode?> AskFor(string topic, CancellationToken cancellationToken)
     {
-        if (mqttClient is not { } client) return null;
-        var result = await Background.Run(() => client.SubscribeAsync(topic, MqttQualityOfServiceLevel.AtLeastOnce, cancellationToken));
+        if (mqttClient is not { } client)
+            return null;
+        var result = await Background.Run(() =>
+            client.SubscribeAsync(topic, MqttQualityOfServiceLevel.AtLeastOnce, cancellationToken)
+        );
         return result.Items.FirstOrDefault(item => item.TopicFilter.Topic == topic)?.ResultCode;
     }
 
     IotSubscription Remember(string topic)
     {
         var subscription = new IotSubscription(topic);
-        if (!subscriptionsPerTopic.TryGetValue(topic, out var listeners)) subscriptionsPerTopic[topic] = listeners = [];
+        if (!subscriptionsPerTopic.TryGetValue(topic, out var listeners))
+            subscriptionsPerTopic[topic] = listeners = [];
         listeners.Add(subscription);
         return subscription;
     }
 
     void Received(string topic, byte[] payload)
     {
-        if (!subscriptionsPerTopic.TryGetValue(topic, out var listeners)) return;
+        if (!subscriptionsPerTopic.TryGetValue(topic, out var listeners))
+            return;
         // A listener may leave while it is told.
-        foreach (var listener in listeners.ToList()) listener.Publish(payload);
+        foreach (var listener in listeners.ToList())
+            listener.Publish(payload);
     }
 
     Task OnMain(Action work)
@@ -224,9 +268,15 @@ public sealed class IotClient : IIotClient, IDisposable
         {
             await work();
         }
-        catch (Exception fault) when (fault is MqttCommunicationException or MqttClientDisconnectedException or MqttClientNotConnectedException or OperationCanceledException or ObjectDisposedException or NullReferenceException)
-        {
-        }
+        catch (Exception fault)
+            when (fault
+                    is MqttCommunicationException
+                        or MqttClientDisconnectedException
+                        or MqttClientNotConnectedException
+                        or OperationCanceledException
+                        or ObjectDisposedException
+                        or NullReferenceException
+            ) { }
     }
 
     /// <summary>By what the game and its broker know each other.</summary>
@@ -240,8 +290,10 @@ public sealed class IotClient : IIotClient, IDisposable
 
         internal bool Trusts(X509Certificate server, SslPolicyErrors errors)
         {
-            if (errors == SslPolicyErrors.None) return true;
-            if (errors != SslPolicyErrors.RemoteCertificateChainErrors || authority is null) return false;
+            if (errors == SslPolicyErrors.None)
+                return true;
+            if (errors != SslPolicyErrors.RemoteCertificateChainErrors || authority is null)
+                return false;
             using var chain = new X509Chain();
             chain.ChainPolicy.TrustMode = X509ChainTrustMode.CustomRootTrust;
             chain.ChainPolicy.CustomTrustStore.Add(authority);

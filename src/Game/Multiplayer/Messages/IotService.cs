@@ -47,16 +47,29 @@ public sealed class IotService : BaseService, IService, IDisposable
     /// <summary>Catches up on the connection when the server could not be reached before.</summary>
     public void EnsureSetup()
     {
-        if (onReceivedInviteToPlay is not null && !configured) FindBroker(Connect);
+        if (onReceivedInviteToPlay is not null && !configured)
+            FindBroker(Connect);
     }
 
     /// <summary>Asks the server on which port its broker listens, and by what both know each other.</summary>
-    public static void FindBroker(Action<string, int, IotClient.CertificateSetup> found) => Fetch("Server/Keys", null, response =>
-    {
-        var keys = ParseRecord(response, 0)!;
-        found(new Uri(SERVER).Host, keys["BrokerPort"].AsInt(), new(
-            Convert.FromBase64String(keys["GameCertificate"].AsText()), Convert.FromBase64String(keys["BrokerAuthority"].AsText())));
-    }, null);
+    public static void FindBroker(Action<string, int, IotClient.CertificateSetup> found) =>
+        Fetch(
+            "Server/Keys",
+            null,
+            response =>
+            {
+                var keys = ParseRecord(response, 0)!;
+                found(
+                    new Uri(SERVER).Host,
+                    keys["BrokerPort"].AsInt(),
+                    new(
+                        Convert.FromBase64String(keys["GameCertificate"].AsText()),
+                        Convert.FromBase64String(keys["BrokerAuthority"].AsText())
+                    )
+                );
+            },
+            null
+        );
 
     public void Dispose()
     {
@@ -68,7 +81,8 @@ public sealed class IotService : BaseService, IService, IDisposable
 
     void Connect(string host, int port, IotClient.CertificateSetup certificate)
     {
-        if (instance != this || configured) return;
+        if (instance != this || configured)
+            return;
         configured = true;
         iotClient.Configure(host, port, certificate);
         iotClient.SetupClientId($"zubo-{Environment}-{Guid.NewGuid()}");
@@ -77,7 +91,8 @@ public sealed class IotService : BaseService, IService, IDisposable
 
     void SubscribeToInPlayer()
     {
-        if (inbox is not null || PlayerService.GetPlayer() is not { } player) return;
+        if (inbox is not null || PlayerService.GetPlayer() is not { } player)
+            return;
         iotClient.SubscribeAsync(TopicBuilder.TopicInPlayer(player.Token), (subscription, _) =>
         {
             inbox = subscription;
@@ -102,7 +117,9 @@ public sealed class IotService : BaseService, IService, IDisposable
     }
 
     internal static MultiplayerMessage Read(byte[] payload) =>
-        Qson.ParseThenFromQson<MultiplayerMessage>(Encoding.UTF8.GetString(payload)) ?? throw new FormatException("an empty message");
+        Qson.ParseThenFromQson<MultiplayerMessage>(Encoding.UTF8.GetString(payload))
+        ?? throw new FormatException("an empty message");
 
-    internal static T Payload<T>(MultiplayerMessage message) => Qson.FromQson<T>(message.Payload!) ?? throw new FormatException("a message without its payload");
+    internal static T Payload<T>(MultiplayerMessage message) =>
+        Qson.FromQson<T>(message.Payload!) ?? throw new FormatException("a message without its payload");
 }

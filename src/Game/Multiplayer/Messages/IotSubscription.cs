@@ -1,6 +1,5 @@
 namespace Quorvel.Iot;
 
-
 /// <summary>One listener's share of a topic.</summary>
 public sealed class IotSubscription(string topic) : IDisposable
 {

@@ -1,12 +1,12 @@
 namespace Quorvel.Pelliwick.Service.Helper;
 
-
 /// <summary>The names under which messages travel.</summary>
 public sealed class TopicBuilder
 {
     public TopicBuilder(string environment)
     {
-        if (string.IsNullOrWhiteSpace(environment)) throw new ArgumentNullException(nameof(environment));
+        if (string.IsNullOrWhiteSpace(environment))
+            throw new ArgumentNullException(nameof(environment));
         Environment = environment;
     }
 

@@ -12,10 +12,15 @@ public sealed partial class ClueScannerSceneController : IPuzzleController, IKey
     /// <summary>Answers with fewer cells do not get wider ones.</summary>
     const int LeastCells = 6;
     const float CellsOfShortAnswers = 6.25f;
-    const double WrongStep = 0.02, RightStep = 0.15, Rest = 1;
+    const double WrongStep = 0.02,
+        RightStep = 0.15,
+        Rest = 1;
 
     static readonly SoundClip WrongAnswerSound = SoundManager.Effect("wrong_answer");
-    static readonly SoundClip[] CorrectAnswerSounds = [.. Enumerable.Range(1, 7).Select(static number => SoundManager.Effect($"right_answer_{number}"))];
+    static readonly SoundClip[] CorrectAnswerSounds =
+    [
+        .. Enumerable.Range(1, 7).Select(static number => SoundManager.Effect($"right_answer_{number}")),
+    ];
 
     Puzzle puzzle = null!;
     CifraController row = null!;
@@ -25,13 +30,25 @@ public sealed partial class ClueScannerSceneController : IPuzzleController, IKey
 
     void IKeyboardHandler.OnKeyBoardKeyClick(string key)
     {
-        if (!InputBlocked) puzzle.Preencher(key, true);
+        if (!InputBlocked)
+            puzzle.Preencher(key, true);
     }
 
-    void IPuzzleController.AplicarPreenchimentoPosValidacao(Guid idCifra, int indiceCifra, int indiceSlot, IValidarCifraResult estadoDaRepostaDaCifra, IValidarCifraResult estadoDaRepostaPrincipal,
-        List<SlotParaPropagar> slotsParaPropagar, bool vitoria, int indiceCifraSelecionada, int indiceSlotSelecionado, bool cifraAnagramada)
+    void IPuzzleController.AplicarPreenchimentoPosValidacao(
+        Guid idCifra,
+        int indiceCifra,
+        int indiceSlot,
+        IValidarCifraResult estadoDaRepostaDaCifra,
+        IValidarCifraResult estadoDaRepostaPrincipal,
+        List<SlotParaPropagar> slotsParaPropagar,
+        bool vitoria,
+        int indiceCifraSelecionada,
+        int indiceSlotSelecionado,
+        bool cifraAnagramada
+    )
     {
-        if (estadoDaRepostaDaCifra.EstadoDaResposta != EstadoDaResposta.Incorreta) return;
+        if (estadoDaRepostaDaCifra.EstadoDaResposta != EstadoDaResposta.Incorreta)
+            return;
         AnalyticsService.CsGameplayQuestionWrong(CurrentCifra.Id);
         Run(ShowWrong(indiceSlot));
     }
@@ -64,7 +81,8 @@ public sealed partial class ClueScannerSceneController : IPuzzleController, IKey
         CifraContainer.DestroyChildren();
         var clue = CurrentCifra = ClueScanner.Cifras[ClueScanner.ReviewsDone];
         // It belongs to no main word here.
-        foreach (var cell in clue.Slots) cell.RespostaPrincipal = false;
+        foreach (var cell in clue.Slots)
+            cell.RespostaPrincipal = false;
         (clue.Indice, clue.IndiceDaRespostaPrincipal) = (0, -1);
         clue.Resetar();
         puzzle = new() { Cifras = [clue] };
@@ -74,14 +92,31 @@ public sealed partial class ClueScannerSceneController : IPuzzleController, IKey
             "ja" => PuzzleLanguage.JAPANESE,
             _ => PuzzleLanguage.DEFAULT,
         };
-        puzzle.Init(this, new(), language, koreanConsonantOnlyPropagation: true, skipFilledSlots: true, eraseWrongWord: true, selectFirstSlot: true, validateTypos: false);
+        puzzle.Init(
+            this,
+            new(),
+            language,
+            koreanConsonantOnlyPropagation: true,
+            skipFilledSlots: true,
+            eraseWrongWord: true,
+            selectFirstSlot: true,
+            validateTypos: false
+        );
         row = PuzzleTemplates.Row();
         CifraContainer.Add(row);
-        row.Setup(null, puzzle, clue, CifraContainer.Width / (clue.Slots.Count < LeastCells ? CellsOfShortAnswers : clue.Slots.Count), languages.IsCurrentLanguageAsian());
-        foreach (var cell in row.SlotsControllers) cell.UpdateUI();
+        row.Setup(
+            null,
+            puzzle,
+            clue,
+            CifraContainer.Width / (clue.Slots.Count < LeastCells ? CellsOfShortAnswers : clue.Slots.Count),
+            languages.IsCurrentLanguageAsian()
+        );
+        foreach (var cell in row.SlotsControllers)
+            cell.UpdateUI();
         puzzle.SelecionarPrimeiraCifraVazia(true);
         TextCifraHint.Text = clue.Dica;
-        if (languages.IsCurrentLanguageAsian()) Keyboard.UseAlphabet(ClueScanner.ReviewsDone);
+        if (languages.IsCurrentLanguageAsian())
+            Keyboard.UseAlphabet(ClueScanner.ReviewsDone);
     }
 
     void ShowKeyboardMode()
@@ -90,11 +125,13 @@ public sealed partial class ClueScannerSceneController : IPuzzleController, IKey
         RevealBtn.AnimateIn();
         SkipBtn.AnimateOut(0, () => SkipBtn.Element.Active = false);
         RateCifra.FadingHide(FadeTime, null);
-        KeyboardGroup.FadeTo(1, FadeTime).Then(() =>
-        {
-            RateCifra.Element.Active = false;
-            BlockInput(false);
-        });
+        KeyboardGroup
+            .FadeTo(1, FadeTime)
+            .Then(() =>
+            {
+                RateCifra.Element.Active = false;
+                BlockInput(false);
+            });
     }
 
     void ShowReviewMode()
@@ -103,19 +140,22 @@ public sealed partial class ClueScannerSceneController : IPuzzleController, IKey
         SkipBtn.Element.Active = true;
         SkipBtn.PrepareAnimateIn();
         SkipBtn.AnimateIn();
-        KeyboardGroup.FadeTo(0, FadeTime).Then(() =>
-        {
-            Keyboard.Element.Active = false;
-            RateCifra.Element.Active = true;
-            RateCifra.ShowCifraFeedBack(CurrentCifra);
-        });
+        KeyboardGroup
+            .FadeTo(0, FadeTime)
+            .Then(() =>
+            {
+                Keyboard.Element.Active = false;
+                RateCifra.Element.Active = true;
+                RateCifra.ShowCifraFeedBack(CurrentCifra);
+            });
     }
 
     void OnClickReveal()
     {
         didReveal = true;
         AnalyticsService.CsRevealWordClick(CurrentCifra.Id);
-        foreach (var cell in CurrentCifra.Slots) cell.Revelar(true);
+        foreach (var cell in CurrentCifra.Slots)
+            cell.Revelar(true);
         puzzle.SelecionarSlot(0, 0, forceRespostaPrincipal: false, update: true);
         puzzle.VerificarVitoria();
     }
@@ -125,9 +165,11 @@ public sealed partial class ClueScannerSceneController : IPuzzleController, IKey
         var cells = row.SlotsControllers;
         BlockInput(true);
         SoundManager.Instance?.PlaySound(WrongAnswerSound);
-        foreach (var wait in Wave.From(start, cells.Count, WrongStep, index => cells[index].StartAnimarErrado())) yield return wait;
+        foreach (var wait in Wave.From(start, cells.Count, WrongStep, index => cells[index].StartAnimarErrado()))
+            yield return wait;
         yield return Wait.Seconds(Rest);
-        foreach (var wait in Wave.From(start, cells.Count, WrongStep, index => cells[index].StopAnimarErrado())) yield return wait;
+        foreach (var wait in Wave.From(start, cells.Count, WrongStep, index => cells[index].StopAnimarErrado()))
+            yield return wait;
         BlockInput(false);
     }
 
@@ -139,14 +181,17 @@ public sealed partial class ClueScannerSceneController : IPuzzleController, IKey
         cells[0].EsconderSelecao();
         Light(0).StartAnimarCorretoBurst();
         yield return Wait.Seconds(1.2);
-        foreach (var wait in Wave.Around(0, cells.Count, RightStep, index => Light(index).StartAnimarCorretoGlow())) yield return wait;
+        foreach (var wait in Wave.Around(0, cells.Count, RightStep, index => Light(index).StartAnimarCorretoGlow()))
+            yield return wait;
         yield return Wait.Seconds(Rest);
         ShowReviewMode();
 
         SlotAnimationController Light(int index)
         {
             var cell = cells[index];
-            return SlotTemplates.Overlay().Setup(SlotAnimationContainer, cell.Element.WorldCentre, cell.ScaledX, cell.ScaledY, cell.Slot.LetraPreenchida);
+            return SlotTemplates
+                .Overlay()
+                .Setup(SlotAnimationContainer, cell.Element.WorldCentre, cell.ScaledX, cell.ScaledY, cell.Slot.LetraPreenchida);
         }
     }
 }

@@ -15,15 +15,26 @@ public sealed partial class ClueScannerSceneController : IRateCifraControllerLis
 
     void IRateCifraControllerListener.OnClickReport()
     {
-        ClueScannerReportCategory[] reasons = [.. Enum.GetValues<ClueScannerReportCategory>().Where(static reason => reason != ClueScannerReportCategory.UNKNOWN)];
+        ClueScannerReportCategory[] reasons =
+        [
+            .. Enum.GetValues<ClueScannerReportCategory>().Where(static reason => reason != ClueScannerReportCategory.UNKNOWN),
+        ];
         List<string> texts = [.. reasons.Select(static reason => Localizable.GetTranslation(reason.ToDescriptionString()))];
-        SceneCanvas.Make(PickerTemplate.Build).Setup(Localizable.GetTranslation("pickerview_report_words_reasons"), texts, texts[0], chosen =>
-        {
-            AnalyticsService.CsRateQuestionDontApprove(chosen, CurrentCifra.Id);
-            ClueScannerService.ReportCifra(CurrentCifra.Id, CurrentCifra.Dica, reasons[chosen], didReveal);
-            RateCifra.CifraReported();
-            BlockInput(true);
-        }, AnalyticsService.CsRateQuestionCancel);
+        SceneCanvas
+            .Make(PickerTemplate.Build)
+            .Setup(
+                Localizable.GetTranslation("pickerview_report_words_reasons"),
+                texts,
+                texts[0],
+                chosen =>
+                {
+                    AnalyticsService.CsRateQuestionDontApprove(chosen, CurrentCifra.Id);
+                    ClueScannerService.ReportCifra(CurrentCifra.Id, CurrentCifra.Dica, reasons[chosen], didReveal);
+                    RateCifra.CifraReported();
+                    BlockInput(true);
+                },
+                AnalyticsService.CsRateQuestionCancel
+            );
     }
 
     void IRateCifraControllerListener.OnRateAnimationCompleted() => NextCifra();
@@ -48,7 +59,9 @@ public sealed partial class ClueScannerSceneController : IRateCifraControllerLis
     {
         ClueScanner.DidReview();
         ClueScannerService.Save(ClueScanner);
-        if (ClueScanner.Complete) ShowSingle(start: false, animated: true);
-        else SetupClueScanner();
+        if (ClueScanner.Complete)
+            ShowSingle(start: false, animated: true);
+        else
+            SetupClueScanner();
     }
 }

@@ -66,13 +66,21 @@ public sealed partial class ClueScannerSceneController : SceneController<ClueSca
         SoundManager.Instance?.SwitchMusic(Musics.GAMEPLAY_COOL, savePrevious: false);
         Top.SetTitle(Localizable.GetTranslation("cscan_title"));
         SetupButtons();
-        ClueScannerService.GetCifrasToReview((scanner, response) =>
-        {
-            if (!Exists) return;
-            if (scanner is null) ShowNoInternet(response?.GetErrorCode(ErrorCode.CLUE_SCANNER_GET_CIFRAS_ERROR) ?? ErrorCode.CLUE_SCANNER_GET_CIFRAS_ERROR);
-            else if (scanner.Complete || scanner.Cifras.Count == 0) SetReady(TellNothingToRate);
-            else Begin(scanner);
-        });
+        ClueScannerService.GetCifrasToReview(
+            (scanner, response) =>
+            {
+                if (!Exists)
+                    return;
+                if (scanner is null)
+                    ShowNoInternet(
+                        response?.GetErrorCode(ErrorCode.CLUE_SCANNER_GET_CIFRAS_ERROR) ?? ErrorCode.CLUE_SCANNER_GET_CIFRAS_ERROR
+                    );
+                else if (scanner.Complete || scanner.Cifras.Count == 0)
+                    SetReady(TellNothingToRate);
+                else
+                    Begin(scanner);
+            }
+        );
     }
 
     public void OnClickReadMore() => Links.Open(ClueScannerService.GetReadMoreUrl());
@@ -80,9 +88,15 @@ public sealed partial class ClueScannerSceneController : SceneController<ClueSca
     void Begin(Scanner scanner)
     {
         ClueScanner = scanner;
-        if (scanner.AgreementAccepted) ShowSingle(start: true, animated: false);
-        else ShowTerms();
-        Keyboard.Setup(languages.GetPlayerLanguage(), this, languages.IsCurrentLanguageAsian() ? [.. scanner.Cifras.Select(static clue => clue.RespostaNormalizada)] : null);
+        if (scanner.AgreementAccepted)
+            ShowSingle(start: true, animated: false);
+        else
+            ShowTerms();
+        Keyboard.Setup(
+            languages.GetPlayerLanguage(),
+            this,
+            languages.IsCurrentLanguageAsian() ? [.. scanner.Cifras.Select(static clue => clue.RespostaNormalizada)] : null
+        );
         RateCifra.Init(this, complete: false);
         SetupClueScanner();
         SetReady(Zubo.PlayPackComplete);
@@ -95,7 +109,11 @@ public sealed partial class ClueScannerSceneController : SceneController<ClueSca
         AgreeBtn.Setup(Preset.MainActionMedium, Localizable.GetTranslation("cscan_agreement_agree"), OnClickAcceptTerms);
         BackBtn.Setup(Preset.DismissalMedium, Localizable.GetTranslation("cscan_agreement_cancel"), OnClickDenyTerms);
         StartBtn.Setup(Preset.MainActionMedium, Localizable.GetTranslation("cscan_welcome_btn_continue"), OnClickOkIntro);
-        FinishBtn.Setup(Preset.MainActionMedium, Localizable.GetTranslation("cscan_congratulations_btn_close"), OnClickOkThankYou);
+        FinishBtn.Setup(
+            Preset.MainActionMedium,
+            Localizable.GetTranslation("cscan_congratulations_btn_close"),
+            OnClickOkThankYou
+        );
         SkipBtn.Element.Active = false;
     }
 
@@ -110,20 +128,25 @@ public sealed partial class ClueScannerSceneController : SceneController<ClueSca
     void OnClickAcceptTerms()
     {
         BlockInput(true);
-        ClueScannerService.Accept((ok, response) =>
-        {
-            if (!Exists) return;
-            BlockInput(false);
-            if (!ok)
+        ClueScannerService.Accept(
+            (ok, response) =>
             {
-                ShowNoInternet(response?.GetErrorCode(ErrorCode.CLUE_SCANNER_ACCEPT_ERROR) ?? ErrorCode.CLUE_SCANNER_ACCEPT_ERROR);
-                return;
+                if (!Exists)
+                    return;
+                BlockInput(false);
+                if (!ok)
+                {
+                    ShowNoInternet(
+                        response?.GetErrorCode(ErrorCode.CLUE_SCANNER_ACCEPT_ERROR) ?? ErrorCode.CLUE_SCANNER_ACCEPT_ERROR
+                    );
+                    return;
+                }
+                ClueScanner.Accept();
+                AnalyticsService.CsModalDisclaimerAgree();
+                ClueScannerService.EnteredClueScanner();
+                HideModal(ModalTerms);
             }
-            ClueScanner.Accept();
-            AnalyticsService.CsModalDisclaimerAgree();
-            ClueScannerService.EnteredClueScanner();
-            HideModal(ModalTerms);
-        });
+        );
     }
 
     void OnClickDenyTerms()
@@ -135,15 +158,19 @@ public sealed partial class ClueScannerSceneController : SceneController<ClueSca
     /// <param name="start">Welcomes the player; else thanks for the day's work.</param>
     void ShowSingle(bool start, bool animated)
     {
-        if (start) AnalyticsService.CsModalWelcomeAppeared();
-        else AnalyticsService.CsModalCongratsAppeared();
+        if (start)
+            AnalyticsService.CsModalWelcomeAppeared();
+        else
+            AnalyticsService.CsModalCongratsAppeared();
         var key = start ? "cscan_welcome" : "cscan_congratulations";
-        ModalSingleText.Text = $"{Localizable.GetTranslation(key + "_greeting")}\n\n<size=80%>{Localizable.GetTranslation(key + "_text")}";
+        ModalSingleText.Text =
+            $"{Localizable.GetTranslation(key + "_greeting")}\n\n<size=80%>{Localizable.GetTranslation(key + "_text")}";
         (StartBtn.Element.Active, FinishBtn.Element.Active) = (start, !start);
         ModalSingle.Element.Active = true;
         ModalSingle.Alpha = animated ? 0 : 1;
         BlockInput(animated);
-        if (animated) ModalSingle.FadeTo(1, FadeTime).Then(() => BlockInput(false));
+        if (animated)
+            ModalSingle.FadeTo(1, FadeTime).Then(() => BlockInput(false));
     }
 
     void OnClickOkIntro()
@@ -162,15 +189,24 @@ public sealed partial class ClueScannerSceneController : SceneController<ClueSca
     void HideModal(Group modal)
     {
         BlockInput(true);
-        modal.FadeTo(0, FadeTime).Then(() =>
-        {
-            modal.Element.Active = false;
-            BlockInput(false);
-        });
+        modal
+            .FadeTo(0, FadeTime)
+            .Then(() =>
+            {
+                modal.Element.Active = false;
+                BlockInput(false);
+            });
     }
 
-    void TellNothingToRate() => AlertModalManager.Instance.ShowText("cluescaner-zero-cifras", Localizable.GetTranslation("cscan_error_nothing_to_rate_title"),
-        Localizable.GetTranslation("cscan_error_nothing_to_rate_text"), OnBack, btn1Callback: OnBack, btn1Text: Localizable.GetTranslation("pickerview_ok_button"));
+    void TellNothingToRate() =>
+        AlertModalManager.Instance.ShowText(
+            "cluescaner-zero-cifras",
+            Localizable.GetTranslation("cscan_error_nothing_to_rate_title"),
+            Localizable.GetTranslation("cscan_error_nothing_to_rate_text"),
+            OnBack,
+            btn1Callback: OnBack,
+            btn1Text: Localizable.GetTranslation("pickerview_ok_button")
+        );
 
     void ShowNoInternet(string code) => AlertModalManager.Instance.ShowNoInternetModal(OnBack, errorCode: code);
 }

@@ -8,7 +8,9 @@ public sealed class RateCifraController : Component
     const double FadeTime = 0.5;
 
     ICifra cifraToRate = null!;
-    float openY, verdictY, thanksY;
+    float openY,
+        verdictY,
+        thanksY;
     bool completeMode;
 
     /// <summary>The panel itself, which rises from the lower edge.</summary>
@@ -62,14 +64,16 @@ public sealed class RateCifraController : Component
         {
             CifraDica.Text = cifra.Dica;
             RespostaSlotsHolder.DestroyChildren();
-            foreach (var letter in cifra.RespostaNormalizada) RespostaSlotsHolder.Add(CifraReviewSlot($"{letter}"));
+            foreach (var letter in cifra.RespostaNormalizada)
+                RespostaSlotsHolder.Add(CifraReviewSlot($"{letter}"));
         }
         ThanksText.Element.Active = false;
         TitleBackground.Alpha = CifraAndAnswer.Alpha = 0;
         foreach (var button in Buttons)
         {
             (button.Group.Alpha, button.Group.Interactable, button.Element.Scale) = (1, false, default);
-            if (button != ReportBtn) button.Element.Y = verdictY;
+            if (button != ReportBtn)
+                button.Element.Y = verdictY;
         }
         YeaBtn.Straighten();
         NayBtn.Straighten();
@@ -99,7 +103,8 @@ public sealed class RateCifraController : Component
     /// <summary>The report was sent.</summary>
     public void CifraReported() => Close(null);
 
-    public void FadingHide(float duration, Action? callback) => AreaCanvasGroup.FadeTo(0, duration).Then(() => callback?.Invoke());
+    public void FadingHide(float duration, Action? callback) =>
+        AreaCanvasGroup.FadeTo(0, duration).Then(() => callback?.Invoke());
 
     protected override void Destroyed() => VfxUtils.KillTween(Tween);
 
@@ -120,7 +125,8 @@ public sealed class RateCifraController : Component
                 closing.Insert(0, button.Group.FadeTo(0, FadeTime));
                 continue;
             }
-            closing.Insert(0, button.CurlUp(0.3))
+            closing
+                .Insert(0, button.CurlUp(0.3))
                 .Insert(0.2, button.Element.MoveYTo(button.Element.Y + CifraReviewBackground.Height / 3, 0.5))
                 .Insert(0.3, button.Element.ScaleTo(1.5f, 0.4))
                 .Insert(0.5, button.Group.FadeTo(0, 0.2));
@@ -131,21 +137,27 @@ public sealed class RateCifraController : Component
             ThanksText.Alpha = 0;
             ThanksText.Element.Active = true;
             ThanksText.Element.Y = thanksY - 0.15f * CifraReviewBackground.Height;
-            closing.Insert(0.8, ThanksText.FadeTo(1, FadeTime)).Insert(0.8, ThanksText.Element.MoveYTo(thanksY, FadeTime)).Insert(2.3, ThanksText.FadeTo(0, FadeTime));
+            closing
+                .Insert(0.8, ThanksText.FadeTo(1, FadeTime))
+                .Insert(0.8, ThanksText.Element.MoveYTo(thanksY, FadeTime))
+                .Insert(2.3, ThanksText.FadeTo(0, FadeTime));
             end = 2.9;
         }
-        closing.Insert(end, CifraReviewBackground.MoveYTo(openY - CifraReviewBackground.Height, 0.5).With(Ease.InBack)).CallAt(end + 0.6, () =>
-        {
-            AreaCanvasGroup.Alpha = 0;
-            CifraReviewBackground.Y = openY;
-            Listener.OnRateAnimationCompleted();
-        });
+        closing
+            .Insert(end, CifraReviewBackground.MoveYTo(openY - CifraReviewBackground.Height, 0.5).With(Ease.InBack))
+            .CallAt(end + 0.6, () =>
+            {
+                AreaCanvasGroup.Alpha = 0;
+                CifraReviewBackground.Y = openY;
+                Listener.OnRateAnimationCompleted();
+            });
         VfxUtils.KillTween(Tween);
         Tween = closing;
     }
 
     void SetInteractable(bool interactable)
     {
-        foreach (var button in Buttons) button.Group.Interactable = interactable;
+        foreach (var button in Buttons)
+            button.Group.Interactable = interactable;
     }
 }

@@ -8,7 +8,8 @@ using Quorvel.Pelliwick.State.Crossword;
 public sealed partial class PuzzleCrosswordSceneController : IPuzzleCompleteScreen
 {
     ModalPuzzleCompleteController? modalPuzzleComplete;
-    Action onView = null!, onQuit = null!;
+    Action onView = null!,
+        onQuit = null!;
     bool telling;
 
     bool IPuzzleCompleteScreen.IsInPuzzleCompleteAnimationState => telling;
@@ -20,12 +21,25 @@ public sealed partial class PuzzleCrosswordSceneController : IPuzzleCompleteScre
     Uri? IPuzzleCompleteScreen.ShareAddress => null;
 
     /// <param name="cifra">A clue to ask about, if any.</param>
-    public void ShowPuzzleComplete(CrosswordGameplayStateContext context, ICifraCrossword? cifra, Action onViewPuzzle, Action onQuitPuzzle, Action onClickRevuBarNag)
+    public void ShowPuzzleComplete(
+        CrosswordGameplayStateContext context,
+        ICifraCrossword? cifra,
+        Action onViewPuzzle,
+        Action onQuitPuzzle,
+        Action onClickRevuBarNag
+    )
     {
         (onView, onQuit, telling) = (onViewPuzzle, onQuitPuzzle, true);
         modalPuzzleComplete = Modals.Make(PuzzleCompleteTemplates.Dialog);
         modalPuzzleComplete.Init(this, Localizable.GetTranslation("crossword_congratulations"), PuzzleType.CROSSWORD);
-        modalPuzzleComplete.Show(context.AdRewardForPuzzleComplete, context.StreakService, () => telling = false, onClickRevuBarNag, context.Puzzle.OpenedAsReplay, cifra);
+        modalPuzzleComplete.Show(
+            context.AdRewardForPuzzleComplete,
+            context.StreakService,
+            () => telling = false,
+            onClickRevuBarNag,
+            context.Puzzle.OpenedAsReplay,
+            cifra
+        );
     }
 
     public void HidePuzzleComplete()
@@ -42,6 +56,14 @@ public sealed partial class PuzzleCrosswordSceneController : IPuzzleCompleteScre
     void IPuzzleCompleteScreen.RateCifra(ICifra cifra, bool fun)
     {
         var puzzle = PuzzleCrosswordController.Puzzle;
-        PuzzleService.RateCifra(cifra.Id, cifra.Dica, fun, AnalyticsService.StringPuzzleCrosswordDetalhada(puzzle), puzzle.Id, Guid.Empty, -1);
+        PuzzleService.RateCifra(
+            cifra.Id,
+            cifra.Dica,
+            fun,
+            AnalyticsService.StringPuzzleCrosswordDetalhada(puzzle),
+            puzzle.Id,
+            Guid.Empty,
+            -1
+        );
     }
 }

@@ -6,7 +6,8 @@ using Quorvel.Pelliwick.Domain.Interface.Crossword;
 // What is explained on the first crossword. The board stays visible above the cover.
 public sealed partial class PuzzleCrosswordSceneController
 {
-    const double TimeToRead = 1.5, FadeTime = 1;
+    const double TimeToRead = 1.5,
+        FadeTime = 1;
 
     OverlayJogadaGuiadaController? overlay;
 
@@ -23,11 +24,20 @@ public sealed partial class PuzzleCrosswordSceneController
     public void SetupSecondStepJogadaGuiadaSelectCifraPhone(Action onComplete)
     {
         ExplainClue(null);
-        _ = new Sequence { Target = this }.Wait(TimeToRead).Append(overlay!.OverlayCanvasGroup.FadeTo(0, FadeTime)).Then(onComplete);
+        _ = new Sequence { Target = this }
+            .Wait(TimeToRead)
+            .Append(overlay!.OverlayCanvasGroup.FadeTo(0, FadeTime))
+            .Then(onComplete);
     }
 
     public void SetupJogadaGuiadaSelectCifraTablet(Action onComplete) =>
-        Explain("crossword_jogada_guiada_selecionar_cifra_tablet", new(0.1f, 0.1f), new(0.9f, 0.2f), PuzzleCrosswordController.Tabs!.SelectedItem!.Element, onComplete);
+        Explain(
+            "crossword_jogada_guiada_selecionar_cifra_tablet",
+            new(0.1f, 0.1f),
+            new(0.9f, 0.2f),
+            PuzzleCrosswordController.Tabs!.SelectedItem!.Element,
+            onComplete
+        );
 
     public void ClearJogadaGuiadaOverlay()
     {
@@ -36,7 +46,13 @@ public sealed partial class PuzzleCrosswordSceneController
     }
 
     void ExplainClue(Action? onComplete) =>
-        Explain("crossword_jogada_guiada_selecionar_cifra_phone", new(0.1f, 0.04f), new(0.9f, 0.14f), PuzzleCrosswordController.CifraHintButton.Element, onComplete);
+        Explain(
+            "crossword_jogada_guiada_selecionar_cifra_phone",
+            new(0.1f, 0.04f),
+            new(0.9f, 0.14f),
+            PuzzleCrosswordController.CifraHintButton.Element,
+            onComplete
+        );
 
     /// <param name="onComplete">Runs when the player taps where the hand points; without it there is no hand.</param>
     void Explain(string text, Vector2 balloonMin, Vector2 balloonMax, Element target, Action? onComplete)
@@ -47,7 +63,8 @@ public sealed partial class PuzzleCrosswordSceneController
         overlay.SetupBalaoAnchors(balloonMin, balloonMax);
         overlay.HighlightObject(PuzzleCrosswordController.Panel, orderIndex: 1);
         var tapped = overlay.HighlightObject(target, orderIndex: 2).Get<Mirror>()!;
-        if (onComplete is null) return;
+        if (onComplete is null)
+            return;
         tapped.Touchable = true;
         tapped.Clicked += onComplete;
     }

@@ -13,12 +13,17 @@ using Quorvel.Pelliwick.Vfx;
 /// <summary>The screen on which a crossword is played. Its states say what happens; it holds all that they show.</summary>
 public sealed partial class PuzzleCrosswordSceneController : SceneController<PuzzleCrosswordSceneData>, IOptionsMenuEventsHandler
 {
-    const float ShadowDepth = 0.6f, RainHeight = 25;
-    const double ShadowTime = 0.25, TipTime = 0.5;
+    const float ShadowDepth = 0.6f,
+        RainHeight = 25;
+    const double ShadowTime = 0.25,
+        TipTime = 0.5;
     const int Reasons = 5;
 
     static readonly SoundClip PropagarSfx = SoundManager.Effect("letters_spread");
-    static readonly SoundClip[] CorrectAnswerSfx = [.. Enumerable.Range(1, 7).Select(static number => SoundManager.Effect($"right_answer_{number}"))];
+    static readonly SoundClip[] CorrectAnswerSfx =
+    [
+        .. Enumerable.Range(1, 7).Select(static number => SoundManager.Effect($"right_answer_{number}")),
+    ];
 
     Tween? powerupShadow;
 
@@ -47,8 +52,14 @@ public sealed partial class PuzzleCrosswordSceneController : SceneController<Puz
         MenuTop.SetTitle(Localizable.GetTranslation("crossword_gameplay_title"));
         MenuTop.ShowBackButton(true, true);
         SoundManager.Instance?.SwitchMusic(Musics.GAMEPLAY_COOL, savePrevious: true);
-        OptionsMenuController.Setup(OptionsMenuType.PUZZLE, FromMenu(StateManager.OnClickReportWord), FromMenu(StateManager.OnClickRestartPuzzle));
-        StateManager.SwapState(new GetPuzzleCrosswordState(new(this), data.Year, data.Month, data.Day, data.Fase, () => SetReady()));
+        OptionsMenuController.Setup(
+            OptionsMenuType.PUZZLE,
+            FromMenu(StateManager.OnClickReportWord),
+            FromMenu(StateManager.OnClickRestartPuzzle)
+        );
+        StateManager.SwapState(
+            new GetPuzzleCrosswordState(new(this), data.Year, data.Month, data.Day, data.Fase, () => SetReady())
+        );
     }
 
     /// <summary>What going back means depends on the state.</summary>
@@ -66,7 +77,9 @@ public sealed partial class PuzzleCrosswordSceneController : SceneController<Puz
 
     public void BuildMatch(ICrosswordGameplayService service)
     {
-        PuzzleCrosswordController = PuzzleCrosswordContainer.Make(static () => Util.Device.IsTablet && Util.Device.IsWide ? CrosswordTemplates.TabletBoard() : CrosswordTemplates.PhoneBoard());
+        PuzzleCrosswordController = PuzzleCrosswordContainer.Make(static () =>
+            Util.Device.IsTablet && Util.Device.IsWide ? CrosswordTemplates.TabletBoard() : CrosswordTemplates.PhoneBoard()
+        );
         PuzzleCrosswordController.Setup(service, StateManager);
     }
 
@@ -77,23 +90,39 @@ public sealed partial class PuzzleCrosswordSceneController : SceneController<Puz
         BuildMatch(service);
     }
 
-    public void AnimarRespostaDaCifraCorretaEPropagar(ICifraCrosswordTransform cifra, Vector2 cell, IReadOnlyList<IPropagacao> propagacoes, Action? onComplete)
+    public void AnimarRespostaDaCifraCorretaEPropagar(
+        ICifraCrosswordTransform cifra,
+        Vector2 cell,
+        IReadOnlyList<IPropagacao> propagacoes,
+        Action? onComplete
+    )
     {
         PuzzleCrosswordController.AnimarRespostaDaCifraCorretaEPropagar(cifra, cell, propagacoes, onComplete);
         SoundManager.Instance?.RandomizeSfx(CorrectAnswerSfx);
         SoundManager.Instance?.PlaySound(PropagarSfx);
     }
 
-    public void AnimarPropagacaoPowerupChuva(Vector2 powerupPosition, IReadOnlyList<IRevelarSlotResult> letters, Action<IRevelarSlotResult> landed, Action onComplete)
+    public void AnimarPropagacaoPowerupChuva(
+        Vector2 powerupPosition,
+        IReadOnlyList<IRevelarSlotResult> letters,
+        Action<IRevelarSlotResult> landed,
+        Action onComplete
+    )
     {
-        PuzzleCrosswordController.AnimarPropagacaoPowerupChuva(letters, powerupPosition + new Vector2(0, RainHeight * Stage.Scale), landed, onComplete);
+        PuzzleCrosswordController.AnimarPropagacaoPowerupChuva(
+            letters,
+            powerupPosition + new Vector2(0, RainHeight * Stage.Scale),
+            landed,
+            onComplete
+        );
         SoundManager.Instance?.PlaySound(PropagarSfx);
     }
 
     public void AnimarPuzzleComplete()
     {
         SoundManager.Instance?.StopMusic();
-        if (ZuzozurOfferHolder.Exists) ZuzozurOfferHolder.HideOrPreventShow();
+        if (ZuzozurOfferHolder.Exists)
+            ZuzozurOfferHolder.HideOrPreventShow();
     }
 
     /// <summary>Darkens all but the cells while a power-up is carried, and tells where to drop it.</summary>
@@ -105,29 +134,39 @@ public sealed partial class PuzzleCrosswordSceneController : SceneController<Puz
 
     public void HidePowerupShadow() => FadeShadow(0, HeaderTipController.Element.Height, Ease.InQuad);
 
-    public void ShowReportWordPickerView(IReadOnlyList<ICifraCrossword> cifras, Action<ICifraCrossword, int, string> onSelected) =>
-        Pick("pickerview_report_words_cifras_iphone", [.. cifras.Select(static clue => clue.Dica)], clue =>
+    public void ShowReportWordPickerView(
+        IReadOnlyList<ICifraCrossword> cifras,
+        Action<ICifraCrossword, int, string> onSelected
+    ) => Pick("pickerview_report_words_cifras_iphone", [.. cifras.Select(static clue => clue.Dica)], clue =>
         {
-            List<string> reasons = [.. Enumerable.Range(1, Reasons).Select(static reason => Localizable.GetTranslation($"game_play_report_{reason}"))];
+            List<string> reasons =
+            [
+                .. Enumerable.Range(1, Reasons).Select(static reason => Localizable.GetTranslation($"game_play_report_{reason}")),
+            ];
             Pick("pickerview_report_words_reasons", reasons, reason => onSelected(cifras[clue], reason, reasons[reason]));
         });
 
     protected override void Destroyed() => VfxUtils.KillTween(powerupShadow);
 
     void Pick(string title, List<string> options, Action<int> onOk) =>
-        SceneCanvas.Make(PickerTemplate.Build).Setup(Localizable.GetTranslation(title), options, options[0], option => onOk(option));
+        SceneCanvas
+            .Make(PickerTemplate.Build)
+            .Setup(Localizable.GetTranslation(title), options, options[0], option => onOk(option));
 
-    Action FromMenu(Action act) => () =>
-    {
-        OptionsMenuController.Hide();
-        act();
-    };
+    Action FromMenu(Action act) =>
+        () =>
+        {
+            OptionsMenuController.Hide();
+            act();
+        };
 
     void FadeShadow(float alpha, float tip, Ease ease)
     {
         VfxUtils.KillTween(powerupShadow);
         MenuTopPowerupShadow.Touchable = alpha > 0;
-        powerupShadow = new Sequence().Append(HeaderTipController.Element.MoveYTo(tip, TipTime).With(ease)).Join(MenuTopPowerupShadow.FadeTo(alpha, ShadowTime));
+        powerupShadow = new Sequence()
+            .Append(HeaderTipController.Element.MoveYTo(tip, TipTime).With(ease))
+            .Join(MenuTopPowerupShadow.FadeTo(alpha, ShadowTime));
         PuzzleCrosswordController.ShowPowerupShadow(alpha, ShadowTime);
     }
 }

@@ -2,7 +2,8 @@ namespace Quorvel.Pelliwick.Controller.Crossword;
 
 public sealed class PuzzleCrosswordSceneData(int year, int month, int day, int fase) : GameManager.SceneData("PuzzleCrossword")
 {
-    public PuzzleCrosswordSceneData() : this(0, 0, 0, 0) { }
+    public PuzzleCrosswordSceneData()
+        : this(0, 0, 0, 0) { }
 
     public int Year { get; set; } = year;
     public int Month { get; set; } = month;

@@ -7,12 +7,25 @@ using Quorvel.Pelliwick.Vfx;
 public sealed class AlertModalController : BackableBehaviour
 {
     /// <summary>SCROLL fills the screen and has no buttons.</summary>
-    public enum ModalSize { REGULAR, TALL, TALLEST, SCROLL }
+    public enum ModalSize
+    {
+        REGULAR,
+        TALL,
+        TALLEST,
+        SCROLL,
+    }
 
-    public enum ModalBackground { OPAQUE, TRANSLUCENT }
+    public enum ModalBackground
+    {
+        OPAQUE,
+        TRANSLUCENT,
+    }
 
-    public static readonly ModalButtonStyle DefaultButton = new(DefaultButtonTemplate.Preset.MainActionMedium), FacebookButton = new(DefaultButtonTemplate.Preset.FacebookConnect),
-        CancelButton = new(DefaultButtonTemplate.Preset.CancelMedium), DismissalButton = new(DefaultButtonTemplate.Preset.DismissalMedium), RevuButton = new(DefaultButtonTemplate.Preset.RevuMedium);
+    public static readonly ModalButtonStyle DefaultButton = new(DefaultButtonTemplate.Preset.MainActionMedium),
+        FacebookButton = new(DefaultButtonTemplate.Preset.FacebookConnect),
+        CancelButton = new(DefaultButtonTemplate.Preset.CancelMedium),
+        DismissalButton = new(DefaultButtonTemplate.Preset.DismissalMedium),
+        RevuButton = new(DefaultButtonTemplate.Preset.RevuMedium);
 
     const float WidestButton = 400;
 
@@ -58,7 +71,8 @@ public sealed class AlertModalController : BackableBehaviour
         CrashReports.Breadcrumb($"[ALERTMODAL] Build {modalIdentifier} content modal");
         DefaultText.Text = "";
         DefaultText.Element.Active = false;
-        foreach (var old in ContentContainer.Children.Where(child => child != DefaultText.Element).ToArray()) old.Destroy();
+        foreach (var old in ContentContainer.Children.Where(child => child != DefaultText.Element).ToArray())
+            old.Destroy();
         Content = null;
         BtnContact.Element.Active = false;
         ButtonsContainer.DestroyChildren();
@@ -66,8 +80,10 @@ public sealed class AlertModalController : BackableBehaviour
         AddCloseAction(null);
         AdjustSize(modalStyle);
         Band.Active = title != "";
-        if (!Band.Active) ContentContainer.AnchorMax = ContentContainer.AnchorMax with { Y = 1 };
-        if (modalBackground == ModalBackground.TRANSLUCENT) Background.Fill = Colour.Dim;
+        if (!Band.Active)
+            ContentContainer.AnchorMax = ContentContainer.AnchorMax with { Y = 1 };
+        if (modalBackground == ModalBackground.TRANSLUCENT)
+            Background.Fill = Colour.Dim;
         return this;
     }
 
@@ -87,15 +103,22 @@ public sealed class AlertModalController : BackableBehaviour
     }
 
     /// <summary>Adds a button to the right of the others.</summary>
-    public DefaultButtonTemplate AddAction(string text, ModalButtonStyle buttonStyle, Action? onClick, bool closeAfterClick = true)
+    public DefaultButtonTemplate AddAction(
+        string text,
+        ModalButtonStyle buttonStyle,
+        Action? onClick,
+        bool closeAfterClick = true
+    )
     {
         var button = AddButton();
         button.Setup(buttonStyle.Preset, text, () => Act(text, onClick, closeAfterClick));
         return button;
     }
 
-    /// <param name="holdCallback">Hears true when the button is pressed and false when it is let go, and decides when the dialog closes.</param>
-    public void AddActionWithHold(string text, ModalButtonStyle buttonStyle, Action<bool> holdCallback) => AddButton().Setup(buttonStyle.Preset, text, holdCallback);
+    /// <param name="holdCallback">Hears true when the button is pressed and false when it is let go, and decides when the dialog
+    /// closes.</param>
+    public void AddActionWithHold(string text, ModalButtonStyle buttonStyle, Action<bool> holdCallback) =>
+        AddButton().Setup(buttonStyle.Preset, text, holdCallback);
 
     public void AddCloseAction(Action? onClose, bool preventCloseOnClick = false)
     {
@@ -135,7 +158,8 @@ public sealed class AlertModalController : BackableBehaviour
     public override void Hide()
     {
         // An answer may come when the player has closed the dialog already.
-        if (!Exists) return;
+        if (!Exists)
+            return;
         base.Hide();
         Tell("hide()");
         Element.Active = false;
@@ -151,14 +175,17 @@ public sealed class AlertModalController : BackableBehaviour
     {
         const double Time = 0.35;
         ModalContainer.Scale = ButtonsContainer.Scale = new(0.85f);
-        entry = new Sequence().Append(ModalContainer.ScaleTo(1, Time).With(Ease.OutBack)).Join(ButtonsContainer.ScaleTo(1, Time).With(Ease.OutBack));
+        entry = new Sequence()
+            .Append(ModalContainer.ScaleTo(1, Time).With(Ease.OutBack))
+            .Join(ButtonsContainer.ScaleTo(1, Time).With(Ease.OutBack));
     }
 
     protected override void Disabled() => VfxUtils.KillTween(entry);
 
     protected override void Destroyed()
     {
-        if (GameManager.Instance.Exists) AlertModalManager.Instance.RemoveModal(this);
+        if (GameManager.Instance.Exists)
+            AlertModalManager.Instance.RemoveModal(this);
     }
 
     void Act(string button, Action? action, bool close)
@@ -166,15 +193,20 @@ public sealed class AlertModalController : BackableBehaviour
         var name = Title.Text != "" ? Title.Text : Content?.Name;
         CrashReports.Breadcrumb($"[ALERTMODAL] {name} - {button} clicked for Alert {TitleOrUnknown}");
         action?.Invoke();
-        if (close) Hide();
+        if (close)
+            Hide();
     }
 
     DefaultButtonTemplate AddButton()
     {
         var number = ButtonsContainer.Children.Count + 1;
         var button = ButtonsContainer.Make(() => Kit.PushButton("Button" + number, Place.Default));
-        var width = MathF.Min(WidestButton, (ButtonsContainer.Width - (number - 1) * ButtonsContainer.Get<RowLayout>()!.Spacing) / number);
-        foreach (var one in ButtonsContainer.Children) one.Width = width;
+        var width = MathF.Min(
+            WidestButton,
+            (ButtonsContainer.Width - (number - 1) * ButtonsContainer.Get<RowLayout>()!.Spacing) / number
+        );
+        foreach (var one in ButtonsContainer.Children)
+            one.Width = width;
         return button;
     }
 
@@ -196,7 +228,16 @@ public sealed class AlertModalController : BackableBehaviour
     }
 
     static void SpanUpwards(Element element, (float Low, float High) anchors) =>
-        (element.AnchorMin, element.AnchorMax) = (element.AnchorMin with { Y = anchors.Low }, element.AnchorMax with { Y = anchors.High });
+        (element.AnchorMin, element.AnchorMax) = (
+            element.AnchorMin with
+            {
+                Y = anchors.Low,
+            },
+            element.AnchorMax with
+            {
+                Y = anchors.High,
+            }
+        );
 
     string TitleOrUnknown => Title.Text != "" ? Title.Text : "UNKNOWN";
 

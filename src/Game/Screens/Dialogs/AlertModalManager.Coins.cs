@@ -9,18 +9,28 @@ public sealed partial class AlertModalManager
     /// <param name="onClickShop">Opens the shop.</param>
     public void PickAndShowModalOutOfTokens(Action? onClickShop)
     {
-        if (LanguageService.PacksPagosDisponiveis()) ShowModalOutOfTokensComplete(onClickShop);
-        else ShowModalOutOfCoinsOnlyShop(onClickShop: onClickShop);
+        if (LanguageService.PacksPagosDisponiveis())
+            ShowModalOutOfTokensComplete(onClickShop);
+        else
+            ShowModalOutOfCoinsOnlyShop(onClickShop: onClickShop);
     }
 
     public void ShowModalOutOfTokensComplete(Action? onClickShop)
     {
-        var modal = BuildContent("Out of Tokens for Puzzle", Localizable.GetTranslation("modal_no_powerups_title"), ModalOutOfTokensForPuzzlesController.Build, ModalSize.TALLEST, ModalBackground.TRANSLUCENT);
-        modal.Content!.Get<ModalOutOfTokensForPuzzlesController>()!.Setup(() =>
-        {
-            onClickShop?.Invoke();
-            modal.Hide();
-        });
+        var modal = BuildContent(
+            "Out of Tokens for Puzzle",
+            Localizable.GetTranslation("modal_no_powerups_title"),
+            ModalOutOfTokensForPuzzlesController.Build,
+            ModalSize.TALLEST,
+            ModalBackground.TRANSLUCENT
+        );
+        modal
+            .Content!.Get<ModalOutOfTokensForPuzzlesController>()!
+            .Setup(() =>
+            {
+                onClickShop?.Invoke();
+                modal.Hide();
+            });
         Present(modal);
     }
 
@@ -29,13 +39,24 @@ public sealed partial class AlertModalManager
     public void ShowModalOutOfCoinsOnlyShop(Action? onClose = null, Action? onClickShop = null)
     {
         AnalyticsService.ModalOutOfTokens();
-        var modal = BuildContent("Out of Coins (Puzzle)", Localizable.GetTranslation("modal_no_powerups_title"), ModalOutOfTokensContentController.Build, ModalSize.REGULAR, ModalBackground.OPAQUE);
+        var modal = BuildContent(
+            "Out of Coins (Puzzle)",
+            Localizable.GetTranslation("modal_no_powerups_title"),
+            ModalOutOfTokensContentController.Build,
+            ModalSize.REGULAR,
+            ModalBackground.OPAQUE
+        );
         modal.AddCloseAction(() => ShowInviteFriends(onClose));
-        modal.Content!.Get<ModalOutOfTokensContentController>()!.Setup(() =>
-        {
-            onClose?.Invoke();
-            modal.Hide();
-        }, onClickShop);
+        modal
+            .Content!.Get<ModalOutOfTokensContentController>()!
+            .Setup(
+                () =>
+                {
+                    onClose?.Invoke();
+                    modal.Hide();
+                },
+                onClickShop
+            );
         Present(modal);
     }
 
@@ -43,12 +64,22 @@ public sealed partial class AlertModalManager
     /// <param name="onNoTokens">The player has not enough.</param>
     public void ShowModalUnlockPuzzle(int puzzleCost, Action onClickBuyPuzzle, Action? onNoTokens, Action? onClose = null)
     {
-        var modal = BuildContent("Modal unlock puzzle with tokens", Localizable.GetTranslation("modal_unlock_pack_puzzle_title"), ModalUnlockPuzzleContentController.Build, ModalSize.TALL, ModalBackground.TRANSLUCENT);
+        var modal = BuildContent(
+            "Modal unlock puzzle with tokens",
+            Localizable.GetTranslation("modal_unlock_pack_puzzle_title"),
+            ModalUnlockPuzzleContentController.Build,
+            ModalSize.TALL,
+            ModalBackground.TRANSLUCENT
+        );
         var content = modal.Content!.Get<ModalUnlockPuzzleContentController>()!;
-        modal.AddCloseAction(() =>
-        {
-            if (!content.IsAnimating) Close();
-        }, preventCloseOnClick: true);
+        modal.AddCloseAction(
+            () =>
+            {
+                if (!content.IsAnimating)
+                    Close();
+            },
+            preventCloseOnClick: true
+        );
         content.Setup(puzzleCost, onClickBuyPuzzle + Close, onNoTokens + Close);
         Present(modal);
 

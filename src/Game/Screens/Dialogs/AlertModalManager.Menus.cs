@@ -11,16 +11,39 @@ public sealed partial class AlertModalManager
 {
     public void ShowResetProgressModal()
     {
-        var modal = BuildContent("Reset Progress", Localizable.GetTranslation("modal_reset_progress_title"), ModalResetProgressContentController.Build, ModalSize.REGULAR, ModalBackground.OPAQUE);
-        AddHold(modal, "modal_reset_progress_right_button", DefaultButton, ModalResetProgressContentController.ResetType.PROGRESS, _ => modal.Hide(), AnalyticsService.SettingsResetProgressModalYes);
-        modal.AddAction(Localizable.GetTranslation("modal_reset_progress_left_button"), DefaultButton, AnalyticsService.SettingsResetProgressModalCancel);
+        var modal = BuildContent(
+            "Reset Progress",
+            Localizable.GetTranslation("modal_reset_progress_title"),
+            ModalResetProgressContentController.Build,
+            ModalSize.REGULAR,
+            ModalBackground.OPAQUE
+        );
+        AddHold(
+            modal,
+            "modal_reset_progress_right_button",
+            DefaultButton,
+            ModalResetProgressContentController.ResetType.PROGRESS,
+            _ => modal.Hide(),
+            AnalyticsService.SettingsResetProgressModalYes
+        );
+        modal.AddAction(
+            Localizable.GetTranslation("modal_reset_progress_left_button"),
+            DefaultButton,
+            AnalyticsService.SettingsResetProgressModalCancel
+        );
         Present(modal);
     }
 
     /// <param name="onCancel">The player has changed their mind, or it did not work.</param>
     public void ShowModalEraseData(Action onCancel)
     {
-        var modal = BuildText("Erase data", Localizable.GetTranslation("settings_erase_personal_data").ToUpperCurrentLanguage(), Localizable.GetTranslation("erase_data_text"), ModalSize.REGULAR, ModalBackground.OPAQUE);
+        var modal = BuildText(
+            "Erase data",
+            Localizable.GetTranslation("settings_erase_personal_data").ToUpperCurrentLanguage(),
+            Localizable.GetTranslation("erase_data_text"),
+            ModalSize.REGULAR,
+            ModalBackground.OPAQUE
+        );
         modal.AddAction(Localizable.GetTranslation("erase"), CancelButton, () =>
         {
             AnalyticsService.ModalEraseDataConfirmedAppeared();
@@ -33,12 +56,26 @@ public sealed partial class AlertModalManager
     /// <inheritdoc cref="ShowModalEraseData"/>
     public void ShowModalConfirmErase(Action onCancel)
     {
-        var modal = BuildContent("Confirm erase", Localizable.GetTranslation("settings_erase_personal_data").ToUpperCurrentLanguage(), ModalResetProgressContentController.Build, ModalSize.REGULAR, ModalBackground.OPAQUE);
-        AddHold(modal, "erase", CancelButton, ModalResetProgressContentController.ResetType.DATA, cancelled =>
-        {
-            modal.Hide();
-            if (cancelled) onCancel();
-        }, null);
+        var modal = BuildContent(
+            "Confirm erase",
+            Localizable.GetTranslation("settings_erase_personal_data").ToUpperCurrentLanguage(),
+            ModalResetProgressContentController.Build,
+            ModalSize.REGULAR,
+            ModalBackground.OPAQUE
+        );
+        AddHold(
+            modal,
+            "erase",
+            CancelButton,
+            ModalResetProgressContentController.ResetType.DATA,
+            cancelled =>
+            {
+                modal.Hide();
+                if (cancelled)
+                    onCancel();
+            },
+            null
+        );
         AddCancel(modal, onCancel);
         Present(modal);
     }
@@ -46,20 +83,45 @@ public sealed partial class AlertModalManager
     /// <summary>Cannot be closed without a decision.</summary>
     public void ShowModalRecoverStreak(Action<IDailyStreakStatus?, List<IConsumableReward>> continueCallback)
     {
-        var modal = BuildContent("Modal Recover Streak", Localizable.GetTranslation("modal_recover_streak_title"), ModalPuzzleStreakLostController.Build, ModalSize.TALLEST, ModalBackground.TRANSLUCENT);
+        var modal = BuildContent(
+            "Modal Recover Streak",
+            Localizable.GetTranslation("modal_recover_streak_title"),
+            ModalPuzzleStreakLostController.Build,
+            ModalSize.TALLEST,
+            ModalBackground.TRANSLUCENT
+        );
         modal.BlockCloseActions();
-        modal.Content!.Get<ModalPuzzleStreakLostController>()!.Init((status, rewards) =>
-        {
-            continueCallback(status, rewards);
-            modal.Hide();
-        });
+        modal
+            .Content!.Get<ModalPuzzleStreakLostController>()!
+            .Init(
+                (status, rewards) =>
+                {
+                    continueCallback(status, rewards);
+                    modal.Hide();
+                }
+            );
         Present(modal);
     }
 
-    public void ShowModalCrosswordPuzzleLocked(int year, int month, int day, int fase, Action goToShop, Action<int, int>? goToPuzzleCallback)
+    public void ShowModalCrosswordPuzzleLocked(
+        int year,
+        int month,
+        int day,
+        int fase,
+        Action goToShop,
+        Action<int, int>? goToPuzzleCallback
+    )
     {
-        var modal = BuildContent("Modal Crossword Puzzle Locked", Localizable.GetTranslation("crossword_modal_puzzle_locked_title"), ModalCrosswordPuzzleLockedController.Build, ModalSize.TALL, ModalBackground.TRANSLUCENT);
-        modal.Content!.Get<ModalCrosswordPuzzleLockedController>()!.Init(year, month, day, fase, goToShop, modal.Hide, goToPuzzleCallback);
+        var modal = BuildContent(
+            "Modal Crossword Puzzle Locked",
+            Localizable.GetTranslation("crossword_modal_puzzle_locked_title"),
+            ModalCrosswordPuzzleLockedController.Build,
+            ModalSize.TALL,
+            ModalBackground.TRANSLUCENT
+        );
+        modal
+            .Content!.Get<ModalCrosswordPuzzleLockedController>()!
+            .Init(year, month, day, fase, goToShop, modal.Hide, goToPuzzleCallback);
         Present(modal);
         AnalyticsService.ModalTcUnlockShow();
     }
@@ -70,12 +132,20 @@ public sealed partial class AlertModalManager
         modal.AddCloseAction(onCancel);
     }
 
-    static void AddHold(AlertModalController modal, string text, ModalButtonStyle style, ModalResetProgressContentController.ResetType type, Action<bool> close, Action? onPress)
+    static void AddHold(
+        AlertModalController modal,
+        string text,
+        ModalButtonStyle style,
+        ModalResetProgressContentController.ResetType type,
+        Action<bool> close,
+        Action? onPress
+    )
     {
         var content = modal.Content!.Get<ModalResetProgressContentController>()!;
         modal.AddActionWithHold(Localizable.GetTranslation(text), style, pressed =>
         {
-            if (pressed) onPress?.Invoke();
+            if (pressed)
+                onPress?.Invoke();
             content.UpdateButtonPressStatus(pressed);
         });
         content.Setup(modal.ButtonsContainer.Get<Group>()!, close, type, modal.BlockCloseActions);

@@ -1,10 +1,10 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-
 /// <summary>The picture at the top of a dialog: a hill below a starry sky, and who stands there.</summary>
 static class DialogPicture
 {
-    public const float Height = 290, LowHeight = 250;
+    public const float Height = 290,
+        LowHeight = 250;
 
     const float SkyHeight = 560;
 
@@ -15,8 +15,19 @@ static class DialogPicture
 
     public static Element Build(float height, params ReadOnlySpan<Element> parts)
     {
-        var picture = new Element("Picture", Place.Top(0, height)) { new Clip { Radius = 30 }, new Box { Fill = "#4319b4", Radius = 30, Touchable = false }, new Picture { Sprite = "dialog-hill", Touchable = false }.On("Hill", Place.Bottom(0, SkyHeight)) };
-        foreach (var part in parts) picture.Add(part);
+        var picture = new Element("Picture", Place.Top(0, height))
+        {
+            new Clip { Radius = 30 },
+            new Box
+            {
+                Fill = "#4319b4",
+                Radius = 30,
+                Touchable = false,
+            },
+            new Picture { Sprite = "dialog-hill", Touchable = false }.On("Hill", Place.Bottom(0, SkyHeight)),
+        };
+        foreach (var part in parts)
+            picture.Add(part);
         return picture;
     }
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content;
 
-
 /// <summary>What a dialog holds, when it must be able to close it.</summary>
 public abstract class ModalContentController : Component
 {

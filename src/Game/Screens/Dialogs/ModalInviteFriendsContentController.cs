@@ -11,19 +11,38 @@ public sealed class ModalInviteFriendsContentController : ModalContentController
 
     public static Element Build()
     {
-        var text = new Label { Size = 27, AutoSize = true, Balanced = true, Colour = Colour.Ink }.On("Text", Place.Inset(20, DialogPicture.LowHeight + 12, 20, 96));
+        var text = new Label
+        {
+            Size = 27,
+            AutoSize = true,
+            Balanced = true,
+            Colour = Colour.Ink,
+        }.On("Text", Place.Inset(20, DialogPicture.LowHeight + 12, 20, 96));
         var button = Kit.PushButton("Invite", Place.Corner(0.5f, 0, 320, 72, 0, 10));
         return new("InviteFriends", Place.Fill)
         {
-            DialogPicture.Build(DialogPicture.LowHeight, new Picture { Sprite = "social/invite", KeepAspect = true }.On("Friends", Place.Centre(532, 334))), text, button,
+            DialogPicture.Build(
+                DialogPicture.LowHeight,
+                new Picture { Sprite = "social/invite", KeepAspect = true }.On("Friends", Place.Centre(532, 334))
+            ),
+            text,
+            button,
             new ModalInviteFriendsContentController { ContentText = text, InviteButton = button },
         };
     }
 
     protected override void Started()
     {
-        ContentText.Text = string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("modal_facebook_invite_option_1"), ConfigService.GetGlobalSettings()?.FacebookAppInviteCoinsReward ?? 0);
-        InviteButton.Setup(DefaultButtonTemplate.Preset.MainActionSmall, Localizable.GetTranslation("store_invite_button"), OnInviteButtonClick);
+        ContentText.Text = string.Format(
+            CultureInfo.CurrentCulture,
+            Localizable.GetTranslation("modal_facebook_invite_option_1"),
+            ConfigService.GetGlobalSettings()?.FacebookAppInviteCoinsReward ?? 0
+        );
+        InviteButton.Setup(
+            DefaultButtonTemplate.Preset.MainActionSmall,
+            Localizable.GetTranslation("store_invite_button"),
+            OnInviteButtonClick
+        );
     }
 
     void OnInviteButtonClick()

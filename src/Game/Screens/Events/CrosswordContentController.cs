@@ -12,7 +12,13 @@ using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 /// <summary>Today's crosswords on the events screen, and the way to all earlier ones.</summary>
 public sealed partial class CrosswordContentController : Component
 {
-    public enum TodaysCrosswordContents { Content, Blocked, Loading, NoInternet }
+    public enum TodaysCrosswordContents
+    {
+        Content,
+        Blocked,
+        Loading,
+        NoInternet,
+    }
 
     const int PuzzlesPerStop = 5;
 
@@ -53,7 +59,13 @@ public sealed partial class CrosswordContentController : Component
 
     /// <param name="faseParaAnimar">The crossword that was played last; it moves into the archive once it is solved.</param>
     /// <param name="goToPuzzle">Hears which crossword is opened.</param>
-    public void Setup(ILanguage language, Action onSetupComplete, Action onClickArchive, int faseParaAnimar, Action<ITodaysCrosswordFase> goToPuzzle)
+    public void Setup(
+        ILanguage language,
+        Action onSetupComplete,
+        Action onClickArchive,
+        int faseParaAnimar,
+        Action<ITodaysCrosswordFase> goToPuzzle
+    )
     {
         (this.language, this.onClickArchive, this.faseParaAnimar) = (language, onClickArchive, faseParaAnimar);
         if (!liveOps.CanSeeTodaysCrossword())
@@ -65,7 +77,11 @@ public sealed partial class CrosswordContentController : Component
         if (!liveOps.IsTodayCrosswordUnlocked(PlayerService.CarregarProgressoLocal(language.Id).QuantidadeDePuzzlesCompletos))
         {
             ShowContent(TodaysCrosswordContents.Blocked);
-            BlockedCardText.Text = string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("today_crossword_unlock_group"), liveOps.ProgressWhenCrosswordsAreUnlocked() / PuzzlesPerStop);
+            BlockedCardText.Text = string.Format(
+                CultureInfo.CurrentCulture,
+                Localizable.GetTranslation("today_crossword_unlock_group"),
+                liveOps.ProgressWhenCrosswordsAreUnlocked() / PuzzlesPerStop
+            );
             onSetupComplete();
             return;
         }
@@ -75,16 +91,20 @@ public sealed partial class CrosswordContentController : Component
 
     public void ShowContent(TodaysCrosswordContents shown)
     {
-        for (var i = 0; i < Contents.Length; i++) Contents[i].Active = i == (int)shown;
+        for (var i = 0; i < Contents.Length; i++)
+            Contents[i].Active = i == (int)shown;
     }
 
     /// <summary>Plays the first of them, as if its card had been tapped.</summary>
     public void ClickOnFirstCrossword()
     {
-        if (ActiveInTree && cards.Count > 0) cards[0].ClickOnCard();
+        if (ActiveInTree && cards.Count > 0)
+            cards[0].ClickOnCard();
     }
 
-    public bool ShouldAnimateTodaysCrosswordCompleted() => cards.Exists(card => card.Fase == faseParaAnimar) && today!.Fases.Any(fase => fase.IndiceDaFase == faseParaAnimar && fase.Status == CrosswordStatus.Completo);
+    public bool ShouldAnimateTodaysCrosswordCompleted() =>
+        cards.Exists(card => card.Fase == faseParaAnimar)
+        && today!.Fases.Any(fase => fase.IndiceDaFase == faseParaAnimar && fase.Status == CrosswordStatus.Completo);
 
     public void PlayArchiveAnimation()
     {
@@ -105,12 +125,16 @@ public sealed partial class CrosswordContentController : Component
         ShowContent(TodaysCrosswordContents.Loading);
         crosswords.GetTodaysPuzzles(found =>
         {
-            if (!Exists) return;
-            if (found is not null) SetupTodaysPuzzles(found, goToPuzzle);
+            if (!Exists)
+                return;
+            if (found is not null)
+                SetupTodaysPuzzles(found, goToPuzzle);
             else
             {
                 ShowContent(TodaysCrosswordContents.NoInternet);
-                NoInternetRetryButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("retry"), () => Fetch(goToPuzzle, null));
+                NoInternetRetryButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("retry"), () =>
+                    Fetch(goToPuzzle, null)
+                );
             }
             then?.Invoke();
         });
@@ -124,11 +148,22 @@ public sealed partial class CrosswordContentController : Component
         ArchiveCardButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("archive_tab_title"), onClickArchive);
         var culture = Localizable.GetCultureInfo(language.Locale, CountryService.GetCountry()?.CountryCode ?? "");
         var weekday = DateTimeProvider.Today.ToString("dddd", culture);
-        if (weekday.Length > 1) weekday = weekday[..1].ToUpper(culture) + weekday[1..];
-        foreach (var fase in todaysPuzzles.Fases.Where(fase => fase.Status != CrosswordStatus.Completo || fase.IndiceDaFase == faseParaAnimar))
+        if (weekday.Length > 1)
+            weekday = weekday[..1].ToUpper(culture) + weekday[1..];
+        foreach (
+            var fase in todaysPuzzles.Fases.Where(fase =>
+                fase.Status != CrosswordStatus.Completo || fase.IndiceDaFase == faseParaAnimar
+            )
+        )
         {
             var card = CrosswordCardContainer.Make(CrosswordCardView.Build);
-            card.Setup(Localizable.GetShortDayMonth(culture, todaysPuzzles.Month, fase.Day), fase.Tamanho, weekday, fase.IndiceDaFase, () => BuyPuzzle(fase, goToPuzzle));
+            card.Setup(
+                Localizable.GetShortDayMonth(culture, todaysPuzzles.Month, fase.Day),
+                fase.Tamanho,
+                weekday,
+                fase.IndiceDaFase,
+                () => BuyPuzzle(fase, goToPuzzle)
+            );
             cards.Add(card);
         }
         NewCrosswordsCard.ToFront();
@@ -140,12 +175,21 @@ public sealed partial class CrosswordContentController : Component
     {
         const string Owner = "CrosswordContentController - Buy Puzzle";
         OverlayController.Instance.Show(Owner);
-        crosswords.BuyArchivePuzzle(today!.Year, today.Month, fase.Day, fase.IndiceDaFase, TodayCrosswordBuyOption.NotNeeded, ok =>
-        {
-            OverlayController.Instance.Hide(Owner);
-            if (!ok) AlertModalManager.Instance.ShowNoInternetModal(static () => { });
-            else CrosswordWay.Open(crosswords, today.Year, today.Month, fase.Day, fase.IndiceDaFase, () => goToPuzzle(fase));
-        });
+        crosswords.BuyArchivePuzzle(
+            today!.Year,
+            today.Month,
+            fase.Day,
+            fase.IndiceDaFase,
+            TodayCrosswordBuyOption.NotNeeded,
+            ok =>
+            {
+                OverlayController.Instance.Hide(Owner);
+                if (!ok)
+                    AlertModalManager.Instance.ShowNoInternetModal(static () => { });
+                else
+                    CrosswordWay.Open(crosswords, today.Year, today.Month, fase.Day, fase.IndiceDaFase, () => goToPuzzle(fase));
+            }
+        );
     }
 
     IEnumerator<Wait> CountDown(DateTime end)
@@ -153,8 +197,12 @@ public sealed partial class CrosswordContentController : Component
         while (true)
         {
             var left = end - DateTimeProvider.UtcNow;
-            RemainingTime.Text = (left > TimeSpan.Zero ? left : TimeSpan.Zero).ToString(@"hh\h\ mm\m\ ss\s", CultureInfo.InvariantCulture);
-            if (left <= TimeSpan.Zero) yield break;
+            RemainingTime.Text = (left > TimeSpan.Zero ? left : TimeSpan.Zero).ToString(
+                @"hh\h\ mm\m\ ss\s",
+                CultureInfo.InvariantCulture
+            );
+            if (left <= TimeSpan.Zero)
+                yield break;
             yield return Wait.RealSeconds(1 - DateTimeProvider.UtcNow.Millisecond / 1000.0);
         }
     }

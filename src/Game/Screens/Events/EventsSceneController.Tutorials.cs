@@ -28,8 +28,10 @@ public sealed partial class EventsSceneController
 
     void ShowModalNewPacksIfNecessary(Action onComplete)
     {
-        if (PacksService.ShouldShowModalNovosPacks() && !PacksService.ShouldShowBlockedPacksArea()) AlertModalManager.Instance.ShowModalNewPacks(OnClickPacksButton, onComplete);
-        else onComplete();
+        if (PacksService.ShouldShowModalNovosPacks() && !PacksService.ShouldShowBlockedPacksArea())
+            AlertModalManager.Instance.ShowModalNewPacks(OnClickPacksButton, onComplete);
+        else
+            onComplete();
     }
 
     void StartTutorialsIfNecessary(Action onComplete)
@@ -48,18 +50,38 @@ public sealed partial class EventsSceneController
         Scroll.Centre(target);
         var tour = SceneCanvas.Make(TourTemplates.Overlay);
         var above = target.WorldCentre + new System.Numerics.Vector2(0, (target.Height / 2 + BalloonGap) * target.WorldScale.Y);
-        tour.Setup(SceneCanvas, target, default, above with { X = SceneCanvas.WorldCentre.X }, Localizable.GetTranslation(text), null, new(0.5f, 0), instantiateCopy: true, OverlayJogadaGuiadaController.FinalHandRotation,
-            blockClickOnObject: true, hideHand: true, showButton: true, new(0.3f, 0.15f), new(0.7f, 0.15f), Localizable.GetTranslation("jogada_guiada_add_friend_dismiss"), () =>
+        tour.Setup(
+            SceneCanvas,
+            target,
+            default,
+            above with
+            {
+                X = SceneCanvas.WorldCentre.X,
+            },
+            Localizable.GetTranslation(text),
+            null,
+            new(0.5f, 0),
+            instantiateCopy: true,
+            OverlayJogadaGuiadaController.FinalHandRotation,
+            blockClickOnObject: true,
+            hideHand: true,
+            showButton: true,
+            new(0.3f, 0.15f),
+            new(0.7f, 0.15f),
+            Localizable.GetTranslation("jogada_guiada_add_friend_dismiss"),
+            () =>
             {
                 PlayerService.SetCompletedJogadaGuiada(type);
                 onComplete();
-            });
+            }
+        );
         tour.SetButtonBellowObject();
     }
 
     /// <summary>Who has been shown around needs no welcome any more.</summary>
     void ForgoWelcome()
     {
-        if (!events.SeenModalWelcomeEvents) events.SeenModalWelcomeEvents = true;
+        if (!events.SeenModalWelcomeEvents)
+            events.SeenModalWelcomeEvents = true;
     }
 }

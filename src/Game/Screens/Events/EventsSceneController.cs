@@ -35,7 +35,13 @@ public sealed partial class EventsSceneController : SceneController<EventsSceneD
         PackCard.Setup(OnClickPacksButton);
         PuzzleStreak.Element.Active = LiveOpsService.GetConfig()?.DailyStreak.Enabled == true;
         PuzzleStreak.Setup(TodaysCrossword.ClickOnFirstCrossword);
-        TodaysCrossword.Setup(GetService<ILanguageService>().GetPlayerLanguage(), () => SetReady(OnReady), OnClickArchive, data.CrosswordFaseToPlay, fase => data.CrosswordFaseToPlay = fase.IndiceDaFase);
+        TodaysCrossword.Setup(
+            GetService<ILanguageService>().GetPlayerLanguage(),
+            () => SetReady(OnReady),
+            OnClickArchive,
+            data.CrosswordFaseToPlay,
+            fase => data.CrosswordFaseToPlay = fase.IndiceDaFase
+        );
     }
 
     public override void OnBack()
@@ -55,24 +61,29 @@ public sealed partial class EventsSceneController : SceneController<EventsSceneD
             EventsElements.PACKS => PackCard,
             _ => null,
         };
-        if (focus is { ActiveInTree: true }) Scroll.Centre(focus);
+        if (focus is { ActiveInTree: true })
+            Scroll.Centre(focus);
         base.SetReady(onReady);
     }
 
     void OnReady()
     {
-        if (TodaysCrossword.ShouldShowTutorial()) StartTodaysCrosswordTutorial(Bars.Navigation.UpdateNotifications);
-        else if (events.ShouldShowModalWelcomeEvents()) ShowModalWelcomeEventsTab();
-        else StartTutorialsIfNecessary(() =>
-        {
-            ShowModalNewPacksIfNecessary(ShowTodaysCrosswordCompleteAnimation);
-            Bars.Navigation.UpdateNotifications();
-        });
+        if (TodaysCrossword.ShouldShowTutorial())
+            StartTodaysCrosswordTutorial(Bars.Navigation.UpdateNotifications);
+        else if (events.ShouldShowModalWelcomeEvents())
+            ShowModalWelcomeEventsTab();
+        else
+            StartTutorialsIfNecessary(() =>
+            {
+                ShowModalNewPacksIfNecessary(ShowTodaysCrosswordCompleteAnimation);
+                Bars.Navigation.UpdateNotifications();
+            });
     }
 
     void ShowTodaysCrosswordCompleteAnimation()
     {
-        if (!TodaysCrossword.ShouldAnimateTodaysCrosswordCompleted()) return;
+        if (!TodaysCrossword.ShouldAnimateTodaysCrosswordCompleted())
+            return;
         Scroll.Centre(TodaysCrossword);
         TodaysCrossword.PlayArchiveAnimation();
         data.CrosswordFaseToPlay = -1;

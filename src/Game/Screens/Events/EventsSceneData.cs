@@ -2,7 +2,8 @@ namespace Quorvel.Pelliwick.Controller.Events;
 
 public sealed class EventsSceneData(EventsElements focusWhenOpen) : GameManager.SceneData("Events")
 {
-    public EventsSceneData() : this(EventsElements.UNKNOWN) { }
+    public EventsSceneData()
+        : this(EventsElements.UNKNOWN) { }
 
     /// <summary>The card to scroll to on arrival.</summary>
     public EventsElements FocusWhenOpen { get; } = focusWhenOpen;

@@ -7,7 +7,8 @@ public sealed class BtnPlayController : Component
 {
     const byte Half = 128;
 
-    SKColor textColor, textPressedColor;
+    SKColor textColor,
+        textPressedColor;
 
     public required Button Button { get; init; }
 

@@ -10,11 +10,19 @@ using SocialLogin = Quorvel.Pelliwick.Controller.Modal.SocialLogin;
 /// <summary>The title screen.</summary>
 public sealed class HomeSceneController : SceneController<HomeSceneData>
 {
-    const double LogoStart = 0.5, CloudTime = 300, LightStart = 5, BugArrival = 5, BugPause = 3, CaterpillarPause = 10, ButtonTime = 1.2, ButtonPause = 0.2;
+    const double LogoStart = 0.5,
+        CloudTime = 300,
+        LightStart = 5,
+        BugArrival = 5,
+        BugPause = 3,
+        CaterpillarPause = 10,
+        ButtonTime = 1.2,
+        ButtonPause = 0.2;
 
     static readonly SoundClip ButtonSound = SoundManager.Effect("play_button_enters");
 
-    Tween? cloudTween, buttonTween;
+    Tween? cloudTween,
+        buttonTween;
     bool facebookLoggedOut;
 
     public required BtnPlayController BtnPlay { get; init; }
@@ -48,14 +56,24 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
         AnalyticsService.CrashlyticsSetKey("FBIsLoggedIn", $"{FacebookService.IsLoggedIn}");
         AnalyticsService.CrashlyticsSetKey("Buyer", $"{DnaService.Get()?.Comprador ?? 0}");
         ButtonsHolder.Active = false;
-        FacebookService.CheckFacebookStatusNormal(() => FacebookService.Logout(_ =>
-        {
-            facebookLoggedOut = true;
-            PlayerProfileService.SyncProfileAfterFacebookStatusChange(null);
-        }, restart: true));
+        FacebookService.CheckFacebookStatusNormal(() =>
+            FacebookService.Logout(
+                _ =>
+                {
+                    facebookLoggedOut = true;
+                    PlayerProfileService.SyncProfileAfterFacebookStatusChange(null);
+                },
+                restart: true
+            )
+        );
         BtnPlay.Setup(OnClickPlay);
-        BtnFacebookLogin.Setup(SignInButton.Type.Facebook, Localizable.GetTranslation("facebook_connect_button"), OnClickConnectFacebook);
-        if (new MoreGamesService().CanSeeMoreGamesNag()) SceneCanvas.Make(MoreGamesNagController.Build).Setup();
+        BtnFacebookLogin.Setup(
+            SignInButton.Type.Facebook,
+            Localizable.GetTranslation("facebook_connect_button"),
+            OnClickConnectFacebook
+        );
+        if (new MoreGamesService().CanSeeMoreGamesNag())
+            SceneCanvas.Make(MoreGamesNagController.Build).Setup();
         SoundManager.Instance?.SwitchMusic(Musics.HOME, savePrevious: true);
         Run(Prepare());
     }
@@ -68,22 +86,32 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
 
     IEnumerator<Wait> Prepare()
     {
-        yield return Wait.For(Task.WhenAll(SceneCanvas.GetBelow<Picture>().Select(static picture => picture.Sprite!.Name).Distinct().Select(Pictures.Load)));
+        yield return Wait.For(
+            Task.WhenAll(
+                SceneCanvas.GetBelow<Picture>().Select(static picture => picture.Sprite!.Name).Distinct().Select(Pictures.Load)
+            )
+        );
         SetReady(OnReady);
     }
 
     void OnReady()
     {
         // The game is about to begin anew.
-        if (facebookLoggedOut) return;
+        if (facebookLoggedOut)
+            return;
         ButtonsHolder.Active = true;
         var signIn = BtnFacebookLogin.Template.Element;
         signIn.Active = !FacebookService.IsLoggedIn;
-        if (!signIn.Active) BtnPlay.Element.Y -= signIn.Height / 2;
+        if (!signIn.Active)
+            BtnPlay.Element.Y -= signIn.Height / 2;
         EnterButtons(BtnPlay.Element, signIn);
         AnimateSpineStuff();
         var language = GetService<ILanguageService>().GetPlayerLanguage();
-        if (PuzzleService.MundosNovos() && PlayerService.CarregarProgressoLocal(language.Id).Mundo >= GetService<ILanguageService>().GetNumberOfWorlds()) AlertModalManager.Instance.ShowUpdateModal();
+        if (
+            PuzzleService.MundosNovos()
+            && PlayerService.CarregarProgressoLocal(language.Id).Mundo >= GetService<ILanguageService>().GetNumberOfWorlds()
+        )
+            AlertModalManager.Instance.ShowUpdateModal();
     }
 
     /// <summary>One after the other they leap in from below the screen.</summary>
@@ -109,7 +137,8 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
         Run(BugFlies());
         Run(CaterpillarCreeps());
         var clouds = new Sequence { Id = "HomeCloudTween" };
-        foreach (var (cloud, way) in Clouds) clouds.Insert(0, cloud.MoveXTo(cloud.X + way, CloudTime).With(Ease.Linear));
+        foreach (var (cloud, way) in Clouds)
+            clouds.Insert(0, cloud.MoveXTo(cloud.X + way, CloudTime).With(Ease.Linear));
         clouds.Insert(LightStart, Light.FadeTo(1, 3).With(Ease.InOutSine));
         cloudTween = clouds;
     }
@@ -148,10 +177,10 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
     }
 
     void OnClickConnectFacebook() => SocialLogin.Start(AnalyticsService.ThirdPartyLoginPlacement.Home, () =>
-    {
-        GoToMapScene();
-        AnalyticsService.StartScreenFacebookLogin();
-    });
+        {
+            GoToMapScene();
+            AnalyticsService.StartScreenFacebookLogin();
+        });
 
     void GoToMapScene()
     {

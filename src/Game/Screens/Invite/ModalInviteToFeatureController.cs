@@ -9,7 +9,15 @@ using static Quorvel.Pelliwick.Service.AnalyticsService;
 /// <summary>Invites the player to what the game can do for them: other puzzles, or new clues.</summary>
 public sealed class ModalInviteToFeatureController : BackableBehaviour
 {
-    public enum ModalInviteType { UNKNOWN, EASYPACKS, EASIERMODE, HARDERMODE, CLUESCANNER, INFORMATIVE }
+    public enum ModalInviteType
+    {
+        UNKNOWN,
+        EASYPACKS,
+        EASIERMODE,
+        HARDERMODE,
+        CLUESCANNER,
+        INFORMATIVE,
+    }
 
     const double FadeDuration = 0.5;
 
@@ -40,14 +48,15 @@ public sealed class ModalInviteToFeatureController : BackableBehaviour
     static bool HasTracks => GrupoABService.CanSeeMultiDifficultyTracks();
 
     /// <summary>The template to load for an invitation; empty where there is none.</summary>
-    public static string ModalInviteByModalType(ModalInviteType type) => type switch
-    {
-        ModalInviteType.EASYPACKS or ModalInviteType.INFORMATIVE => ResourcesHash.Template.ModalInviteToFeatureGeneric,
-        ModalInviteType.EASIERMODE => ResourcesHash.Template.ModalInviteToFeatureEasier,
-        ModalInviteType.HARDERMODE => ResourcesHash.Template.ModalInviteToFeatureHarder,
-        ModalInviteType.CLUESCANNER => ResourcesHash.Template.ModalInviteToFeatureClueScanner,
-        _ => "",
-    };
+    public static string ModalInviteByModalType(ModalInviteType type) =>
+        type switch
+        {
+            ModalInviteType.EASYPACKS or ModalInviteType.INFORMATIVE => ResourcesHash.Template.ModalInviteToFeatureGeneric,
+            ModalInviteType.EASIERMODE => ResourcesHash.Template.ModalInviteToFeatureEasier,
+            ModalInviteType.HARDERMODE => ResourcesHash.Template.ModalInviteToFeatureHarder,
+            ModalInviteType.CLUESCANNER => ResourcesHash.Template.ModalInviteToFeatureClueScanner,
+            _ => "",
+        };
 
     /// <param name="onClose">Runs once the dialog has faded away.</param>
     public void Show(ModalInviteType type, Action? onFadeComplete, Action? onClose)
@@ -66,7 +75,11 @@ public sealed class ModalInviteToFeatureController : BackableBehaviour
         TitleText.Text = Localizable.GetTranslation(title);
         ContentText.Text = Localizable.GetTranslation(text);
         CloseBtn.Setup(RoundButtonTemplate.Preset.Close, OnClickClose);
-        GotoBtn.Setup(Preset.MainActionMedium, Localizable.GetTranslation(type is ModalInviteType.CLUESCANNER ? "cscan_modal_btn_ok" : "modal_difficulty_settings"), OnClickGoToSettings);
+        GotoBtn.Setup(
+            Preset.MainActionMedium,
+            Localizable.GetTranslation(type is ModalInviteType.CLUESCANNER ? "cscan_modal_btn_ok" : "modal_difficulty_settings"),
+            OnClickGoToSettings
+        );
         NotNowBtn.Setup(Preset.DismissalMedium, Localizable.GetTranslation("modal_difficulty_later"), OnClickNotNow);
         CanvasGroup.Alpha = 0;
         Tween = CanvasGroup.FadeTo(1, FadeDuration).Then(() => onFadeComplete?.Invoke());
@@ -75,7 +88,8 @@ public sealed class ModalInviteToFeatureController : BackableBehaviour
 
     public override void Hide()
     {
-        if (closing) return;
+        if (closing)
+            return;
         closing = true;
         base.Hide();
         VfxUtils.KillTween(Tween);
@@ -84,7 +98,8 @@ public sealed class ModalInviteToFeatureController : BackableBehaviour
 
     public void OnClickGoToSettings()
     {
-        if (closing) return;
+        if (closing)
+            return;
         if (Type is ModalInviteType.CLUESCANNER)
         {
             CsModalInviteLetsGo();
@@ -92,45 +107,83 @@ public sealed class ModalInviteToFeatureController : BackableBehaviour
             Hide();
             return;
         }
-        if (Type is ModalInviteType.EASIERMODE) ModalConfigService.ModalInviteEasyModeClickedOnGoToSettings();
-        if (Type is ModalInviteType.INFORMATIVE) ModalConfigService.ModalInviteInformativeClickedOnGoToSettings();
+        if (Type is ModalInviteType.EASIERMODE)
+            ModalConfigService.ModalInviteEasyModeClickedOnGoToSettings();
+        if (Type is ModalInviteType.INFORMATIVE)
+            ModalConfigService.ModalInviteInformativeClickedOnGoToSettings();
         SettingsMenuController.ShouldShowHardModeArrow = true;
-        if (!HasTracks) ModalHardModeAppearedClicked();
-        else if (Type is ModalInviteType.INFORMATIVE) ModalChangeTrackInformativeClicked();
-        else if (Type is ModalInviteType.HARDERMODE) ModalHarderTrackAppearedClicked();
-        else ModalEasierTrackAppearedClicked();
+        if (!HasTracks)
+            ModalHardModeAppearedClicked();
+        else if (Type is ModalInviteType.INFORMATIVE)
+            ModalChangeTrackInformativeClicked();
+        else if (Type is ModalInviteType.HARDERMODE)
+            ModalHarderTrackAppearedClicked();
+        else
+            ModalEasierTrackAppearedClicked();
         Hide();
         ModalMenuManager.Instance.LoadSettings(false);
     }
 
     public void OnClickNotNow()
     {
-        if (closing) return;
-        if (Type is ModalInviteType.CLUESCANNER) CsModalInviteNotNow();
-        else ModalPacksNotNow(ModalNameForAnalytics);
+        if (closing)
+            return;
+        if (Type is ModalInviteType.CLUESCANNER)
+            CsModalInviteNotNow();
+        else
+            ModalPacksNotNow(ModalNameForAnalytics);
         Hide();
     }
 
     public void OnClickClose()
     {
-        if (closing) return;
-        if (Type is ModalInviteType.CLUESCANNER) CsModalInviteClose();
-        else ModalPacksClose(ModalNameForAnalytics);
+        if (closing)
+            return;
+        if (Type is ModalInviteType.CLUESCANNER)
+            CsModalInviteClose();
+        else
+            ModalPacksClose(ModalNameForAnalytics);
         Hide();
     }
 
     protected override void Destroyed() => VfxUtils.KillTween(Tween);
 
-    static (string Name, string Title, string Text, Action Appeared) Describe(ModalInviteType type) => (type, HasTracks) switch
-    {
-        (ModalInviteType.EASIERMODE, true) => ("EasierMode", "modal_invite_change_easy_title", "modal_invite_change_text", ModalEasierTrackAppeared),
-        (ModalInviteType.EASIERMODE, false) => ("EasyMode", "modal_difficulty_easier_title", "modal_difficulty_easier_text", ModalHardModeAppeared),
-        (ModalInviteType.HARDERMODE, true) => ("HarderMode", "modal_invite_change_hard_title", "modal_invite_change_text", ModalHarderTrackAppeared),
-        (ModalInviteType.HARDERMODE, false) => ("HardMode", "modal_difficulty_harder_title", "modal_difficulty_harder_text", ModalHardModeAppeared),
-        (ModalInviteType.CLUESCANNER, _) => ("ClueScanner", "cscan_modal_title", "cscan_modal_text", CsModalInviteAppeared),
-        (ModalInviteType.INFORMATIVE, var tracks) => ("Informative", "modal_invite_change_generic_title", "modal_invite_change_text", tracks ? ModalChangeTrackInformative : ModalHardModeAppeared),
-        _ => throw new ArgumentOutOfRangeException(nameof(type)),
-    };
+    static (string Name, string Title, string Text, Action Appeared) Describe(ModalInviteType type) =>
+        (type, HasTracks) switch
+        {
+            (ModalInviteType.EASIERMODE, true) => (
+                "EasierMode",
+                "modal_invite_change_easy_title",
+                "modal_invite_change_text",
+                ModalEasierTrackAppeared
+            ),
+            (ModalInviteType.EASIERMODE, false) => (
+                "EasyMode",
+                "modal_difficulty_easier_title",
+                "modal_difficulty_easier_text",
+                ModalHardModeAppeared
+            ),
+            (ModalInviteType.HARDERMODE, true) => (
+                "HarderMode",
+                "modal_invite_change_hard_title",
+                "modal_invite_change_text",
+                ModalHarderTrackAppeared
+            ),
+            (ModalInviteType.HARDERMODE, false) => (
+                "HardMode",
+                "modal_difficulty_harder_title",
+                "modal_difficulty_harder_text",
+                ModalHardModeAppeared
+            ),
+            (ModalInviteType.CLUESCANNER, _) => ("ClueScanner", "cscan_modal_title", "cscan_modal_text", CsModalInviteAppeared),
+            (ModalInviteType.INFORMATIVE, var tracks) => (
+                "Informative",
+                "modal_invite_change_generic_title",
+                "modal_invite_change_text",
+                tracks ? ModalChangeTrackInformative : ModalHardModeAppeared
+            ),
+            _ => throw new ArgumentOutOfRangeException(nameof(type)),
+        };
 
     void Close()
     {

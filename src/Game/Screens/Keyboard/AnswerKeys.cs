@@ -1,12 +1,14 @@
 namespace Quorvel.Pelliwick.Controller.Keyboard;
 
-
-/// <summary>Keys for one answer, where the letters of a language are too many for a keyboard: its own, and others to lead astray.</summary>
+/// <summary>
+/// Keys for one answer, where the letters of a language are too many for a keyboard: its own, and others to lead astray.
+/// </summary>
 static class AnswerKeys
 {
     public const int Most = 12;
 
-    const int FirstSyllable = 0xAC00, SyllablesAnInitial = 588;
+    const int FirstSyllable = 0xAC00,
+        SyllablesAnInitial = 588;
     const string Kana = "アイウエオカキクケコサシスセソタダチッツテトナニヌネノハヒフヘホマミムメモャヤュユョヨラリルレロワン";
 
     /// <summary>Common syllables, a line for each initial consonant.</summary>
@@ -39,8 +41,15 @@ static class AnswerKeys
         var pools = Syllables.Select(pool => pool.Except(own).ToList()).ToArray();
         var keys = new List<char>(own);
         foreach (var syllable in own)
-            if (keys.Count < size) Draw(pools[syllable < FirstSyllable ? 0 : Math.Min(pools.Length - 1, (syllable - FirstSyllable) / SyllablesAnInitial)], keys);
-        while (keys.Count < size) Draw(pools[GameRandom.Current.Next(pools.Length - 1)], keys);
+            if (keys.Count < size)
+                Draw(
+                    pools[
+                        syllable < FirstSyllable ? 0 : Math.Min(pools.Length - 1, (syllable - FirstSyllable) / SyllablesAnInitial)
+                    ],
+                    keys
+                );
+        while (keys.Count < size)
+            Draw(pools[GameRandom.Current.Next(pools.Length - 1)], keys);
         return Sorted(keys);
     }
 
@@ -48,18 +57,21 @@ static class AnswerKeys
     {
         var keys = answer.Distinct().ToList();
         var pool = Kana.Except(keys).ToList();
-        while (keys.Count < Most) Draw(pool, keys);
+        while (keys.Count < Most)
+            Draw(pool, keys);
         return Sorted(keys);
     }
 
     /// <summary>Moves a key out of the pool; its last one only when no other is left.</summary>
     static void Draw(List<char> pool, List<char> keys)
     {
-        if (pool.Count == 0) return;
+        if (pool.Count == 0)
+            return;
         var index = GameRandom.Current.Next(Math.Max(1, pool.Count - 1));
         keys.Add(pool[index]);
         pool.RemoveAt(index);
     }
 
-    static KeyboardAlphabet Sorted(List<char> keys) => new(keys.Select(static key => key.ToString()).Order(StringComparer.CurrentCulture));
+    static KeyboardAlphabet Sorted(List<char> keys) =>
+        new(keys.Select(static key => key.ToString()).Order(StringComparer.CurrentCulture));
 }

@@ -20,18 +20,22 @@ public sealed class DefaultKeyboardKeyController : KeyboardKeyController
 
     public override void SetKeyLetter(KeyboardKey letter)
     {
-        if (KeyType != KeyType.LETTER) throw new InvalidOperationException("cant change letter of this keyboard key");
+        if (KeyType != KeyType.LETTER)
+            throw new InvalidOperationException("cant change letter of this keyboard key");
         Key = letter;
-        if (letter.MainKey == "Ь") letter.AlternateKey = "Ъ";
+        if (letter.MainKey == "Ь")
+            letter.AlternateKey = "Ъ";
         ShowFace();
     }
 
     public override bool ShouldShowForAnagram(string anagram) =>
-        Key is not null && (anagram.Contains(Key.MainKey) || !string.IsNullOrWhiteSpace(Key.AlternateKey) && anagram.Contains(Key.AlternateKey));
+        Key is not null
+        && (anagram.Contains(Key.MainKey) || !string.IsNullOrWhiteSpace(Key.AlternateKey) && anagram.Contains(Key.AlternateKey));
 
     protected override void OnLongPress()
     {
-        if (usingAlternate) return;
+        if (usingAlternate)
+            return;
         usingAlternate = true;
         ShowFace();
     }
@@ -42,10 +46,12 @@ public sealed class DefaultKeyboardKeyController : KeyboardKeyController
         if (Zoom is not null)
         {
             // The bubble lies in a layer above all keys and follows its own.
-            if (pressed) Zoom.WorldPosition = Element.WorldPosition;
+            if (pressed)
+                Zoom.WorldPosition = Element.WorldPosition;
             Zoom.Active = pressed;
         }
-        if (pressed || !usingAlternate) return;
+        if (pressed || !usingAlternate)
+            return;
         usingAlternate = false;
         ShowFace();
     }
@@ -55,6 +61,7 @@ public sealed class DefaultKeyboardKeyController : KeyboardKeyController
     void ShowFace()
     {
         Letter!.Text = Face;
-        if (ZoomText is not null) ZoomText.Text = Face;
+        if (ZoomText is not null)
+            ZoomText.Text = Face;
     }
 }

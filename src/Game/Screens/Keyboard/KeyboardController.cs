@@ -14,7 +14,10 @@ public sealed class KeyboardController : Component, IKeyboardHandler
     /// <summary>The layer above the keys that holds their bubbles; without it there are none.</summary>
     public Element? KeyboardKeyZoomContainer { get; private set; }
 
-    public required Element ZoomContainer { init => KeyboardKeyZoomContainer = value; }
+    public required Element ZoomContainer
+    {
+        init => KeyboardKeyZoomContainer = value;
+    }
 
     public required Graphic Background { get; init; }
 
@@ -33,11 +36,17 @@ public sealed class KeyboardController : Component, IKeyboardHandler
     void IKeyboardHandler.OnKeyBoardKeyClick(string key) => KeyboardHandler?.OnKeyBoardKeyClick(key);
 
     /// <param name="answers">The answers of the clues in their order; Korean and Japanese get keys for each of them.</param>
-    public void Setup(ILanguage language, IKeyboardHandler clickHandler, IReadOnlyList<string>? answers = null, bool hasSpacebar = false)
+    public void Setup(
+        ILanguage language,
+        IKeyboardHandler clickHandler,
+        IReadOnlyList<string>? answers = null,
+        bool hasSpacebar = false
+    )
     {
         var tablet = Device.IsTablet;
         var locale = language.Locale;
-        if (locale is "ko" or "ja" && answers is not { Count: > 0 }) throw new ArgumentException("answers must be provided");
+        if (locale is "ko" or "ja" && answers is not { Count: > 0 })
+            throw new ArgumentException("answers must be provided");
         var layout = locale == "fr" ? KeyboardFacts.PreferredLayout() : locale;
         var size = KeyboardFacts.KoreanKeys();
         List<KeyboardAlphabet> made = locale switch
@@ -47,8 +56,10 @@ public sealed class KeyboardController : Component, IKeyboardHandler
             _ => [KeyboardLayouts.Alphabet(layout, tablet)],
         };
         var template = KeyboardLayouts.Template(layout, tablet, size);
-        if (made.Any(alphabet => alphabet.Alphabet.Count != template.Letters)) throw new ArgumentException("keyboard alphabet should have same amount of letters as the template");
-        if (hasSpacebar) template.WithSpacebar();
+        if (made.Any(alphabet => alphabet.Alphabet.Count != template.Letters))
+            throw new ArgumentException("keyboard alphabet should have same amount of letters as the template");
+        if (hasSpacebar)
+            template.WithSpacebar();
 
         (CurrentLocale, CurrentLayoutLocale, alphabets, KeyboardHandler) = (locale, layout, made, clickHandler);
         MakeKeys(template, useZoom: !tablet && locale is not ("ko" or "ja"));
@@ -59,24 +70,30 @@ public sealed class KeyboardController : Component, IKeyboardHandler
     public void UseAlphabet(int index)
     {
         var keys = alphabets[index].Alphabet;
-        for (var i = 0; i < KeyboardLettersKeysControllers.Count; i++) KeyboardLettersKeysControllers[i].SetKeyLetter(keys[i]);
+        for (var i = 0; i < KeyboardLettersKeysControllers.Count; i++)
+            KeyboardLettersKeysControllers[i].SetKeyLetter(keys[i]);
     }
 
-    public bool ShouldUpdateKeyboard(string newKeyboardLayout) => CurrentLocale == "fr" && CurrentLayoutLocale != newKeyboardLayout;
+    public bool ShouldUpdateKeyboard(string newKeyboardLayout) =>
+        CurrentLocale == "fr" && CurrentLayoutLocale != newKeyboardLayout;
 
     /// <summary>Leaves only the letters of the answer.</summary>
     public void ShowAnagram(string anagram, bool animated)
     {
         anagram = anagram.ToUpper(CurrentLocale == "tr" ? CultureInfo.GetCultureInfo("tr-TR") : CultureInfo.InvariantCulture);
-        if (animated) Run(OneByOne());
+        if (animated)
+            Run(OneByOne());
         else
-            foreach (var key in KeyboardKeysControllers) Show(key);
+            foreach (var key in KeyboardKeysControllers)
+                Show(key);
 
         bool Show(KeyboardKeyController key)
         {
             var shown = key.ShouldShowForAnagram(anagram);
-            if (shown) key.ShowForAnagram();
-            else key.HideForAnagram();
+            if (shown)
+                key.ShowForAnagram();
+            else
+                key.HideForAnagram();
             return shown;
         }
 
@@ -85,14 +102,16 @@ public sealed class KeyboardController : Component, IKeyboardHandler
             var keys = KeyboardKeysControllers.ToArray();
             GameRandom.Current.Shuffle(keys);
             foreach (var key in keys)
-                if (!Show(key)) yield return Wait.Seconds(AnagramStep);
+                if (!Show(key))
+                    yield return Wait.Seconds(AnagramStep);
         }
     }
 
     public void ShowAllKeys()
     {
         StopRoutines();
-        foreach (var key in KeyboardKeysControllers) key.ShowForAnagram();
+        foreach (var key in KeyboardKeysControllers)
+            key.ShowForAnagram();
     }
 
     /// <summary>Leaves one letter and returns its key.</summary>
@@ -118,7 +137,8 @@ public sealed class KeyboardController : Component, IKeyboardHandler
 
     public void ResetKeysState()
     {
-        foreach (var key in KeyboardKeysControllers) key.ResetKeyState();
+        foreach (var key in KeyboardKeysControllers)
+            key.ResetKeyState();
     }
 
     public void HideBackground() => Background.Alpha = 0;
@@ -140,21 +160,31 @@ public sealed class KeyboardController : Component, IKeyboardHandler
             KeyboardKeyController? waiting = null;
             foreach (var type in template.Template[row])
             {
-                var key = KeyboardTemplates.Key(type, KeyWidth(type) * width, height, this, useZoom ? KeyboardKeyZoomContainer : null);
+                var key = KeyboardTemplates.Key(
+                    type,
+                    KeyWidth(type) * width,
+                    height,
+                    this,
+                    useZoom ? KeyboardKeyZoomContainer : null
+                );
                 line.Add(key);
-                if (waiting is not null) waiting.Extension = key;
+                if (waiting is not null)
+                    waiting.Extension = key;
                 waiting = type == KeyType.EXTENSION_LEFT ? key : null;
-                if (type == KeyType.EXTENSION_RIGHT) key.Extension = KeyboardKeysControllers[^1];
-                if (type == KeyType.LETTER) KeyboardLettersKeysControllers.Add(key);
+                if (type == KeyType.EXTENSION_RIGHT)
+                    key.Extension = KeyboardKeysControllers[^1];
+                if (type == KeyType.LETTER)
+                    KeyboardLettersKeysControllers.Add(key);
                 KeyboardKeysControllers.Add(key);
             }
         }
     }
 
-    static float KeyWidth(KeyType type) => type switch
-    {
-        KeyType.FILLER_HALF or KeyType.EXTENSION_LEFT or KeyType.EXTENSION_RIGHT => 0.5f,
-        KeyType.SPACEBAR => 5,
-        _ => 1,
-    };
+    static float KeyWidth(KeyType type) =>
+        type switch
+        {
+            KeyType.FILLER_HALF or KeyType.EXTENSION_LEFT or KeyType.EXTENSION_RIGHT => 0.5f,
+            KeyType.SPACEBAR => 5,
+            _ => 1,
+        };
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Keyboard;
 
-
 /// <summary>What the keyboard asks of the player's settings.</summary>
 public static class KeyboardFacts
 {

@@ -5,9 +5,13 @@ using Quorvel.Pelliwick.Domain.Keyboard;
 /// <summary>A key: it types when the finger is lifted over it, and on and on while it is held.</summary>
 public abstract class KeyboardKeyController : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
-    const double DurationLongPress = 0.4, StrikeTime = 0.12;
+    const double DurationLongPress = 0.4,
+        StrikeTime = 0.12;
 
-    static readonly SoundClip[] ClickSounds = [.. Array.ConvertAll([1, 2, 3, 4], static number => SoundManager.Effect($"key_press_{number}"))];
+    static readonly SoundClip[] ClickSounds =
+    [
+        .. Array.ConvertAll([1, 2, 3, 4], static number => SoundManager.Effect($"key_press_{number}")),
+    ];
 
     double timePressedStarted;
     Routine? strike;
@@ -48,13 +52,16 @@ public abstract class KeyboardKeyController : Component, IPointerDown, IPointerU
 
     protected override void Created()
     {
-        if (Filler) Interectable = false;
-        if (Filler || IsExtension) CanvasGroup.Alpha = 0;
+        if (Filler)
+            Interectable = false;
+        if (Filler || IsExtension)
+            CanvasGroup.Alpha = 0;
     }
 
     protected override void Update()
     {
-        if (Pressed && Hover && HasLongPress && Stage.Time.Now - timePressedStarted > DurationLongPress) OnLongPress();
+        if (Pressed && Hover && HasLongPress && Stage.Time.Now - timePressedStarted > DurationLongPress)
+            OnLongPress();
     }
 
     protected override void Disabled() => ResetKeyState();
@@ -71,11 +78,14 @@ public abstract class KeyboardKeyController : Component, IPointerDown, IPointerU
 
     public void Show()
     {
-        if (Filler) return;
+        if (Filler)
+            return;
         Interectable = true;
-        if (IsExtension) return;
+        if (IsExtension)
+            return;
         CanvasGroup.Alpha = 1;
-        if (Letter is not null) Letter.Alpha = 1;
+        if (Letter is not null)
+            Letter.Alpha = 1;
     }
 
     public void Hide()
@@ -93,7 +103,8 @@ public abstract class KeyboardKeyController : Component, IPointerDown, IPointerU
     /// <summary>Types a letter that came from a real keyboard.</summary>
     public void Strike(string letter)
     {
-        if (!Interectable) return;
+        if (!Interectable)
+            return;
         SoundManager.Instance?.RandomizeSfx(Sounds);
         ShowPressed(true);
         strike?.Stop();
@@ -115,7 +126,8 @@ public abstract class KeyboardKeyController : Component, IPointerDown, IPointerU
 
     void Press()
     {
-        if (!Interectable) return;
+        if (!Interectable)
+            return;
         if (Extension is { } key)
         {
             key.Press();
@@ -128,7 +140,8 @@ public abstract class KeyboardKeyController : Component, IPointerDown, IPointerU
 
     void Release()
     {
-        if (!Interectable) return;
+        if (!Interectable)
+            return;
         if (Extension is { } key)
         {
             key.Release();
@@ -136,12 +149,14 @@ public abstract class KeyboardKeyController : Component, IPointerDown, IPointerU
         }
         var face = Hover ? Face : null;
         ResetKeyState();
-        if (face is not null) ClickHandler.OnKeyBoardKeyClick(face);
+        if (face is not null)
+            ClickHandler.OnKeyBoardKeyClick(face);
     }
 
     void Enter()
     {
-        if (Extension is { } key) key.Enter();
+        if (Extension is { } key)
+            key.Enter();
         else if (Interectable && Pressed)
         {
             Hover = Updates = true;
@@ -152,7 +167,8 @@ public abstract class KeyboardKeyController : Component, IPointerDown, IPointerU
 
     void Leave()
     {
-        if (Extension is { } key) key.Leave();
+        if (Extension is { } key)
+            key.Leave();
         else if (Interectable && Pressed)
         {
             Hover = Updates = false;
@@ -162,9 +178,11 @@ public abstract class KeyboardKeyController : Component, IPointerDown, IPointerU
 
     void FadeForAnagram(bool show)
     {
-        if (Filler || Interectable == show) return;
+        if (Filler || Interectable == show)
+            return;
         Interectable = show;
-        if (IsExtension) return;
+        if (IsExtension)
+            return;
         CanvasGroup.FadeTo(show ? 1 : 0.3f, 0.1);
         Letter?.FadeTo(show ? 1 : 0, 0.1);
     }

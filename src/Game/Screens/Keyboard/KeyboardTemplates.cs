@@ -1,20 +1,40 @@
 namespace Quorvel.Pelliwick.Controller.Keyboard;
 
-
 /// <summary>The keyboard and its keys as they are seen.</summary>
 public static class KeyboardTemplates
 {
     public const float Height = 301;
 
-    const float KeyHeight = 89, KeyWidth = 62.4f, BubbleWidth = 76, BubbleHeight = 212, LetterSize = 34;
+    const float KeyHeight = 89,
+        KeyWidth = 62.4f,
+        BubbleWidth = 76,
+        BubbleHeight = 212,
+        LetterSize = 34;
 
     public static KeyboardController Keyboard()
     {
         var keys = new Element("Keys", Place.Inset(8, 16, 8, 18));
         var zoom = new Element("Bubbles", Place.Fill);
-        var background = new Box { Fill = Colour.Night700, Corners = new(28, 28, 0, 0), Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff1f")] };
-        var keyboard = new KeyboardController { KeyboardKeysContainer = keys, ZoomContainer = zoom, Background = background };
-        _ = new Element("Keyboard", Place.Bottom(0, Height)) { background, keys, zoom, keyboard, new RealKeyboard { Keyboard = keyboard } };
+        var background = new Box
+        {
+            Fill = Colour.Night700,
+            Corners = new(28, 28, 0, 0),
+            Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff1f")],
+        };
+        var keyboard = new KeyboardController
+        {
+            KeyboardKeysContainer = keys,
+            ZoomContainer = zoom,
+            Background = background,
+        };
+        _ = new Element("Keyboard", Place.Bottom(0, Height))
+        {
+            background,
+            keys,
+            zoom,
+            keyboard,
+            new RealKeyboard { Keyboard = keyboard },
+        };
         return keyboard;
     }
 
@@ -24,14 +44,39 @@ public static class KeyboardTemplates
         var place = Place.Centre(width, type == KeyType.SPACEBAR && !Device.IsTablet ? height * 0.85f : height);
         if (type is KeyType.BACKSPACE or KeyType.SPACEBAR)
         {
-            var mark = type == KeyType.BACKSPACE ? new Picture { Sprite = "puzzle/icon-backspace", Touchable = false }.On("Icon", Place.Centre(36, 36)) : (Component)new Label().On("Blank");
+            var mark =
+                type == KeyType.BACKSPACE
+                    ? new Picture { Sprite = "puzzle/icon-backspace", Touchable = false }.On("Icon", Place.Centre(36, 36))
+                    : (Component)new Label().On("Blank");
             var looks = new KeyFace(mark.Element);
-            return Build(new TextKeyboardKeyController { KeyType = type, ClickHandler = handler, CanvasGroup = group, Looks = looks }, looks);
+            return Build(
+                new TextKeyboardKeyController
+                {
+                    KeyType = type,
+                    ClickHandler = handler,
+                    CanvasGroup = group,
+                    Looks = looks,
+                },
+                looks
+            );
         }
-        var letter = Kit.Text("", LetterSize * Math.Min(height / KeyHeight, width / KeyWidth), Colour.Paper0, heavy: true).On("Letter", Place.Fill);
+        var letter = Kit.Text("", LetterSize * Math.Min(height / KeyHeight, width / KeyWidth), Colour.Paper0, heavy: true)
+            .On("Letter", Place.Fill);
         var face = new KeyFace(letter);
         var (zoom, zoomText) = type == KeyType.LETTER && bubbles is not null ? Bubble(bubbles, width, height) : default;
-        return Build(new DefaultKeyboardKeyController { KeyType = type, ClickHandler = handler, CanvasGroup = group, Letter = letter, Looks = face, Zoom = zoom, ZoomText = zoomText }, face);
+        return Build(
+            new DefaultKeyboardKeyController
+            {
+                KeyType = type,
+                ClickHandler = handler,
+                CanvasGroup = group,
+                Letter = letter,
+                Looks = face,
+                Zoom = zoom,
+                ZoomText = zoomText,
+            },
+            face
+        );
 
         KeyboardKeyController Build(KeyboardKeyController key, KeyFace looks)
         {
@@ -45,7 +90,17 @@ public static class KeyboardTemplates
         var scale = height / KeyHeight;
         var text = Kit.Text("", 58, Colour.Night600, heavy: true).On("Letter", Place.Top(0, 121 * scale));
         // The foot of the bubble covers the key.
-        var bubble = new Element("Bubble", Place.Centre(0, 0)) { new Element("Shape", Place.Centre(width * BubbleWidth / KeyWidth, BubbleHeight * scale, 0, (BubbleHeight - KeyHeight) / 2 * scale)) { new Picture { Sprite = "puzzle/key-bubble", Touchable = false }, text } };
+        var bubble = new Element("Bubble", Place.Centre(0, 0))
+        {
+            new Element(
+                "Shape",
+                Place.Centre(width * BubbleWidth / KeyWidth, BubbleHeight * scale, 0, (BubbleHeight - KeyHeight) / 2 * scale)
+            )
+            {
+                new Picture { Sprite = "puzzle/key-bubble", Touchable = false },
+                text,
+            },
+        };
         bubble.Active = false;
         layer.Add(bubble);
         return (bubble, text);

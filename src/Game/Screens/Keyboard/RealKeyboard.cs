@@ -23,12 +23,14 @@ public sealed class RealKeyboard : Component
 
     void Type(string text)
     {
-        foreach (var letter in text) Strike(letter);
+        foreach (var letter in text)
+            Strike(letter);
     }
 
     void Press(Key key)
     {
-        if (key == Key.Backspace && IsFree) Keyboard.KeyboardKeysControllers.Find(static key => key.KeyType == KeyType.BACKSPACE)?.Strike("");
+        if (key == Key.Backspace && IsFree)
+            Keyboard.KeyboardKeysControllers.Find(static key => key.KeyType == KeyType.BACKSPACE)?.Strike("");
     }
 
     /// <summary>False while something lies over the keys, or they are hidden.</summary>
@@ -36,31 +38,38 @@ public sealed class RealKeyboard : Component
 
     void Strike(char letter)
     {
-        if (!IsFree) return;
+        if (!IsFree)
+            return;
         if (letter == ' ')
         {
             Keyboard.KeyboardKeysControllers.Find(static key => key.KeyType == KeyType.SPACEBAR)?.Strike(" ");
             return;
         }
-        if (letter is >= 'ぁ' and <= 'ゖ') letter = (char)(letter + KatakanaAfterHiragana);
+        if (letter is >= 'ぁ' and <= 'ゖ')
+            letter = (char)(letter + KatakanaAfterHiragana);
         var typed = letter.ToString().ToUpperIn(Keyboard.CurrentLocale);
-        if (Strike(typed)) return;
+        if (Strike(typed))
+            return;
         // A letter that the keyboard lacks is meant as the answers spell it: by two others, or without its accent.
-        foreach (var part in Spelled(typed)) Strike(part.ToString());
+        foreach (var part in Spelled(typed))
+            Strike(part.ToString());
     }
 
-    string Spelled(string letter) => (letter, Keyboard.CurrentLocale) switch
-    {
-        ("Ä", "de") or ("Æ", _) => "AE",
-        ("Ö", "de") or ("Œ", _) => "OE",
-        ("Ü", "de") => "UE",
-        ("ß" or "ẞ", _) => "SS",
-        _ => letter.Normalize(NormalizationForm.FormD)[..1],
-    };
+    string Spelled(string letter) =>
+        (letter, Keyboard.CurrentLocale) switch
+        {
+            ("Ä", "de") or ("Æ", _) => "AE",
+            ("Ö", "de") or ("Œ", _) => "OE",
+            ("Ü", "de") => "UE",
+            ("ß" or "ẞ", _) => "SS",
+            _ => letter.Normalize(NormalizationForm.FormD)[..1],
+        };
 
     bool Strike(string letter)
     {
-        var key = Keyboard.KeyboardLettersKeysControllers.FirstOrDefault(key => key.Key!.MainKey == letter || key.Key.AlternateKey == letter);
+        var key = Keyboard.KeyboardLettersKeysControllers.FirstOrDefault(key =>
+            key.Key!.MainKey == letter || key.Key.AlternateKey == letter
+        );
         key?.Strike(letter);
         return key is not null;
     }

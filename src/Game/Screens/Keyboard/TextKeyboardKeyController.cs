@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Keyboard;
 
-
 /// <summary>The delete key and the space bar: one text, typed again and again while it is held.</summary>
 public sealed class TextKeyboardKeyController : KeyboardKeyController
 {

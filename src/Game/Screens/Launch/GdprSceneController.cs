@@ -37,8 +37,10 @@ public sealed class GdprSceneController : SceneController<GdprSceneData>
     {
         var player = PlayerService.GetPlayer();
         newUser = player is null;
-        if (UserDefaultsService.GetModalGdprShown()) AnalyticsService.ModalGdprAppeared(newUser);
-        else AnalyticsService.ModalGdprAppearedFirstTime(newUser);
+        if (UserDefaultsService.GetModalGdprShown())
+            AnalyticsService.ModalGdprAppeared(newUser);
+        else
+            AnalyticsService.ModalGdprAppearedFirstTime(newUser);
         UserDefaultsService.SetModalGdprShown();
 
         TextTitle.Text = ServerStringService.GetString("modal_gdpr_title");
@@ -47,7 +49,11 @@ public sealed class GdprSceneController : SceneController<GdprSceneData>
         TextUserId.Text = player is null ? "" : $"{player.Id}";
         Prepare(BtnTerms, "modal_gdpr_terms_link", "TermsOfService");
         Prepare(BtnPrivacy, "modal_gdpr_pp_link", "PrivacyPolicy");
-        AcceptBtn.Setup(DefaultButtonTemplate.Preset.MainActionMedium, ServerStringService.GetString("modal_gdpr_btn_accept"), OnBtnAcceptClick);
+        AcceptBtn.Setup(
+            DefaultButtonTemplate.Preset.MainActionMedium,
+            ServerStringService.GetString("modal_gdpr_btn_accept"),
+            OnBtnAcceptClick
+        );
         Arrive();
     }
 
@@ -55,8 +61,10 @@ public sealed class GdprSceneController : SceneController<GdprSceneData>
 
     public override void OnBack()
     {
-        if (openPage is null) Window.Current?.Close();
-        else ClosePage();
+        if (openPage is null)
+            Window.Current?.Close();
+        else
+            ClosePage();
     }
 
     protected override void Destroyed() => VfxUtils.KillTween(tween);
@@ -65,7 +73,8 @@ public sealed class GdprSceneController : SceneController<GdprSceneData>
     {
         var title = ServerStringService.GetString(text);
         button.Element.GetBelow<Label>().First().Text = title;
-        button.OnClickCallback = () => OpenPage(title, $"{BaseService.SERVER}Terms/{page}?lang={LanguageService.GetLanguage()!.Locale}");
+        button.OnClickCallback = () =>
+            OpenPage(title, $"{BaseService.SERVER}Terms/{page}?lang={LanguageService.GetLanguage()!.Locale}");
     }
 
     void OpenPage(string title, string address)
@@ -111,16 +120,21 @@ public sealed class GdprSceneController : SceneController<GdprSceneData>
     void SendGdprServiceAccept()
     {
         OverlayController.Instance.Show(Owner);
-        GdprService.Accept((ok, response) =>
-        {
-            OverlayController.Instance.Hide(Owner);
-            if (ok)
+        GdprService.Accept(
+            (ok, response) =>
             {
-                GameManager.Instance.Restart();
-                return;
+                OverlayController.Instance.Hide(Owner);
+                if (ok)
+                {
+                    GameManager.Instance.Restart();
+                    return;
+                }
+                CrashReports.Breadcrumb("[GdprSceneController] Gdpr accept fail.");
+                AlertModalManager.Instance.ShowNoInternetModal(
+                    retryCallback: SendGdprServiceAccept,
+                    errorCode: response?.GetErrorCode(ErrorCode.LAUNCH_GDPRSERVICE_ACCEPT) ?? ErrorCode.LAUNCH_GDPRSERVICE_ACCEPT
+                );
             }
-            CrashReports.Breadcrumb("[GdprSceneController] Gdpr accept fail.");
-            AlertModalManager.Instance.ShowNoInternetModal(retryCallback: SendGdprServiceAccept, errorCode: response?.GetErrorCode(ErrorCode.LAUNCH_GDPRSERVICE_ACCEPT) ?? ErrorCode.LAUNCH_GDPRSERVICE_ACCEPT);
-        });
+        );
     }
 }

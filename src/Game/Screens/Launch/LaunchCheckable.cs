@@ -8,7 +8,8 @@ using Quorvel.Pelliwick.Service.Model;
 sealed record LaunchCheckable(string Name, Func<bool> CheckIfOkFunc, Action<Action<bool, string>> FixFunc)
 {
     public LaunchCheckable(string name, Func<bool> check, Action<Action<bool, Response?>> fix, string errorCodeIfFail)
-        : this(name, check, done => fix((ok, response) => done(ok, response?.GetErrorCode(errorCodeIfFail) ?? errorCodeIfFail))) { }
+        : this(name, check, done => fix((ok, response) => done(ok, response?.GetErrorCode(errorCodeIfFail) ?? errorCodeIfFail)))
+    { }
 
     public LaunchCheckable(string name, Func<bool> check, Action<Action<ICallbackResponse>> fix)
         : this(name, check, done => fix(response => done(response.Ok, response.SupportCode.Code()))) { }

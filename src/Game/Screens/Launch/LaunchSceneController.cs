@@ -20,7 +20,8 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
 
     readonly DateTime startedAt = DateTimeProvider.UtcNow;
     LaunchCheckable[] checks = [];
-    Tween? introTween, progressTextTween;
+    Tween? introTween,
+        progressTextTween;
     int fixes;
 
     public required Picture Logo { get; init; }
@@ -51,8 +52,10 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
     {
         GetCanvasScaleFactor();
         Infos.Setup(SceneCanvas);
-        if (data.IsRestart) Logo.Alpha = 1;
-        else introTween = Logo.FadeTo(1, 0.5);
+        if (data.IsRestart)
+            Logo.Alpha = 1;
+        else
+            introTween = Logo.FadeTo(1, 0.5);
         this.RunDelayed(2.5, () => SetReady(SetupConnect));
     }
 
@@ -70,7 +73,8 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
     {
         checks = MakeChecks();
         CurrentLaunchableBeingTested = -1;
-        IsFirstRunAfterUpdate = UserDefaultsService.IsDifferentVersionFromLastSuccessfulAppBoot() && !UserDefaultsService.IsFirstRun();
+        IsFirstRunAfterUpdate =
+            UserDefaultsService.IsDifferentVersionFromLastSuccessfulAppBoot() && !UserDefaultsService.IsFirstRun();
         Tell("will init GdprService.");
         GdprService.Init(_ =>
         {
@@ -79,7 +83,8 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
             AdService.Instance.Initialize();
             MustLoadSomething = !Array.TrueForAll(checks, static check => check.CheckIfOkFunc());
             Tell(MustLoadSomething ? "At least one of the checkables is not ok and must be fixed" : "All checkables are ok");
-            if (MustLoadSomething) ShowLoadingBar();
+            if (MustLoadSomething)
+                ShowLoadingBar();
             AnalyticsService.FrOpenApp();
             Connect();
         });
@@ -116,8 +121,10 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
                 SetProgress((float)CurrentLaunchableBeingTested / checks.Length);
             }
         }
-        if (SocialService.IsLoggedIn) SocialService.Login((_, _) => PersistenciaDeContasStuff(), firstRun: false);
-        else PersistenciaDeContasStuff();
+        if (SocialService.IsLoggedIn)
+            SocialService.Login((_, _) => PersistenciaDeContasStuff(), firstRun: false);
+        else
+            PersistenciaDeContasStuff();
     }
 
     void CheckIfNowOk(LaunchCheckable check, bool ok, string code)
@@ -135,10 +142,11 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
 
     void SetProgress(float amount)
     {
-        if (amount < MaximumLoadAchieved) return;
+        if (amount < MaximumLoadAchieved)
+            return;
         MaximumLoadAchieved = amount;
         ProgressBar.SetProgress(amount);
-        ProgressText.Text = $"{amount * 100,2:0}%";
+        ProgressText.Text = $"{amount * 100, 2:0}%";
     }
 
     void FadePreloader()
@@ -151,9 +159,12 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
 
     void AfterConnectComplete()
     {
-        if (Shortcut is not null) Shortcut();
-        else if (GdprService.ShouldShowGdpr()) GoToGdprScene();
-        else FinishConnect();
+        if (Shortcut is not null)
+            Shortcut();
+        else if (GdprService.ShouldShowGdpr())
+            GoToGdprScene();
+        else
+            FinishConnect();
     }
 
     void FinishConnect()
@@ -173,19 +184,25 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
             GoToMotionComicsScene();
             return;
         }
-        if (FacebookService.IsInitialized) PlayerProfileService.RefreshMyProfile(FacebookService.IsLoggedIn, true, null);
-        else PlayerProfileService.RefreshMyProfile(null, false, null);
+        if (FacebookService.IsInitialized)
+            PlayerProfileService.RefreshMyProfile(FacebookService.IsLoggedIn, true, null);
+        else
+            PlayerProfileService.RefreshMyProfile(null, false, null);
         GameManager.OfferSecretMessage(GoToHomeScene);
         GameManager.SecretMessageStartListening();
     }
 
-    static void GoToGdprScene() => GameManager.Instance.LoadScene(new GdprSceneData(), preloaderMode: LoadMode.START, preloaderDelay: 0.5f);
+    static void GoToGdprScene() =>
+        GameManager.Instance.LoadScene(new GdprSceneData(), preloaderMode: LoadMode.START, preloaderDelay: 0.5f);
 
-    static void GoToMotionComicsScene() => GameManager.Instance.LoadScene(new MotionComicsSceneData(PuzzleService.GetMundoLocal(1)!), preloaderMode: LoadMode.START);
+    static void GoToMotionComicsScene() =>
+        GameManager.Instance.LoadScene(new MotionComicsSceneData(PuzzleService.GetMundoLocal(1)!), preloaderMode: LoadMode.START);
 
-    static void GoToHomeScene() => GameManager.Instance.LoadScene(new HomeSceneData(), preloaderMode: LoadMode.START, preloaderDelay: 2);
+    static void GoToHomeScene() =>
+        GameManager.Instance.LoadScene(new HomeSceneData(), preloaderMode: LoadMode.START, preloaderDelay: 2);
 
-    static void GoToAccountConflictScene(PlayerConflict conflict) => GameManager.Instance.LoadScene(new AccountConflictSceneData(conflict));
+    static void GoToAccountConflictScene(PlayerConflict conflict) =>
+        GameManager.Instance.LoadScene(new AccountConflictSceneData(conflict));
 
     static void Tell(string what) => CrashReports.Breadcrumb("[LaunchScene] " + what);
 }

@@ -11,7 +11,9 @@ public sealed class MotionComicsSceneController : SceneController<MotionComicsSc
     const double Delay = 1;
 
     Mundo mundo = null!;
-    bool isReadyToPlay, delayedEnough, ended;
+    bool isReadyToPlay,
+        delayedEnough,
+        ended;
 
     public required Movie Player { get; init; }
 
@@ -46,14 +48,16 @@ public sealed class MotionComicsSceneController : SceneController<MotionComicsSc
 
     void TryVideoPlay()
     {
-        if (!isReadyToPlay || !delayedEnough || ended) return;
+        if (!isReadyToPlay || !delayedEnough || ended)
+            return;
         AnalyticsService.FrStartIntro();
         Player.Play();
     }
 
     void OnVideoEnd()
     {
-        if (ended) return;
+        if (ended)
+            return;
         ended = true;
         AnalyticsService.FrFinishIntro();
         Player.Halt();
@@ -65,6 +69,9 @@ public sealed class MotionComicsSceneController : SceneController<MotionComicsSc
     void GoToPuzzle()
     {
         var puzzle = PuzzleService.GetPuzzle(mundo.GruposDeFases[0].Fases[0].Puzzle)!;
-        GameManager.Instance.ClearStackAndLoadScene(new PuzzleSceneData(puzzle, mundo, 0, 0, 0), preStack: [new HomeSceneData(), new MapSceneData()]);
+        GameManager.Instance.ClearStackAndLoadScene(
+            new PuzzleSceneData(puzzle, mundo, 0, 0, 0),
+            preStack: [new HomeSceneData(), new MapSceneData()]
+        );
     }
 }

@@ -22,7 +22,15 @@ public interface IMapScene
 
     /// <param name="playerGroup">-1 where the player is in another world.</param>
     /// <param name="playerFriendsByGroup">Has an entry for each group with a pin.</param>
-    void LoadComplete(int playerGroup, int cloudCoverGroup, bool cloudCompletelyCoverMap, Dictionary<int, List<PlayerProfile>> playerFriendsByGroup, int focusedGroup, string nome, Action loadCompleteCallback);
+    void LoadComplete(
+        int playerGroup,
+        int cloudCoverGroup,
+        bool cloudCompletelyCoverMap,
+        Dictionary<int, List<PlayerProfile>> playerFriendsByGroup,
+        int focusedGroup,
+        string nome,
+        Action loadCompleteCallback
+    );
     void ClearMap();
 
     // What moves on it.
@@ -39,7 +47,15 @@ public interface IMapScene
     void ShowNagMultiplayerTutorial(Action onJogadaGuiadaCompleta);
 
     // The dialog of a group.
-    void ShowModalFases(int mundoNumero, GrupoDeFases grupo, bool hasChest, IReadOnlyCollection<int> completePuzzlesInGroup, bool shouldAnimate, int lastPlayedPuzzleIndex, float puzzleCompletionWhenOpened);
+    void ShowModalFases(
+        int mundoNumero,
+        GrupoDeFases grupo,
+        bool hasChest,
+        IReadOnlyCollection<int> completePuzzlesInGroup,
+        bool shouldAnimate,
+        int lastPlayedPuzzleIndex,
+        float puzzleCompletionWhenOpened
+    );
     void AnimateFaseComplete(int completeFaseIndex, bool groupComplete, Action<bool> animationCompleteCallback);
     void KillProgressTweens();
 

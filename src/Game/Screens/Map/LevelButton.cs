@@ -1,16 +1,22 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-
 /// <summary>The button of a group on the map.</summary>
 public sealed class LevelButton : Component, IPointerDown, IPointerUp, IPointerClick
 {
-    public enum ButtonState { UP, DOWN, LOCKED }
+    public enum ButtonState
+    {
+        UP,
+        DOWN,
+        LOCKED,
+    }
 
-    public const float ProgressWidth = 96, ProgressHeight = 8;
+    public const float ProgressWidth = 96,
+        ProgressHeight = 8;
 
     const double FadeTime = 0.5;
 
-    Vector2 labelUpPosition, labelDownPosition;
+    Vector2 labelUpPosition,
+        labelDownPosition;
 
     public required Label GrupoLabel { get; init; }
 
@@ -62,17 +68,26 @@ public sealed class LevelButton : Component, IPointerDown, IPointerUp, IPointerC
     /// <summary>On the map.</summary>
     public Vector2 PinPosition { get; private set; }
 
-    public void Init(int groupIdx, string groupName, bool isUnlocked, bool hasAvatar, bool shouldShowMapChest, Action<bool, Vector2> onClickGrupoDeFase)
+    public void Init(
+        int groupIdx,
+        string groupName,
+        bool isUnlocked,
+        bool hasAvatar,
+        bool shouldShowMapChest,
+        Action<bool, Vector2> onClickGrupoDeFase
+    )
     {
         GroupIdx = groupIdx;
         GrupoLabel.Text = groupName;
         IsUnlocked = isUnlocked;
-        if (!isUnlocked) Lock();
+        if (!isUnlocked)
+            Lock();
         labelUpPosition = GrupoLabel.Element.LocalPosition;
         labelDownPosition = labelUpPosition - new Vector2(0, TextVerticalOffsetWhenPressed);
         PinPosition = Element.LocalPosition + new Vector2(0, Element.Height) + PinOffset;
         SetAvatarFlagState(hasAvatar);
-        if (shouldShowMapChest) ShowParticles();
+        if (shouldShowMapChest)
+            ShowParticles();
         OnClick = onClickGrupoDeFase;
     }
 
@@ -91,7 +106,12 @@ public sealed class LevelButton : Component, IPointerDown, IPointerUp, IPointerC
     }
 
     public void SetButtonImage(ButtonState state) =>
-        ButtonImage.Sprite = state switch { ButtonState.DOWN => ButtonDownSprite, ButtonState.LOCKED => ButtonLockedSprite, _ => ButtonUpSprite };
+        ButtonImage.Sprite = state switch
+        {
+            ButtonState.DOWN => ButtonDownSprite,
+            ButtonState.LOCKED => ButtonLockedSprite,
+            _ => ButtonUpSprite,
+        };
 
     /// <summary>The player has arrived: the locked face fades away.</summary>
     public void AnimatedUnlock(Action? callback)
@@ -100,18 +120,22 @@ public sealed class LevelButton : Component, IPointerDown, IPointerUp, IPointerC
         ButtonImage.Element.Add(locked);
         Unlock();
         ShowProgressBar();
-        locked.FadeTo(0, FadeTime).With(Ease.Linear).Then(() =>
-        {
-            ShowParticles();
-            IsUnlocked = true;
-            locked.Destroy();
-            callback?.Invoke();
-        });
+        locked
+            .FadeTo(0, FadeTime)
+            .With(Ease.Linear)
+            .Then(() =>
+            {
+                ShowParticles();
+                IsUnlocked = true;
+                locked.Destroy();
+                callback?.Invoke();
+            });
     }
 
     public void ShowParticles()
     {
-        foreach (var template in (ReadOnlySpan<Func<Particles>>)[ParticlesBackLightTemplate, ParticlesBackTemplate]) ParticleHolder.Make(template).Play();
+        foreach (var template in (ReadOnlySpan<Func<Particles>>)[ParticlesBackLightTemplate, ParticlesBackTemplate])
+            ParticleHolder.Make(template).Play();
     }
 
     public void SetAvatarFlagState(bool visible) => AvatarFlag.Active = visible;
@@ -128,7 +152,8 @@ public sealed class LevelButton : Component, IPointerDown, IPointerUp, IPointerC
 
     void Press(bool pressed)
     {
-        if (!IsUnlocked) return;
+        if (!IsUnlocked)
+            return;
         SetButtonImage(pressed ? ButtonState.DOWN : ButtonState.UP);
         GrupoLabel.Element.LocalPosition = pressed ? labelDownPosition : labelUpPosition;
     }

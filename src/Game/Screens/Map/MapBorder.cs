@@ -17,7 +17,8 @@ public sealed class MapBorder : Component
 
     public void Init(bool isLeftBorder, Action onClick)
     {
-        if (isLeftBorder) Element.Scale = new(-1, 1);
+        if (isLeftBorder)
+            Element.Scale = new(-1, 1);
         ChangeWorldButton.Setup(onClick);
     }
 
@@ -31,12 +32,18 @@ public sealed class MapBorder : Component
             {
                 text = Localizable.GetTranslation("map_puzzles_available_now");
                 UpdateBtn.Element.Active = true;
-                UpdateBtn.Setup(DefaultButtonTemplate.Preset.MainActionSmall, Localizable.GetTranslation("map_update_now"), OnUpdateNowClick);
+                UpdateBtn.Setup(
+                    DefaultButtonTemplate.Preset.MainActionSmall,
+                    Localizable.GetTranslation("map_update_now"),
+                    OnUpdateNowClick
+                );
             }
             else if (countdown.UnlockDate > DateTimeProvider.Now)
             {
                 HideNotificationButton();
-                text = $"{Localizable.GetTranslation("map_estimated_puzzles")}\n<color=#29ECFE>{countdown.UnlockDate.ToString("d", PlayerCulture())} </color>";
+                text =
+                    $"{Localizable.GetTranslation("map_estimated_puzzles")}\n<color=#29ECFE>"
+                    + $"{countdown.UnlockDate.ToString("d", PlayerCulture())} </color>";
             }
         }
         ComingSoonText.Text = text;

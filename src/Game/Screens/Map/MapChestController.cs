@@ -11,14 +11,19 @@ using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 public sealed class MapChestController : BaseChestController
 {
     const int LastCharge = 5;
-    const string Owner = "MapChestController", Leaps = "06_jump_chest_completed", Floats = "07_chest_float_idle";
+    const string Owner = "MapChestController",
+        Leaps = "06_jump_chest_completed",
+        Floats = "07_chest_float_idle";
 
-    const string Holder = "TextsHolder", First = "ChestText", Second = "CompletedText";
+    const string Holder = "TextsHolder",
+        First = "ChestText",
+        Second = "CompletedText";
 
     Element contents = null!;
     Action<bool> onEnd = null!;
     Tween? riseUp;
-    int world, group;
+    int world,
+        group;
 
     public required TooltipController BlockedTooltip { get; init; }
 
@@ -51,7 +56,14 @@ public sealed class MapChestController : BaseChestController
     }
 
     /// <param name="justCompleted">The last charge is still on its way.</param>
-    public void Setup(int mundoNumero, int grupoIndice, bool startVisible, int completedPuzzles, bool justCompleted, float modalFasesBodyWidth)
+    public void Setup(
+        int mundoNumero,
+        int grupoIndice,
+        bool startVisible,
+        int completedPuzzles,
+        bool justCompleted,
+        float modalFasesBodyWidth
+    )
     {
         Clear();
         Setup(startVisible, completedPuzzles, justCompleted, modalFasesBodyWidth);
@@ -69,8 +81,10 @@ public sealed class MapChestController : BaseChestController
     {
         Parts.Skull.TimeScale = 1;
         SoundManager.Instance?.PlaySound(SfxsChestCounter[AnimationProgress - 1]);
-        if (AnimationProgress == LastCharge) SkullTrack!.Completed += PlayChestCompleteAnimation;
-        else onEnd(false);
+        if (AnimationProgress == LastCharge)
+            SkullTrack!.Completed += PlayChestCompleteAnimation;
+        else
+            onEnd(false);
     }
 
     public void HideAnimation(double duration)
@@ -96,13 +110,16 @@ public sealed class MapChestController : BaseChestController
 
     void OnClickChestInsideModal()
     {
-        if (CanBeOpened) PlayChestCompleteAnimation();
-        else BlockedTooltip.OnElementClick(Localizable.GetTranslation("map_chest_tooltip"));
+        if (CanBeOpened)
+            PlayChestCompleteAnimation();
+        else
+            BlockedTooltip.OnElementClick(Localizable.GetTranslation("map_chest_tooltip"));
     }
 
     void PlayChestCompleteAnimation()
     {
-        if (HasTheStage) return;
+        if (HasTheStage)
+            return;
         (HasTheStage, ChestPseudoButton.Interactable) = (true, false);
         AnalyticsService.MapChestAppeared(world, group);
         CollectButton.Setup(Preset.MainActionMedium, Localizable.GetTranslation("map_chest_open_button"), OnClickCollect);
@@ -142,12 +159,17 @@ public sealed class MapChestController : BaseChestController
         MapChestService.OpenChest(world, group, (rewards, response) =>
         {
             OverlayController.Instance.Hide(Owner);
-            if (!Exists) return;
+            if (!Exists)
+                return;
             if (rewards is null)
             {
                 AnalyticsService.MapChestFailedNoInternet(world, group);
-                AlertModalManager.Instance.ShowNoInternetModalCustomText(() => onEnd(false), OnClickCollect, Localizable.GetTranslation("error_no_internet_map_chest"),
-                    response?.GetErrorCode(ErrorCode.CLAIM_CHEST_NO_INTERNET) ?? ErrorCode.CLAIM_CHEST_NO_INTERNET);
+                AlertModalManager.Instance.ShowNoInternetModalCustomText(
+                    () => onEnd(false),
+                    OnClickCollect,
+                    Localizable.GetTranslation("error_no_internet_map_chest"),
+                    response?.GetErrorCode(ErrorCode.CLAIM_CHEST_NO_INTERNET) ?? ErrorCode.CLAIM_CHEST_NO_INTERNET
+                );
             }
             else if (rewards.Count == 0)
             {
@@ -187,7 +209,8 @@ public sealed class MapChestController : BaseChestController
 
     void Clear()
     {
-        foreach (var prize in Rewards) prize.Destroy();
+        foreach (var prize in Rewards)
+            prize.Destroy();
         Rewards.Clear();
         VfxUtils.KillTween(CurrentIdleSequence);
         VfxUtils.KillTween(riseUp);

@@ -22,12 +22,15 @@ public sealed class MapCloudController : Component
 
     public int SectionForXPosition(float xPosition) => (int)Math.Ceiling(xPosition / ((double)MapSize.X / MapDivisions));
 
-    public bool CloudsShouldRetreat(float nextMaxX) => GrupoABService.SeeNuvemMapa() && SectionForXPosition(nextMaxX) > SectionForXPosition(MaxX);
+    public bool CloudsShouldRetreat(float nextMaxX) =>
+        GrupoABService.SeeNuvemMapa() && SectionForXPosition(nextMaxX) > SectionForXPosition(MaxX);
 
     public void RetreatClouds(float nextMaxX, Action callback)
     {
-        if (CloudsShouldRetreat(nextMaxX)) AnimateCloudsRetreat(SectionForXPosition(nextMaxX), callback);
-        else callback();
+        if (CloudsShouldRetreat(nextMaxX))
+            AnimateCloudsRetreat(SectionForXPosition(nextMaxX), callback);
+        else
+            callback();
     }
 
     public void AnimateCloudsRetreat(int section, Action callback) => MapCloudView.RevealMap(section, callback);

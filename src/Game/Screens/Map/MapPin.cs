@@ -6,9 +6,12 @@ using Quorvel.Pelliwick.Vfx;
 /// <summary>Shows who is at a group: the player, or a friend, with small pins behind for the others.</summary>
 public sealed class MapPin : Component, IPointerClick
 {
-    static readonly Fill UserBackground = "#ad3d00", FriendBackground = "#331160", PictureBackground = Fill.Down("#8fe0ff", "#38c6ff");
+    static readonly Fill UserBackground = "#ad3d00",
+        FriendBackground = "#331160",
+        PictureBackground = Fill.Down("#8fe0ff", "#38c6ff");
 
-    static readonly Sprite UserPin = "map/pin-player", FriendPin = "map/pin-friend";
+    static readonly Sprite UserPin = "map/pin-player",
+        FriendPin = "map/pin-friend";
 
     public required Picture PinImage { get; init; }
 
@@ -35,7 +38,8 @@ public sealed class MapPin : Component, IPointerClick
     public void Init(LevelButton groupButton, bool isPlayer, List<PlayerProfile> additionalPlayers, Action<MapPin> onClick)
     {
         (Button, IsPlayer, Friends, OnClick) = (groupButton, isPlayer, additionalPlayers, onClick);
-        if (isPlayer) MapPinVfx.LoopAnimatePinUpdown();
+        if (isPlayer)
+            MapPinVfx.LoopAnimatePinUpdown();
         Dress();
         AddAdditionalPlayers(additionalPlayers);
     }
@@ -44,7 +48,8 @@ public sealed class MapPin : Component, IPointerClick
     public void AddAdditionalPlayers(List<PlayerProfile> additionalPlayers)
     {
         var others = additionalPlayers.Count - (IsPlayer ? 0 : 1);
-        for (var i = Math.Min(others, 2); i > 0; i--) CreateChildPinWithOffset(i);
+        for (var i = Math.Min(others, 2); i > 0; i--)
+            CreateChildPinWithOffset(i);
     }
 
     /// <summary>The player goes on; friends stay.</summary>
@@ -58,24 +63,28 @@ public sealed class MapPin : Component, IPointerClick
         IsPlayer = false;
         MapPinVfx.Stop();
         Dress();
-        if (Friends.Count <= 2) AdditionalPinHolder.Children[^1].Destroy();
+        if (Friends.Count <= 2)
+            AdditionalPinHolder.Children[^1].Destroy();
     }
 
     /// <summary>Takes in the friends who are there already.</summary>
     public void ArriveAt(LevelButton button, MapPin? there)
     {
         Button = button;
-        if (there is not { Exists: true }) return;
+        if (there is not { Exists: true })
+            return;
         Friends = there.Friends;
         CreateChildPinWithOffset(there.AdditionalPinHolder.Children.Count + 1);
-        foreach (var other in there.AdditionalPinHolder.Children.ToArray()) other.SetParent(AdditionalPinHolder, keepPlace: true);
+        foreach (var other in there.AdditionalPinHolder.Children.ToArray())
+            other.SetParent(AdditionalPinHolder, keepPlace: true);
         there.Destroy();
     }
 
     public void RefreshPinImage(PlayerProfile? profile) => PlayerProfileService.GetProfileAvatarImage(profile, (picture, _) =>
-    {
-        if (Exists) ShowProfilePicture(picture);
-    });
+        {
+            if (Exists)
+                ShowProfilePicture(picture);
+        });
 
     void IPointerClick.PointerClick(PointerEvent pointer) => OnClick?.Invoke(this);
 
@@ -95,5 +104,10 @@ public sealed class MapPin : Component, IPointerClick
     }
 
     void CreateChildPinWithOffset(int i) =>
-        AdditionalPinHolder.Add(new Picture { Sprite = FriendPin, Touchable = false }.On("AdditionalPin", Place.Corner(0.5f, 0, FriendPin.Size.X, FriendPin.Size.Y, -12 * i, 4 * i)));
+        AdditionalPinHolder.Add(
+            new Picture { Sprite = FriendPin, Touchable = false }.On(
+                "AdditionalPin",
+                Place.Corner(0.5f, 0, FriendPin.Size.X, FriendPin.Size.Y, -12 * i, 4 * i)
+            )
+        );
 }

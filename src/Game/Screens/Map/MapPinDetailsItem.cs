@@ -21,7 +21,8 @@ public sealed class MapPinDetailsItem : Component
         FriendName.Text = isPlayer ? Localizable.GetTranslation("map_friends_bar_you") : profile?.CurrentName ?? "";
         PlayerProfileService.GetProfileAvatarImage(profile, (picture, _) =>
         {
-            if (Exists && picture is not null) UserImage.Sprite = picture;
+            if (Exists && picture is not null)
+                UserImage.Sprite = picture;
         });
     }
 
@@ -34,6 +35,7 @@ public sealed class MapPinDetailsItem : Component
             ModalMenuManager.Instance.LoadProfile(null, false);
             AnalyticsService.PlayerProfileOpened("map");
         }
-        else if (profile is not null && MultiplayerService.CanSeeMultiplayerFeatures()) AlertModalManager.Instance.ShowModalOtherPlayerProfile(profile, refreshInfoFromBackend: true);
+        else if (profile is not null && MultiplayerService.CanSeeMultiplayerFeatures())
+            AlertModalManager.Instance.ShowModalOtherPlayerProfile(profile, refreshInfoFromBackend: true);
     }
 }

@@ -3,8 +3,8 @@ namespace Quorvel.Pelliwick.Controller.Map;
 using System.Globalization;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service.Model;
-using Device = Quorvel.Pelliwick.Util.Device;
 using Quorvel.Pelliwick.Util.UI.Scroll;
+using Device = Quorvel.Pelliwick.Util.Device;
 
 // What the map consists of.
 public sealed partial class MapSceneController
@@ -45,16 +45,31 @@ public sealed partial class MapSceneController
         var size = mapJson.background.size;
         MapContentHolder.Size = new(size.width, size.height);
         var x = 0f;
-        foreach (var name in mapJson.pontilhado) x += CreateImage(DotsHolder, bundleCache, name, new(x, 0)).ImageSize.X;
+        foreach (var name in mapJson.pontilhado)
+            x += CreateImage(DotsHolder, bundleCache, name, new(x, 0)).ImageSize.X;
     }
 
-    public void MakeButtonForGroup(GrupoDeFases grupo, Vector2 buttonPosition, bool isUnlocked, bool shouldShowMapChest, bool hasAvatar)
+    public void MakeButtonForGroup(
+        GrupoDeFases grupo,
+        Vector2 buttonPosition,
+        bool isUnlocked,
+        bool shouldShowMapChest,
+        bool hasAvatar
+    )
     {
         var button = ButtonHolder.Make(() => MapParts.Stop(shouldShowMapChest));
         button.Element.LocalPosition = buttonPosition;
         LevelButtons[grupo.Indice] = button;
-        button.Init(grupo.Indice, grupo.Numero.ToString(CultureInfo.InvariantCulture), isUnlocked, hasAvatar, shouldShowMapChest, (unlocked, label) => StateManager.OnClickGroupButton(grupo, unlocked, label));
-        if (Device.IsTablet) button.Element.Scale = new(TabletScale);
+        button.Init(
+            grupo.Indice,
+            grupo.Numero.ToString(CultureInfo.InvariantCulture),
+            isUnlocked,
+            hasAvatar,
+            shouldShowMapChest,
+            (unlocked, label) => StateManager.OnClickGroupButton(grupo, unlocked, label)
+        );
+        if (Device.IsTablet)
+            button.Element.Scale = new(TabletScale);
     }
 
     /// <summary>The group has no chest any more.</summary>
@@ -87,11 +102,14 @@ public sealed partial class MapSceneController
 
     public void MakeBorder(int currentWorld, bool lastMap)
     {
-        const float Gate = 119, LeftGate = 50;
+        const float Gate = 119,
+            LeftGate = 50;
         var next = NextMapBorder = BorderHolder.Make(() => MapParts.Border(Gate));
         next.Init(isLeftBorder: false, () => StateManager.OnClickGoToNextMap());
-        if (lastMap) next.MakeComingSoon();
-        if (currentWorld == 1) return;
+        if (lastMap)
+            next.MakeComingSoon();
+        if (currentWorld == 1)
+            return;
         var previous = BorderHolder.Make(() => MapParts.Border(LeftGate));
         (previous.Element.AnchorMin, previous.Element.AnchorMax) = (Vector2.Zero, Vector2.UnitY);
         previous.Init(isLeftBorder: true, () => StateManager.OnClickGoToPrevMap());
@@ -104,7 +122,15 @@ public sealed partial class MapSceneController
         button.ShowProgressBar();
     }
 
-    public void LoadComplete(int playerGroup, int cloudCoverGroup, bool cloudCompletelyCoverMap, Dictionary<int, List<PlayerProfile>> playerFriendsByGroup, int focusedGroup, string nome, Action loadCompleteCallback)
+    public void LoadComplete(
+        int playerGroup,
+        int cloudCoverGroup,
+        bool cloudCompletelyCoverMap,
+        Dictionary<int, List<PlayerProfile>> playerFriendsByGroup,
+        int focusedGroup,
+        string nome,
+        Action loadCompleteCallback
+    )
     {
         Run(Complete());
 
@@ -134,28 +160,38 @@ public sealed partial class MapSceneController
         LevelButtons.Clear();
         MapPins.Clear();
         parallaxImages.Clear();
-        foreach (var layer in (ReadOnlySpan<Element>)[ButtonHolder, DotsHolder, TextureHolder, PinHolder, BorderHolder, JogadaGuiadaHolder]) layer.DestroyChildren();
+        foreach (
+            var layer in (ReadOnlySpan<Element>)
+                [ButtonHolder, DotsHolder, TextureHolder, PinHolder, BorderHolder, JogadaGuiadaHolder]
+        )
+            layer.DestroyChildren();
     }
 
     public void MakeCloud(bool coverCompletely, int coverGroup)
     {
-        if (GrupoABService.SeeNuvemMapa()) MapCloudController.Setup(MapContentHolder.Size, GetMaxXPinos(coverGroup, coverCompletely));
+        if (GrupoABService.SeeNuvemMapa())
+            MapCloudController.Setup(MapContentHolder.Size, GetMaxXPinos(coverGroup, coverCompletely));
     }
 
     /// <summary>The right edge of the groups up to this one.</summary>
     public float GetMaxXPinos(int maxGroup, bool coverCompletely)
     {
-        if (coverCompletely) return 0;
+        if (coverCompletely)
+            return 0;
         var pivot = LevelButtons[maxGroup].Element.Pivot.X;
-        return Enumerable.Range(0, maxGroup + 1).Max(group => LevelButtons[group].Element is var button ? button.LocalPosition.X + button.Width * (1 - pivot) : 0);
+        return Enumerable
+            .Range(0, maxGroup + 1)
+            .Max(group => LevelButtons[group].Element is var button ? button.LocalPosition.X + button.Width * (1 - pivot) : 0);
     }
 
-    public void RetreatClouds(int maxGroup, Action callback) => this.RunDelayed(1.5, () => MapCloudController.RetreatClouds(GetMaxXPinos(maxGroup, false), callback));
+    public void RetreatClouds(int maxGroup, Action callback) =>
+        this.RunDelayed(1.5, () => MapCloudController.RetreatClouds(GetMaxXPinos(maxGroup, false), callback));
 
     public void UpdateParallax()
     {
         var left = -MapContentHolder.X;
-        foreach (var image in parallaxImages) image.UpdatePosition(left, Stage.CanvasWidth);
+        foreach (var image in parallaxImages)
+            image.UpdatePosition(left, Stage.CanvasWidth);
     }
 
     protected override void Created() => MapScroll.Changed += UpdateParallax;
@@ -171,5 +207,9 @@ public sealed partial class MapSceneController
         return image;
     }
 
-    static Picture Piece(string name, Sprite? sprite, Vector2 at) => new Picture { Sprite = sprite, Touchable = false }.On(name, Place.Corner(0, 0, sprite?.Size.X ?? 0, sprite?.Size.Y ?? 0, at.X, at.Y));
+    static Picture Piece(string name, Sprite? sprite, Vector2 at) =>
+        new Picture { Sprite = sprite, Touchable = false }.On(
+            name,
+            Place.Corner(0, 0, sprite?.Size.X ?? 0, sprite?.Size.Y ?? 0, at.X, at.Y)
+        );
 }

@@ -11,8 +11,8 @@ using Quorvel.Pelliwick.Controller.PuzzlePack;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Vfx;
-using Device = Quorvel.Pelliwick.Util.Device;
 using static Quorvel.Pelliwick.Controller.PuzzlePack.ModalInviteToFeatureController;
+using Device = Quorvel.Pelliwick.Util.Device;
 
 // What comes up over the map.
 public sealed partial class MapSceneController
@@ -22,7 +22,8 @@ public sealed partial class MapSceneController
 
     public required ProfilePictureUnlockedAnimation ModalUnlockAvatar { get; init; }
 
-    bool IMapScene.HasOpenedModals => AlertModalManager.Instance.HasOpenedModals() || CollectModalManager.Instance.CollectModal is not null;
+    bool IMapScene.HasOpenedModals =>
+        AlertModalManager.Instance.HasOpenedModals() || CollectModalManager.Instance.CollectModal is not null;
 
     public override void OnAlertModalClosed() => StateManager.OnAlertModalClosed();
 
@@ -38,14 +39,30 @@ public sealed partial class MapSceneController
         });
         dialog.Show((world.Nome ?? "").ReplaceLineEndings(" "));
 
-        void Share() => FacebookService.ShowLinkShare(new($"{BaseService.SERVER}Share/Mundo/{world.Language}/{world.Numero}"), "", "", null, null);
+        void Share() =>
+            FacebookService.ShowLinkShare(
+                new($"{BaseService.SERVER}Share/Mundo/{world.Language}/{world.Numero}"),
+                "",
+                "",
+                null,
+                null
+            );
     }
 
     public void ShowBookRewardModal(IBook book, IPlayerBookLibrary playerBookLibrary, Action loadNextLevel)
     {
         Bars.Navigation.UpdateNotifications();
-        var dialog = Modais.Make(static () => Templates.Make(ResourcesHash.Template.ModalBookUnlocked)).Get<BookUnlockedController>()!;
-        dialog.Setup(book, playerBookLibrary, showLibraryTutorialText: false, hideGoToLibraryButton: true, startWithTutorial: false, loadNextLevel);
+        var dialog = Modais
+            .Make(static () => Templates.Make(ResourcesHash.Template.ModalBookUnlocked))
+            .Get<BookUnlockedController>()!;
+        dialog.Setup(
+            book,
+            playerBookLibrary,
+            showLibraryTutorialText: false,
+            hideGoToLibraryButton: true,
+            startWithTutorial: false,
+            loadNextLevel
+        );
     }
 
     public void ShowUnlockAvatarModal(int group, Avatar avatar, Action collectedCallback)
@@ -55,15 +72,20 @@ public sealed partial class MapSceneController
         LevelButtons[group].SetAvatarFlagState(false);
     }
 
-    void IMapScene.ShowFacebookLoginSpecials(int numeroMundo, Action onDismiss) => AlertModalManager.Instance.ShowFacebookLoginSpecials(numeroMundo, onDismiss);
+    void IMapScene.ShowFacebookLoginSpecials(int numeroMundo, Action onDismiss) =>
+        AlertModalManager.Instance.ShowFacebookLoginSpecials(numeroMundo, onDismiss);
 
-    void IMapScene.ShowModalSecretMessageTutorial(Action onDismiss) => AlertModalManager.Instance.ShowModalSecretMessageTutorial("map_tab", onClosePressed: onDismiss);
+    void IMapScene.ShowModalSecretMessageTutorial(Action onDismiss) =>
+        AlertModalManager.Instance.ShowModalSecretMessageTutorial("map_tab", onClosePressed: onDismiss);
 
-    void IMapScene.ShowModalWhatsNew(bool autoOpened, INewsItem? selectedNews, Action onDismiss) => AlertModalManager.Instance.ShowModalWhatsNew(autoOpened, selectedNews, onDismiss);
+    void IMapScene.ShowModalWhatsNew(bool autoOpened, INewsItem? selectedNews, Action onDismiss) =>
+        AlertModalManager.Instance.ShowModalWhatsNew(autoOpened, selectedNews, onDismiss);
 
-    void IMapScene.ShowModalWelcomeBookLibrary(Action onError) => ShowModalLiveOps(WelcomeModalType.BOOKLIBRARY, OnClickLibrary, onError);
+    void IMapScene.ShowModalWelcomeBookLibrary(Action onError) =>
+        ShowModalLiveOps(WelcomeModalType.BOOKLIBRARY, OnClickLibrary, onError);
 
-    void IMapScene.ShowModalWelcomeTodaysCrossword(Action onError) => ShowModalLiveOps(WelcomeModalType.TODAYSCROSSWORD, OnClickEvents, onError);
+    void IMapScene.ShowModalWelcomeTodaysCrossword(Action onError) =>
+        ShowModalLiveOps(WelcomeModalType.TODAYSCROSSWORD, OnClickEvents, onError);
 
     void ShowModalLiveOps(WelcomeModalType type, Action onClose, Action onError)
     {
@@ -73,14 +95,20 @@ public sealed partial class MapSceneController
     }
 
     public void ShowModalInviteToFeature(ModalInviteType modalInviteType, Action onModalDismiss) =>
-        Modais.Make(() => Templates.Make(ModalInviteByModalType(modalInviteType))).GetBelow<ModalInviteToFeatureController>().First().Show(modalInviteType, null, onModalDismiss);
+        Modais
+            .Make(() => Templates.Make(ModalInviteByModalType(modalInviteType)))
+            .GetBelow<ModalInviteToFeatureController>()
+            .First()
+            .Show(modalInviteType, null, onModalDismiss);
 
     public void ShowTutorialClickingHand(int grupoDeFases)
     {
         var button = LevelButtons[grupoDeFases].Element;
         var hand = JogadaGuiadaHolder.Make(TourTemplates.Hand);
         hand.LocalPosition = button.LocalPosition - new Vector2(0, button.Height / 4);
-        _ = new Sequence { Target = hand }.Append(hand.ScaleTo(0.85f, 0.4).With(Ease.InOutSine)).Forever(LoopKind.BackAndForth);
+        _ = new Sequence { Target = hand }
+            .Append(hand.ScaleTo(0.85f, 0.4).With(Ease.InOutSine))
+            .Forever(LoopKind.BackAndForth);
     }
 
     public void ShowProfileTutorial(Action onJogadaGuiadaCompleta)
@@ -88,13 +116,22 @@ public sealed partial class MapSceneController
         const float Below = 34;
         MapScrollController.BringBack();
         var (profile, tour) = (Bars.Top.ProfileThumbnail, Modais.Make(TourTemplates.Overlay));
-        tour.ShowBasicJogadaGuiada(profile.Element.WorldCentre - new Vector2(0, Below) * profile.Element.WorldScale, Localizable.GetTranslation("jogada_guiada_open_profile"), Modais);
+        tour.ShowBasicJogadaGuiada(
+            profile.Element.WorldCentre - new Vector2(0, Below) * profile.Element.WorldScale,
+            Localizable.GetTranslation("jogada_guiada_open_profile"),
+            Modais
+        );
         tour.SetupBalaoAnchors(new(0.05f, 0.66f), new(0.95f, 0.76f));
-        tour.SetupObjectClick(profile, () => tour.HideAndDestroy(() =>
-        {
-            ModalMenuManager.Instance.LoadProfile(OnClickShop, false);
-            onJogadaGuiadaCompleta();
-        }), instantiate: false);
+        tour.SetupObjectClick(
+            profile,
+            () =>
+                tour.HideAndDestroy(() =>
+                {
+                    ModalMenuManager.Instance.LoadProfile(OnClickShop, false);
+                    onJogadaGuiadaCompleta();
+                }),
+            instantiate: false
+        );
     }
 
     public void ShowNagMultiplayerTutorial(Action onJogadaGuiadaCompleta)
@@ -107,7 +144,12 @@ public sealed partial class MapSceneController
         {
             InputBlocker.UnblockInput(token);
             var (nag, tour) = (Nags.MultiplayerNag.Parts.Button.Element, Modais.Make(TourTemplates.Overlay));
-            tour.ShowBasicJogadaGuiada(nag.WorldCentre - new Vector2(0, nag.Height * 0.15f) * nag.WorldScale, Localizable.GetTranslation("jogada_guiada_nag_multiplayer"), Modais, handRotation: -15);
+            tour.ShowBasicJogadaGuiada(
+                nag.WorldCentre - new Vector2(0, nag.Height * 0.15f) * nag.WorldScale,
+                Localizable.GetTranslation("jogada_guiada_nag_multiplayer"),
+                Modais,
+                handRotation: -15
+            );
             var (left, right) = Device.IsTablet ? (0.35f, 0.8f) : (0.1f, 0.7f);
             tour.SetupBalaoAnchors(new(left, 0.67f), new(right, 0.8f));
             tour.SetupObjectClick(nag, () => tour.HideAndDestroy(onJogadaGuiadaCompleta));
@@ -122,18 +164,23 @@ public sealed partial class MapSceneController
 
     void IMapScene.ShowNags() => Nags.Show();
 
-    void IMapScene.ShowModalPuzzleFeedback(Action onModalDismiss) => ModalPuzzleFeedbackController.Show(answer =>
-    {
-        var invitation = !LanguageService.HardModeAvailable() ? ModalInviteType.UNKNOWN : answer switch
+    void IMapScene.ShowModalPuzzleFeedback(Action onModalDismiss) =>
+        ModalPuzzleFeedbackController.Show(answer =>
         {
-            FeedbackAnswer.OK when ModalConfigService.ShouldShowModalInviteInformative() => ModalInviteType.INFORMATIVE,
-            FeedbackAnswer.HARDER when !PlayerService.IsCurrentDifficultyHardest() => ModalInviteType.HARDERMODE,
-            FeedbackAnswer.EASIER when !PlayerService.IsCurrentDifficultyEasiest() => ModalInviteType.EASIERMODE,
-            _ => ModalInviteType.UNKNOWN,
-        };
-        if (invitation is ModalInviteType.UNKNOWN) onModalDismiss();
-        else ShowModalInviteToFeature(invitation, onModalDismiss);
-    });
+            var invitation = !LanguageService.HardModeAvailable()
+                ? ModalInviteType.UNKNOWN
+                : answer switch
+                {
+                    FeedbackAnswer.OK when ModalConfigService.ShouldShowModalInviteInformative() => ModalInviteType.INFORMATIVE,
+                    FeedbackAnswer.HARDER when !PlayerService.IsCurrentDifficultyHardest() => ModalInviteType.HARDERMODE,
+                    FeedbackAnswer.EASIER when !PlayerService.IsCurrentDifficultyEasiest() => ModalInviteType.EASIERMODE,
+                    _ => ModalInviteType.UNKNOWN,
+                };
+            if (invitation is ModalInviteType.UNKNOWN)
+                onModalDismiss();
+            else
+                ShowModalInviteToFeature(invitation, onModalDismiss);
+        });
 
     void IMapScene.ShowRateMyApp(Action onModalDismiss) => RateMyAppController.Start(onModalDismiss);
 
@@ -155,10 +202,27 @@ public sealed partial class MapSceneController
 
     void IMapScene.HideOverlay(string owner) => OverlayController.Instance.Hide(owner);
 
-    void IMapScene.ShowModalFases(int mundoNumero, GrupoDeFases grupo, bool hasChest, IReadOnlyCollection<int> completePuzzlesInGroup, bool shouldAnimate, int lastPlayedPuzzleIndex, float puzzleCompletionWhenOpened) =>
-        ModalFases.Show(mundoNumero, grupo, hasChest, completePuzzlesInGroup, shouldAnimate, lastPlayedPuzzleIndex, puzzleCompletionWhenOpened);
+    void IMapScene.ShowModalFases(
+        int mundoNumero,
+        GrupoDeFases grupo,
+        bool hasChest,
+        IReadOnlyCollection<int> completePuzzlesInGroup,
+        bool shouldAnimate,
+        int lastPlayedPuzzleIndex,
+        float puzzleCompletionWhenOpened
+    ) =>
+        ModalFases.Show(
+            mundoNumero,
+            grupo,
+            hasChest,
+            completePuzzlesInGroup,
+            shouldAnimate,
+            lastPlayedPuzzleIndex,
+            puzzleCompletionWhenOpened
+        );
 
-    void IMapScene.AnimateFaseComplete(int completeFaseIndex, bool groupComplete, Action<bool> animationCompleteCallback) => ModalFases.AnimateFaseComplete(completeFaseIndex, groupComplete, animationCompleteCallback);
+    void IMapScene.AnimateFaseComplete(int completeFaseIndex, bool groupComplete, Action<bool> animationCompleteCallback) =>
+        ModalFases.AnimateFaseComplete(completeFaseIndex, groupComplete, animationCompleteCallback);
 
     void IMapScene.KillProgressTweens() => ModalFases.KillProgressTweens();
 }

@@ -8,7 +8,8 @@ using Device = Quorvel.Pelliwick.Util.Device;
 // Who is where.
 public sealed partial class MapSceneController
 {
-    static readonly SoundClip WalkSound = SoundManager.Effect("pin_walks"), UnlockSound = SoundManager.Effect("group_unlocks");
+    static readonly SoundClip WalkSound = SoundManager.Effect("pin_walks"),
+        UnlockSound = SoundManager.Effect("group_unlocks");
 
     /// <summary>Keeps touches off while the player's pin moves.</summary>
     public required InputBlockerController InputBlocker { get; init; }
@@ -25,12 +26,14 @@ public sealed partial class MapSceneController
         PinHolder.DestroyChildren();
         MapPins.Clear();
         foreach (var (group, friends) in playerFriendsByGroup)
-            if (CreatePin(group, group == playerGroup, friends) is { } pin) MapPins[group] = pin;
+            if (CreatePin(group, group == playerGroup, friends) is { } pin)
+                MapPins[group] = pin;
     }
 
     public void RefreshPlayerPin()
     {
-        foreach (var pin in MapPins.Values.Where(static pin => pin.IsPlayer)) pin.RefreshPinImage(PlayerProfileService.GetMyLocalProfile());
+        foreach (var pin in MapPins.Values.Where(static pin => pin.IsPlayer))
+            pin.RefreshPinImage(PlayerProfileService.GetMyLocalProfile());
     }
 
     public MapPin? CreatePin(int groupToPutOn, bool isPlayer, List<PlayerProfile> additionalUsers)
@@ -41,14 +44,17 @@ public sealed partial class MapSceneController
             CrashReports.Breadcrumb($"[CreatePin Error] buttonHolder.childCount: {ButtonHolder.Children.Count}");
             CrashReports.Breadcrumb($"[CreatePin Error] groupToPutOn: {groupToPutOn}");
             CrashReports.Breadcrumb($"[CreatePin Error] isPlayer: {isPlayer}");
-            CrashReports.Breadcrumb($"[CreatePin Error] additionalUsers: {string.Join(' ', additionalUsers.Select(static user => user.Id))}");
+            CrashReports.Breadcrumb(
+                $"[CreatePin Error] additionalUsers: {string.Join(' ', additionalUsers.Select(static user => user.Id))}"
+            );
             CrashReports.NonFatal(Trouble, Trouble);
             return null;
         }
         var pin = PinHolder.Make(MapParts.Pin);
         pin.Init(button, isPlayer, additionalUsers, OnClickFriendPin);
         pin.Element.LocalPosition = button.PinPosition;
-        if (!Device.IsTablet) return pin;
+        if (!Device.IsTablet)
+            return pin;
         pin.Element.Scale = new(TabletScale);
         pin.Element.Y -= 25;
         return pin;
@@ -58,7 +64,8 @@ public sealed partial class MapSceneController
     public void MovePin(int endGroup, Action animationCompleteCallback)
     {
         var token = InputBlocker.BlockInput();
-        if (MapPins.GetValueOrDefault(endGroup - 1) is { } left) left.RemovePlayer();
+        if (MapPins.GetValueOrDefault(endGroup - 1) is { } left)
+            left.RemovePlayer();
         var pin = CreatePin(endGroup - 1, true, [])!;
         MovePinToGroup(pin, endGroup, () =>
         {
@@ -66,11 +73,12 @@ public sealed partial class MapSceneController
             MapPins[endGroup] = pin;
             SoundManager.Instance?.PlaySound(UnlockSound);
             LevelButtons[endGroup].GroupProgress = 0;
-            LevelButtons[endGroup].AnimatedUnlock(() =>
-            {
-                InputBlocker.UnblockInput(token);
-                animationCompleteCallback();
-            });
+            LevelButtons[endGroup]
+                .AnimatedUnlock(() =>
+                {
+                    InputBlocker.UnblockInput(token);
+                    animationCompleteCallback();
+                });
         });
     }
 
@@ -81,7 +89,10 @@ public sealed partial class MapSceneController
         {
             playerPin.Element.LocalPosition = LevelButtons[endGroup - 1].PinPosition;
             SoundManager.Instance?.PlaySound(WalkSound);
-            UserPinTween = playerPin.Element.LocalMoveTo(LevelButtons[endGroup].PinPosition, Time).With(Ease.Linear).Then(animationCompleteCallback);
+            UserPinTween = playerPin
+                .Element.LocalMoveTo(LevelButtons[endGroup].PinPosition, Time)
+                .With(Ease.Linear)
+                .Then(animationCompleteCallback);
         });
     }
 

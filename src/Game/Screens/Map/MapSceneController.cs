@@ -36,7 +36,8 @@ public sealed partial class MapSceneController : SceneController<MapSceneData>, 
 
     public override void OnReturningUserLogin(bool facebookLogin)
     {
-        if (facebookLogin) StateManager.OnFacebookLogin();
+        if (facebookLogin)
+            StateManager.OnFacebookLogin();
     }
 
     public void OnClickOptionsMenu() => StateManager.OnClickOptionsMenu();
@@ -51,7 +52,11 @@ public sealed partial class MapSceneController : SceneController<MapSceneData>, 
     void IMapScene.SetupScene()
     {
         MapScrollController.Setup();
-        ModalFases.Init(RemoveButtonChest, (puzzle, place, progress) => StateManager.OnClickPlay(puzzle, place, progress), () => StateManager.OnModalFasesClose());
+        ModalFases.Init(
+            RemoveButtonChest,
+            (puzzle, place, progress) => StateManager.OnClickPlay(puzzle, place, progress),
+            () => StateManager.OnModalFasesClose()
+        );
         Bars.Top.ProfileAvatarUpdated = RefreshPlayerPin;
         Bars.Top.RegisterShopClickListener(() => StateManager.GoToShop());
         Bars.Top.ShowTitle(false, false);
@@ -60,15 +65,23 @@ public sealed partial class MapSceneController : SceneController<MapSceneData>, 
 
     void IMapScene.ShowOptionsMenu() => Bars.Options.Show();
 
-    void IMapScene.ShowPreloader(PreloaderController.LoadMode mode, Action then) => PreloaderController.Instance.Show(mode, then, stopMusic: false);
+    void IMapScene.ShowPreloader(PreloaderController.LoadMode mode, Action then) =>
+        PreloaderController.Instance.Show(mode, then, stopMusic: false);
 
     void IMapScene.SetPreloaderProgress(float progress) => PreloaderController.Instance.SetProgress(progress);
 
     void IMapScene.ShowLoadFailure(string errorCode, Action onLeave, Action? onRetry)
     {
         PreloaderController.Instance.Hide(null, animated: false);
-        if (onRetry is null) AlertModalManager.Instance.ShowError(onLeave, errorCode);
-        else AlertModalManager.Instance.ShowNoInternetModalCustomText(onLeave, () => ((IMapScene)this).ShowPreloader(PreloaderController.LoadMode.LOAD, onRetry), Localizable.GetTranslation("error_no_internet_change_world_velmo"), errorCode);
+        if (onRetry is null)
+            AlertModalManager.Instance.ShowError(onLeave, errorCode);
+        else
+            AlertModalManager.Instance.ShowNoInternetModalCustomText(
+                onLeave,
+                () => ((IMapScene)this).ShowPreloader(PreloaderController.LoadMode.LOAD, onRetry),
+                Localizable.GetTranslation("error_no_internet_change_world_velmo"),
+                errorCode
+            );
     }
 
     Guid IMapScene.BlockInput(Action onTap, float minSeconds) => InteractableInputBlocker.BlockInput(onTap, minSeconds);

@@ -5,9 +5,11 @@ using Quorvel.Pelliwick.Domain;
 
 public sealed class MapSceneData(int mapToOpen) : GameManager.SceneData("Map")
 {
-    public MapSceneData() : this(-1) { }
+    public MapSceneData()
+        : this(-1) { }
 
-    public MapSceneData(IProgresso progresso) : this() => LastProgress = (Progresso)progresso;
+    public MapSceneData(IProgresso progresso)
+        : this() => LastProgress = (Progresso)progresso;
 
     /// <summary>The world to open; below 1 it is the one that the player has reached.</summary>
     public int MapToOpen { get; } = mapToOpen;
@@ -20,5 +22,7 @@ public sealed class MapSceneData(int mapToOpen) : GameManager.SceneData("Map")
 
     /// <summary>For the next visit, which takes over what the last one has not celebrated.</summary>
     public static MapSceneData Next() =>
-        GameManager.SceneStack.OfType<MapSceneData>().FirstOrDefault() is { SolvedPuzzle: not null } last ? new() { LastProgress = last.LastProgress, SolvedPuzzle = last.SolvedPuzzle } : new();
+        GameManager.SceneStack.OfType<MapSceneData>().FirstOrDefault() is { SolvedPuzzle: not null } last
+            ? new() { LastProgress = last.LastProgress, SolvedPuzzle = last.SolvedPuzzle }
+            : new();
 }

@@ -32,12 +32,14 @@ public sealed class MapScrollController : Component
 
     public void MapScrollDragCallback(bool beginning)
     {
-        if (!enabled) return;
+        if (!enabled)
+            return;
         if (beginning)
         {
             MapScrollVfx.Hide();
             Nags.Hide();
         }
-        else MapScrollVfx.Show(Nags.Show);
+        else
+            MapScrollVfx.Show(Nags.Show);
     }
 }

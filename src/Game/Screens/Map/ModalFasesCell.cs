@@ -32,7 +32,10 @@ public sealed class ModalFasesCell : Component
         const float Round = 36;
         var (first, last) = (cellIdx == 0, cellIdx == numberOfCells - 1);
         BackgroundImage.Fill = cellIdx % 2 == 0 ? Colour.Paper0 : Colour.Paper1;
-        BackgroundImage.Corners = first ? new(Round, Round, 0, 0) : last ? new(0, 0, Round, Round) : Vector4.Zero;
+        BackgroundImage.Corners =
+            first ? new(Round, Round, 0, 0)
+            : last ? new(0, 0, Round, Round)
+            : Vector4.Zero;
     }
 
     /// <param name="onClickPlay">Told the puzzle, its place and how much of it is solved.</param>
@@ -43,12 +46,19 @@ public sealed class ModalFasesCell : Component
         Tick.Element.Active = faseFinalizada;
         ProgressBar.Element.Active = !faseFinalizada;
         ProgressBar.Value = progress;
-        Label.Text = faseFinalizada ? $"{cellIdx + 1}. {ToTitleCase(puzzle.Resposta)}" : string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("map_group_levels_puzzle_incomplete"), cellIdx + 1);
+        Label.Text = faseFinalizada
+            ? $"{cellIdx + 1}. {ToTitleCase(puzzle.Resposta)}"
+            : string.Format(
+                CultureInfo.CurrentCulture,
+                Localizable.GetTranslation("map_group_levels_puzzle_incomplete"),
+                cellIdx + 1
+            );
         Label.Element.Y = faseFinalizada ? 0 : AboveBar;
         Label.Colour = faseFinalizada ? Colour.Ink : Colour.InkSoft;
         // Some languages would read the number and the word as one: "the first day".
         if (faseFinalizada)
-            for (var i = Label.Text.IndexOf('.'); i >= 0; i--) Label.SetColour(i, Colour.Lavender500);
+            for (var i = Label.Text.IndexOf('.'); i >= 0; i--)
+                Label.SetColour(i, Colour.Lavender500);
         PlayButton.Setup(() => onClickPlay(puzzleGUID, cellIdx, progress));
         Element.Active = true;
     }
@@ -109,7 +119,8 @@ public sealed class ModalFasesCell : Component
 
     /// <summary>Begins every word with a capital letter and leaves the other letters.</summary>
     public static string ToTitleCase(string input) => string.Create(input.Length, input, static (title, text) =>
-    {
-        for (var i = 0; i < text.Length; i++) title[i] = i == 0 || text[i - 1] == ' ' ? char.ToUpperInvariant(text[i]) : text[i];
-    });
+        {
+            for (var i = 0; i < text.Length; i++)
+                title[i] = i == 0 || text[i - 1] == ' ' ? char.ToUpperInvariant(text[i]) : text[i];
+        });
 }

@@ -20,7 +20,8 @@ public sealed class ModalFasesController : BackableBehaviour
     Action closeCallback = null!;
     Action<GrupoDeFases> onMapChestOpened = null!;
     Action<bool>? animationCompleteCallback;
-    Tween? mainShowSequence, canvasTween;
+    Tween? mainShowSequence,
+        canvasTween;
 
     public required Group CanvasGroup { get; init; }
 
@@ -77,7 +78,15 @@ public sealed class ModalFasesController : BackableBehaviour
     /// <param name="shouldAnimate">False after a puzzle: the dialog was open when the player left.</param>
     /// <param name="lastPlayedPuzzleIndex">The puzzle whose end is still to be celebrated, or -1.</param>
     /// <param name="puzzleCompletionWhenOpened">How much of it was solved before.</param>
-    public void Show(int mundoNumero, GrupoDeFases grupo, bool hasChest, IReadOnlyCollection<int> completePuzzlesInGroup, bool shouldAnimate, int lastPlayedPuzzleIndex, float puzzleCompletionWhenOpened)
+    public void Show(
+        int mundoNumero,
+        GrupoDeFases grupo,
+        bool hasChest,
+        IReadOnlyCollection<int> completePuzzlesInGroup,
+        bool shouldAnimate,
+        int lastPlayedPuzzleIndex,
+        float puzzleCompletionWhenOpened
+    )
     {
         VfxUtils.KillTween(canvasTween);
         base.Show();
@@ -85,24 +94,46 @@ public sealed class ModalFasesController : BackableBehaviour
         Element.Active = true;
         CanvasGroup.Alpha = 1;
         ModalContents.X = 0;
-        HeaderTitle.Text = string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("map_group_levels_title"), grupo.Numero);
-        for (var i = 0; i < FasesPorGrupo; i++) cells[i].Setup(i, completePuzzlesInGroup.Contains(i), grupo.Fases[i].Puzzle, onClickPlay);
+        HeaderTitle.Text = string.Format(
+            CultureInfo.CurrentCulture,
+            Localizable.GetTranslation("map_group_levels_title"),
+            grupo.Numero
+        );
+        for (var i = 0; i < FasesPorGrupo; i++)
+            cells[i].Setup(i, completePuzzlesInGroup.Contains(i), grupo.Fases[i].Puzzle, onClickPlay);
         var (bottom, top, head) = hasChest ? (0.105f, 0.88f, 0.91f) : (0.19f, 0.79f, 0.841f);
         (Body.AnchorMin, Body.AnchorMax) = (Body.AnchorMin with { Y = bottom }, Body.AnchorMax with { Y = top });
         (Header.AnchorMin, Header.AnchorMax) = (Header.AnchorMin with { Y = head }, Header.AnchorMax with { Y = head });
         Chest.Element.Active = hasChest;
-        if (hasChest) Chest.Setup(mundoNumero, grupo.Indice, !shouldAnimate, completePuzzlesInGroup.Count, completePuzzlesInGroup.Contains(lastPlayedPuzzleIndex), Body.Width);
-        if (shouldAnimate) Unfold();
+        if (hasChest)
+            Chest.Setup(
+                mundoNumero,
+                grupo.Indice,
+                !shouldAnimate,
+                completePuzzlesInGroup.Count,
+                completePuzzlesInGroup.Contains(lastPlayedPuzzleIndex),
+                Body.Width
+            );
+        if (shouldAnimate)
+            Unfold();
         else
         {
             Unroll(0);
-            (Body.Scale, HeaderBackground.Scale, CloseButton.Element.Scale, HeaderTitle.Alpha) = (Vector2.One, Vector2.One, Vector2.One, 1);
-            foreach (var cell in cells) cell.Show(instant: true);
-            if (cells.ElementAtOrDefault(lastPlayedPuzzleIndex) is { } played) played.ShowUnsolved(puzzleCompletionWhenOpened);
+            (Body.Scale, HeaderBackground.Scale, CloseButton.Element.Scale, HeaderTitle.Alpha) = (
+                Vector2.One,
+                Vector2.One,
+                Vector2.One,
+                1
+            );
+            foreach (var cell in cells)
+                cell.Show(instant: true);
+            if (cells.ElementAtOrDefault(lastPlayedPuzzleIndex) is { } played)
+                played.ShowUnsolved(puzzleCompletionWhenOpened);
         }
     }
 
-    /// <param name="groupComplete">The player goes on to another group: the dialog closes, and tells so by the callback of <see cref="Init"/>.</param>
+    /// <param name="groupComplete">The player goes on to another group: the dialog closes, and tells so by the callback of <see
+    /// cref="Init"/>.</param>
     /// <param name="animationCompleteCallback">Told false: nothing more is to move.</param>
     public void AnimateFaseComplete(int completeFaseIndex, bool groupComplete, Action<bool> animationCompleteCallback)
     {
@@ -111,30 +142,42 @@ public sealed class ModalFasesController : BackableBehaviour
         if (Chest.Element.Active)
         {
             this.animationCompleteCallback = animationCompleteCallback;
-            TrueAnimator.PlayFull(cell.ProgressBar, cell.ProgressBar, cell.Tick, cell.ProgressBar.Element.WorldCentre, Chest.GetLockPosition(), Chest.AnimateProgress);
+            TrueAnimator.PlayFull(
+                cell.ProgressBar,
+                cell.ProgressBar,
+                cell.Tick,
+                cell.ProgressBar.Element.WorldCentre,
+                Chest.GetLockPosition(),
+                Chest.AnimateProgress
+            );
             return;
         }
         TrueAnimator.PlayOnlyFill(cell.ProgressBar, cell.ProgressBar, cell.Tick, () =>
         {
-            if (groupComplete) Hide();
-            else animationCompleteCallback(false);
+            if (groupComplete)
+                Hide();
+            else
+                animationCompleteCallback(false);
         });
     }
 
     public void KillProgressTweens()
     {
         TrueAnimator.KillTween();
-        foreach (var cell in cells) cell.KillTween();
+        foreach (var cell in cells)
+            cell.KillTween();
     }
 
     public override void Hide()
     {
-        if (!Open) return;
+        if (!Open)
+            return;
         base.Hide();
         CrashReports.Breadcrumb($"[ModalFasesController] Hiding ModalFases for group {CurrentGroup!.Indice}");
         Open = false;
         VfxUtils.KillTween(mainShowSequence);
-        if (Chest.Element.Active) Chest.HideAnimation(0.15);
+        if (Chest.Element.Active)
+            Chest.HideAnimation(0.15);
         canvasTween = CanvasGroup.FadeTo(0, 0.3).Then(() => Element.Active = false);
         closeCallback();
     }
@@ -153,18 +196,27 @@ public sealed class ModalFasesController : BackableBehaviour
 
     void OnChestAnimationComplete(bool chestCollected)
     {
-        if (chestCollected) onMapChestOpened(CurrentGroup!);
+        if (chestCollected)
+            onMapChestOpened(CurrentGroup!);
         // Without its list the dialog has nothing more to show, also when the chest stays closed.
-        if (chestCollected || Chest.HasTheStage) Hide();
-        else animationCompleteCallback?.Invoke(false);
+        if (chestCollected || Chest.HasTheStage)
+            Hide();
+        else
+            animationCompleteCallback?.Invoke(false);
     }
 
     void Unfold()
     {
         SoundManager.Instance?.PlaySound(OpenSound);
-        (Body.Scale, HeaderBackground.Scale, CloseButton.Element.Scale, HeaderTitle.Alpha) = (Vector2.Zero, Vector2.UnitX, Vector2.Zero, 0);
+        (Body.Scale, HeaderBackground.Scale, CloseButton.Element.Scale, HeaderTitle.Alpha) = (
+            Vector2.Zero,
+            Vector2.UnitX,
+            Vector2.Zero,
+            0
+        );
         BodyContent.Active = false;
-        foreach (var cell in cells) cell.PrepareForShow();
+        foreach (var cell in cells)
+            cell.PrepareForShow();
         VfxUtils.KillTween(mainShowSequence);
         var frame = new Sequence()
             .Insert(0, HeaderBackground.ScaleYTo(1, 0.7).With(Ease.OutBounce))
@@ -179,7 +231,8 @@ public sealed class ModalFasesController : BackableBehaviour
             .Insert(0, HeaderTitle.FadeTo(1, 0.4))
             .Insert(0, BodyContent.AnchorMinTo(BodyContent.AnchorMin with { Y = 0 }, 0.4))
             .CallAt(0.05, () => Run(ShowCells()));
-        if (Chest.Element.Active) Chest.ShowAnimation((float)(1.33 * frame.Length));
+        if (Chest.Element.Active)
+            Chest.ShowAnimation((float)(1.33 * frame.Length));
         mainShowSequence = new Sequence().Insert(0.1, frame).Append(list);
     }
 

@@ -7,7 +7,8 @@ using Device = Quorvel.Pelliwick.Util.Device;
 public sealed class ModalMapPinDetails : BackableBehaviour, IPointerClick
 {
     const int MaxChildSize = 4;
-    const float Margin = 60, EdgeDistance = 6;
+    const float Margin = 60,
+        EdgeDistance = 6;
 
     public required Element PopupObj { get; init; }
 
@@ -33,8 +34,10 @@ public sealed class ModalMapPinDetails : BackableBehaviour, IPointerClick
         Element.Active = true;
         FriendHolder.DestroyChildren();
         var width = 0f;
-        if (pin.IsPlayer) Add(true, PlayerProfileService.GetMyLocalProfile());
-        foreach (var friend in pin.Friends) Add(false, friend);
+        if (pin.IsPlayer)
+            Add(true, PlayerProfileService.GetMyLocalProfile());
+        foreach (var friend in pin.Friends)
+            Add(false, friend);
         FriendHolder.Width = width;
         FriendHolder.X = 0;
 

@@ -8,7 +8,8 @@ public sealed class ModalPackCompleteController : BackableBehaviour
 {
     static readonly SoundClip Fanfare = SoundManager.Effect("world_complete");
 
-    Action onClickShare = null!, onGoToNextWorld = null!;
+    Action onClickShare = null!,
+        onGoToNextWorld = null!;
     Tween? tween;
     bool closing;
 
@@ -69,13 +70,15 @@ public sealed class ModalPackCompleteController : BackableBehaviour
             .CallAt(0.45, ZuboAnimation.PlayPackComplete)
             .Insert(0.45, Zubo.ScaleTo(1, 0.1))
             .Insert(0.9, CloseBtn.Element.ScaleTo(1, 0.3).With(Ease.OutBack));
-        if (WorldThumbImage.Sprite is not null) show.Insert(0.4, WorldThumbImage.FadeTo(1, 0.3));
+        if (WorldThumbImage.Sprite is not null)
+            show.Insert(0.4, WorldThumbImage.FadeTo(1, 0.3));
         tween = show;
     }
 
     public override void Hide()
     {
-        if (closing) return;
+        if (closing)
+            return;
         closing = true;
         base.Hide();
         ShareBtn.AnimateOut(0.1f);

@@ -1,10 +1,10 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-
 /// <summary>A picture of the scenery, which can go its own way while the map scrolls.</summary>
 public class ParallaxImage : Component
 {
-    Vector2 startPosition, endPosition;
+    Vector2 startPosition,
+        endPosition;
 
     /// <summary>In canvas units, as it is seen.</summary>
     public Vector2 ImageSize { get; private set; }
@@ -31,13 +31,15 @@ public class ParallaxImage : Component
     public void UpdatePosition(float posX, float screenWidth)
     {
         var (start, end) = (startPosition.X, endPosition.X);
-        if (!IsParallax || start > posX + screenWidth || posX > end) return;
+        if (!IsParallax || start > posX + screenWidth || posX > end)
+            return;
         var x = start + (posX + screenWidth - start) / MathF.Abs(end - start + screenWidth) * (end - start - ImageSize.X);
         Element.LocalPosition = Element.LocalPosition with { X = x };
     }
 
     /// <summary>Where the next piece goes that continues it, seen from its own corner.</summary>
-    public Vector2 GetNextChildStartPosition() => new(Element.GetBelow<Picture>().Sum(static picture => picture.Sprite?.Size.X ?? 0), 0);
+    public Vector2 GetNextChildStartPosition() =>
+        new(Element.GetBelow<Picture>().Sum(static picture => picture.Sprite?.Size.X ?? 0), 0);
 
     /// <summary>Looks again how large the picture is.</summary>
     public void getImageProperties() => ImageSize = (Get<Picture>()?.Sprite?.Size ?? Vector2.Zero) * Shrinking;

@@ -6,9 +6,11 @@ using System.Globalization;
 public sealed class PinoTravadoController : BackableBehaviour, IPointerClick
 {
     const double SecondsToHide = 5;
-    const float WidestBubble = 442, EdgeDistance = 12;
+    const float WidestBubble = 442,
+        EdgeDistance = 12;
 
-    readonly Vector2 upOffset = new(0, Device.IsTablet ? 19 : 25), downOffset = new(0, Device.IsTablet ? -42 : -58);
+    readonly Vector2 upOffset = new(0, Device.IsTablet ? 19 : 25),
+        downOffset = new(0, Device.IsTablet ? -42 : -58);
 
     Routine? hiding;
 

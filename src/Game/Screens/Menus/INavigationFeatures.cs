@@ -44,5 +44,6 @@ sealed class NavigationFeatures : INavigationFeatures
 
     public bool PacksNews => PacksService.ShouldShowModalNovosPacks();
 
-    public bool LibraryNews => LibraryService.ShouldShowBookstoreNotification() || LibraryService.ShouldShowBookshelfNotification();
+    public bool LibraryNews =>
+        LibraryService.ShouldShowBookstoreNotification() || LibraryService.ShouldShowBookshelfNotification();
 }

@@ -18,7 +18,14 @@ public sealed class MenuBars : Component
     /// <param name="title">The key of its title; null leaves that to the screen.</param>
     public static MenuBars Of(NavigationBarButton tab, string? title = null)
     {
-        var bars = new MenuBars { Top = MenuTopTemplates.Bar(), Navigation = NavigationBarTemplates.Bar(), Options = OptionsMenuTemplates.Menu(), Tab = tab, Title = title };
+        var bars = new MenuBars
+        {
+            Top = MenuTopTemplates.Bar(),
+            Navigation = NavigationBarTemplates.Bar(),
+            Options = OptionsMenuTemplates.Menu(),
+            Tab = tab,
+            Title = title,
+        };
         _ = new Element("MenuBars", Place.Fill) { bars.Navigation, bars.Top, bars.Options, bars };
         return bars;
     }
@@ -33,7 +40,8 @@ public sealed class MenuBars : Component
         Top.OptionsMenu = Options;
         Navigation.Setup(Element, Top);
         Navigation.SelectButton(Tab);
-        if (Title is not null) Top.SetTitle(Localizable.GetTranslation(Title));
+        if (Title is not null)
+            Top.SetTitle(Localizable.GetTranslation(Title));
         Top.RegisterShopClickListener(Navigation.GoToShop);
     }
 }

@@ -59,7 +59,8 @@ public sealed class MenuTopController : Component, IProfileBadge
 
     static Type? Screen => SceneController.Current?.DataType;
 
-    bool CanShowBadge => DuringPuzzle ? ads.CanShowBadgeMenuTopGameplayForPlacementFreeTokens() : ads.CanShowBadgeMenuTopForPlacementFreeTokens();
+    bool CanShowBadge =>
+        DuringPuzzle ? ads.CanShowBadgeMenuTopGameplayForPlacementFreeTokens() : ads.CanShowBadgeMenuTopForPlacementFreeTokens();
 
     static bool DuringPuzzle => Screen == typeof(PuzzleSceneData) || Screen == typeof(PuzzleCrosswordSceneData);
 
@@ -71,7 +72,8 @@ public sealed class MenuTopController : Component, IProfileBadge
     {
         MenuTopVfx.ShowBackButton(show, animated);
         // On a phone the title takes its place.
-        if (!Device.IsTablet) TitleText.Element.OffsetMin = TitleText.Element.OffsetMin with { X = show ? 0 : -BackButtonRoom };
+        if (!Device.IsTablet)
+            TitleText.Element.OffsetMin = TitleText.Element.OffsetMin with { X = show ? 0 : -BackButtonRoom };
     }
 
     public void ShowSettingsButton(bool show) => SettingsButton.Element.Active = show;
@@ -86,12 +88,24 @@ public sealed class MenuTopController : Component, IProfileBadge
 
     public void UpdateProfileAvatar()
     {
-        PlayerProfileService.GetCurrentPlayerAvatarInformations((key, url, facebookAvatar) =>
-            ProfilePicture.Prepare(key, url, null, null, doAnimate: true, enableImageOnLoad: true, disableImageOnFail: false, facebookAvatar));
+        PlayerProfileService.GetCurrentPlayerAvatarInformations(
+            (key, url, facebookAvatar) =>
+                ProfilePicture.Prepare(
+                    key,
+                    url,
+                    null,
+                    null,
+                    doAnimate: true,
+                    enableImageOnLoad: true,
+                    disableImageOnFail: false,
+                    facebookAvatar
+                )
+        );
         ProfileAvatarUpdated?.Invoke();
     }
 
-    public void UpdateProfileNotifications() => ProfileNotification.Active = PlayerProfileService.ShouldShowProfileNotifications(true);
+    public void UpdateProfileNotifications() =>
+        ProfileNotification.Active = PlayerProfileService.ShouldShowProfileNotifications(true);
 
     protected override void Created() => ads.OnRewardedAdAvailabilityChanged += UpdateBadgeFree;
 
@@ -110,36 +124,44 @@ public sealed class MenuTopController : Component, IProfileBadge
         MenuTopView.Setup();
         UpdateProfileAvatar();
 
-        if (DuringPuzzle) BadgeFreeVisible = false;
-        if (CanShowBadge) DisplayBadgeFree();
-        else BadgeFreeVisible = false;
+        if (DuringPuzzle)
+            BadgeFreeVisible = false;
+        if (CanShowBadge)
+            DisplayBadgeFree();
+        else
+            BadgeFreeVisible = false;
     }
 
     protected override void Destroyed() => ads.OnRewardedAdAvailabilityChanged -= UpdateBadgeFree;
 
     static void ShowCoins()
     {
-        if (PlayerService.GetPlayer() is { } player) GameManager.Instance.UpdateTokenDisplays(player.Coins);
+        if (PlayerService.GetPlayer() is { } player)
+            GameManager.Instance.UpdateTokenDisplays(player.Coins);
     }
 
     void UpdateBadgeFree(object? sender, AdService.RewardedAdAvailabilityChangedEventArgs change)
     {
         var show = change.Available && CanShowBadge;
-        if (show && !BadgeHolder.Active) DisplayBadgeFree();
-        else BadgeFreeVisible = BadgeHolder.Active = show;
+        if (show && !BadgeHolder.Active)
+            DisplayBadgeFree();
+        else
+            BadgeFreeVisible = BadgeHolder.Active = show;
     }
 
     void DisplayBadgeFree()
     {
         BadgeHolder.Active = true;
         MenuTopView.SelectRewardBadge(DuringPuzzle || UserDefaultsService.GetSeesMapBadgeAsPlay());
-        if (!BadgeFreeVisible) MenuTopVfx.AnimateFree();
+        if (!BadgeFreeVisible)
+            MenuTopVfx.AnimateFree();
         BadgeFreeVisible = true;
     }
 
     void OnShopClick()
     {
-        if (BadgeFreeVisible && !DuringPuzzle && !UserDefaultsService.GetSeesMapBadgeAsPlay()) UserDefaultsService.SetSeesMapBadgeAsPlay();
+        if (BadgeFreeVisible && !DuringPuzzle && !UserDefaultsService.GetSeesMapBadgeAsPlay())
+            UserDefaultsService.SetSeesMapBadgeAsPlay();
         BtStore(BadgeFreeVisible);
         (FreeTokensBtnOrigin Origin, Action Track)? visit = Screen switch
         {
@@ -154,23 +176,32 @@ public sealed class MenuTopController : Component, IProfileBadge
             StatePlcmtFreeTokensBtnOrigin = origin;
             track();
         }
-        if (OnClickShop is not null) OnClickShop();
-        else ModalMenuManager.Instance.LoadShop();
+        if (OnClickShop is not null)
+            OnClickShop();
+        else
+            ModalMenuManager.Instance.LoadShop();
     }
 
     void OnClickSettings()
     {
-        if (SceneController.Current is IOptionsMenuEventsHandler screen) screen.OnClickOptionsMenu();
-        else if (OptionsMenu is not null) OptionsMenu.Show();
-        else ModalMenuManager.Instance.LoadSettings(false);
+        if (SceneController.Current is IOptionsMenuEventsHandler screen)
+            screen.OnClickOptionsMenu();
+        else if (OptionsMenu is not null)
+            OptionsMenu.Show();
+        else
+            ModalMenuManager.Instance.LoadSettings(false);
     }
 
     void OnClickProfile()
     {
-        if (Screen == typeof(MapSceneData)) MapAchievements();
-        else if (DuringPuzzle) GameplayAchievements();
-        else if (Screen == typeof(PuzzlePackCollectionSceneData)) PcListAchievements();
-        else if (Screen == typeof(PuzzlePackSceneData)) PcDetailAchievements();
+        if (Screen == typeof(MapSceneData))
+            MapAchievements();
+        else if (DuringPuzzle)
+            GameplayAchievements();
+        else if (Screen == typeof(PuzzlePackCollectionSceneData))
+            PcListAchievements();
+        else if (Screen == typeof(PuzzlePackSceneData))
+            PcDetailAchievements();
         ModalMenuManager.Instance.LoadProfile(OnClickShop, false);
         PlayerProfileOpened("top menu");
     }

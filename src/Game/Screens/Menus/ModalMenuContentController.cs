@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-
 /// <summary>What a full-screen menu shows.</summary>
 public abstract class ModalMenuContentController : Component
 {
@@ -9,7 +8,8 @@ public abstract class ModalMenuContentController : Component
 
     public Action? OnClickShop { get; private set; }
 
-    public void Init(ModalMenuTemplateController modalMenuTemplateController, Action? onClickShop) => (ModalMenu, OnClickShop) = (modalMenuTemplateController, onClickShop);
+    public void Init(ModalMenuTemplateController modalMenuTemplateController, Action? onClickShop) =>
+        (ModalMenu, OnClickShop) = (modalMenuTemplateController, onClickShop);
 
     /// <summary>Hears that it goes.</summary>
     public virtual void Unload() => ModalMenu = null;

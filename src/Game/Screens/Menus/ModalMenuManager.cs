@@ -7,7 +7,14 @@ using static Quorvel.Pelliwick.Controller.ResourcesHash;
 /// <summary>Opens the menus that lie over a whole screen: one at a time, and the shop on top of it.</summary>
 public sealed class ModalMenuManager : Component
 {
-    public enum MenuType { Settings, Shop, Profile, ProfileUpdate, ManageData }
+    public enum MenuType
+    {
+        Settings,
+        Shop,
+        Profile,
+        ProfileUpdate,
+        ManageData,
+    }
 
     const string Owner = "modal_menu_manager";
 
@@ -19,12 +26,17 @@ public sealed class ModalMenuManager : Component
     {
         get
         {
-            if (instance is not { Exists: true }) GameManager.Instance.Element.Add((instance = new()).On("ModalMenuManager"));
+            if (instance is not { Exists: true })
+                GameManager.Instance.Element.Add((instance = new()).On("ModalMenuManager"));
             return instance;
         }
     }
 
-    public ModalMenuTemplateController? ModalMenuTemplate { get => field is { Exists: true } ? field : null; private set; }
+    public ModalMenuTemplateController? ModalMenuTemplate
+    {
+        get => field is { Exists: true } ? field : null;
+        private set;
+    }
 
     public IShopMenu? ShopMenu { get; private set; }
 
@@ -34,7 +46,8 @@ public sealed class ModalMenuManager : Component
     /// <param name="onlyUpdateContent">Takes the place of the menu that is open.</param>
     public void LoadSettings(bool onlyUpdateContent) => Load(MenuType.Settings, false, onlyUpdateContent, null);
 
-    public void LoadProfile(Action? onClickShop, bool onlyUpdateModalContent) => Load(MenuType.Profile, false, onlyUpdateModalContent, onClickShop);
+    public void LoadProfile(Action? onClickShop, bool onlyUpdateModalContent) =>
+        Load(MenuType.Profile, false, onlyUpdateModalContent, onClickShop);
 
     public void LoadProfileUpdate(Action? onClickShop) => Load(MenuType.ProfileUpdate, false, true, onClickShop);
 
@@ -46,13 +59,15 @@ public sealed class ModalMenuManager : Component
     public void Load(MenuType menu, bool independent, bool onlyUpdateContent, Action? onClickShop)
     {
         var path = PathOf(menu);
-        if (loading || !independent && !onlyUpdateContent && ModalMenuTemplate is not null) return;
+        if (loading || !independent && !onlyUpdateContent && ModalMenuTemplate is not null)
+            return;
         if (!Templates.Has(path))
         {
             CrashReports.NonFatal("LoadMenu failed", "There is no menu named " + path);
             return;
         }
-        if (!independent) ModalMenuTemplate?.PrepareChangeContent();
+        if (!independent)
+            ModalMenuTemplate?.PrepareChangeContent();
         if (!onlyUpdateContent)
         {
             SoundManager.Instance?.SwitchMusic(Musics.SETTINGS, savePrevious: true);
@@ -73,10 +88,13 @@ public sealed class ModalMenuManager : Component
             }
             loading = false;
             var template = ModalMenuTemplate ??= GameManager.Instance.Layers.Menus.Make(ModalMenuTemplates.Menu);
-            if (!onlyUpdateContent) OverlayController.Instance.Hide(Owner);
+            if (!onlyUpdateContent)
+                OverlayController.Instance.Hide(Owner);
             Opened = true;
-            if (onlyUpdateContent) template.ChangeContent(content.Result, TitleOf(menu), onClickShop);
-            else template.Show(content.Result, TitleOf(menu), onClickShop);
+            if (onlyUpdateContent)
+                template.ChangeContent(content.Result, TitleOf(menu), onClickShop);
+            else
+                template.Show(content.Result, TitleOf(menu), onClickShop);
         }
     }
 
@@ -100,21 +118,23 @@ public sealed class ModalMenuManager : Component
         ShopMenu.Show();
     }
 
-    static string PathOf(MenuType menu) => menu switch
-    {
-        MenuType.Settings => Template.MenuSettings,
-        MenuType.Shop => Template.ModalShop,
-        MenuType.Profile => Template.MenuProfile,
-        MenuType.ProfileUpdate => Template.MenuProfileUpdate,
-        MenuType.ManageData => Template.MenuManageData,
-        _ => throw new ArgumentOutOfRangeException(nameof(menu)),
-    };
+    static string PathOf(MenuType menu) =>
+        menu switch
+        {
+            MenuType.Settings => Template.MenuSettings,
+            MenuType.Shop => Template.ModalShop,
+            MenuType.Profile => Template.MenuProfile,
+            MenuType.ProfileUpdate => Template.MenuProfileUpdate,
+            MenuType.ManageData => Template.MenuManageData,
+            _ => throw new ArgumentOutOfRangeException(nameof(menu)),
+        };
 
-    static string TitleOf(MenuType menu) => menu switch
-    {
-        MenuType.Profile => Localizable.GetTranslation("modal_profile_title"),
-        MenuType.ProfileUpdate => Localizable.GetTranslation("modal_profile_update_title"),
-        MenuType.ManageData => Localizable.GetTranslation("settings_manage_data").ToUpperCurrentLanguage(),
-        _ => Localizable.GetTranslation("settings_title"),
-    };
+    static string TitleOf(MenuType menu) =>
+        menu switch
+        {
+            MenuType.Profile => Localizable.GetTranslation("modal_profile_title"),
+            MenuType.ProfileUpdate => Localizable.GetTranslation("modal_profile_update_title"),
+            MenuType.ManageData => Localizable.GetTranslation("settings_manage_data").ToUpperCurrentLanguage(),
+            _ => Localizable.GetTranslation("settings_title"),
+        };
 }

@@ -35,7 +35,10 @@ public sealed class ModalMenuTemplateController : BackableBehaviour
 
     public required RoundButtonTemplate CloseButton { get; init; }
 
-    public bool EnableVerticalScroll { set => ScrollView.Vertical = value; }
+    public bool EnableVerticalScroll
+    {
+        set => ScrollView.Vertical = value;
+    }
 
     public override ContextPriority Priority => ContextPriority.MODAL;
 
@@ -52,11 +55,13 @@ public sealed class ModalMenuTemplateController : BackableBehaviour
         VfxUtils.KillTween(tween);
         Background.Alpha = 1;
         Container.Y = -Container.Height;
-        tween = new Sequence().Insert(0.1, Container.MoveYTo(0, 0.3).With(Ease.OutBackBy(Overshoot))).Then(() =>
-        {
-            InputBlocker.UnblockInput(block);
-            content?.OnEntryCompleted();
-        });
+        tween = new Sequence()
+            .Insert(0.1, Container.MoveYTo(0, 0.3).With(Ease.OutBackBy(Overshoot)))
+            .Then(() =>
+            {
+                InputBlocker.UnblockInput(block);
+                content?.OnEntryCompleted();
+            });
         CrashReports.Breadcrumb("[MODAL] Load called for Modal: " + modalTitle);
         SetContent(menu, modalTitle, onClickShop);
         SceneController.Current?.OnModalMenuOpened();
@@ -71,14 +76,16 @@ public sealed class ModalMenuTemplateController : BackableBehaviour
         VfxUtils.KillTween(tween);
         Background.Alpha = 1;
         tween = new Sequence()
-            .Append(ModalTitle.FadeTo(0, 0.3)).Join(ContentCanvasGroup.FadeTo(0, 0.3))
+            .Append(ModalTitle.FadeTo(0, 0.3))
+            .Join(ContentCanvasGroup.FadeTo(0, 0.3))
             .Call(() =>
             {
                 content?.Unload();
                 SetContent(menu, modalTitle, onClickShop);
             })
             .Wait(0.05)
-            .Append(ModalTitle.FadeTo(1, 0.6)).Join(ContentCanvasGroup.FadeTo(1, 0.6))
+            .Append(ModalTitle.FadeTo(1, 0.6))
+            .Join(ContentCanvasGroup.FadeTo(1, 0.6))
             .Then(() =>
             {
                 InputBlocker.UnblockInput(contentChangeInputId);
@@ -94,26 +101,34 @@ public sealed class ModalMenuTemplateController : BackableBehaviour
 
     public void Unload(bool reactivateScene)
     {
-        if (closing) return;
+        if (closing)
+            return;
         closing = true;
         base.Hide();
         SoundManager.Instance?.DoFadeOut();
         SoundManager.Instance?.SwitchToPreviousMusic();
-        if (reactivateScene) SceneController.Current?.OnModalMenuClosed();
+        if (reactivateScene)
+            SceneController.Current?.OnModalMenuClosed();
         content?.Unload();
         VfxUtils.KillTween(tween);
-        tween = new Sequence().Append(Container.MoveYTo(-Container.Height, 0.3).With(Ease.InBackBy(Overshoot))).Join(Background.FadeTo(0, 0.3)).Then(Element.Destroy);
+        tween = new Sequence()
+            .Append(Container.MoveYTo(-Container.Height, 0.3).With(Ease.InBackBy(Overshoot)))
+            .Join(Background.FadeTo(0, 0.3))
+            .Then(Element.Destroy);
     }
 
     public void OnClickClose()
     {
-        if (content is null) Hide();
-        else content.OnBackFromTemplate(HideWhen);
+        if (content is null)
+            Hide();
+        else
+            content.OnBackFromTemplate(HideWhen);
     }
 
     public override void OnBack()
     {
-        if (InputBlocker.IsInputBlocked) return;
+        if (InputBlocker.IsInputBlocked)
+            return;
         CrashReports.Breadcrumb("[MODAL] Back called for Modal: " + ModalTitle.Text);
         OnClickClose();
     }
@@ -124,7 +139,8 @@ public sealed class ModalMenuTemplateController : BackableBehaviour
 
     void HideWhen(bool mayClose)
     {
-        if (mayClose) Hide();
+        if (mayClose)
+            Hide();
     }
 
     void SetContent(Element menu, string modalTitle, Action? onClickShop)
@@ -138,5 +154,15 @@ public sealed class ModalMenuTemplateController : BackableBehaviour
         ModalTitle.Text = modalTitle;
     }
 
-    static void Span(Element element, float margin) => (element.AnchorMin, element.AnchorMax) = (element.AnchorMin with { X = margin }, element.AnchorMax with { X = 1 - margin });
+    static void Span(Element element, float margin) =>
+        (element.AnchorMin, element.AnchorMax) = (
+            element.AnchorMin with
+            {
+                X = margin,
+            },
+            element.AnchorMax with
+            {
+                X = 1 - margin,
+            }
+        );
 }

@@ -7,9 +7,16 @@ using Quorvel.Pelliwick.Vfx;
 public sealed class NavigationBarButtonController : Component
 {
     const double AnimDuration = 0.25;
-    const float TextSelectedYPos = -11, TextUnselectedYPos = -34, IconSelectedYpos = 34, IconUnselectedYpos = 0, BgSelectedYpos = 16, BgUnselectedYPos = -50, IconSelectedScale = 68 / 60f;
+    const float TextSelectedYPos = -11,
+        TextUnselectedYPos = -34,
+        IconSelectedYpos = 34,
+        IconUnselectedYpos = 0,
+        BgSelectedYpos = 16,
+        BgUnselectedYPos = -50,
+        IconSelectedScale = 68 / 60f;
 
-    float selectedWidth, collapsedWidth;
+    float selectedWidth,
+        collapsedWidth;
     int numberToUnlock;
     string tooltipText = "";
     TooltipController? tooltip;
@@ -48,7 +55,14 @@ public sealed class NavigationBarButtonController : Component
 
     public void Setup(Sprite icon, string text, float width, float collapsedWidth, Action onClick, TooltipController toolTip)
     {
-        (Icon.Sprite, Text.Text, selectedWidth, this.collapsedWidth, this.onClick, tooltip) = (icon, text, width, collapsedWidth, onClick, toolTip);
+        (Icon.Sprite, Text.Text, selectedWidth, this.collapsedWidth, this.onClick, tooltip) = (
+            icon,
+            text,
+            width,
+            collapsedWidth,
+            onClick,
+            toolTip
+        );
         Button.OnClickCallback = OnClick;
         Blocked = false;
         ToggleNotification(false);
@@ -58,7 +72,8 @@ public sealed class NavigationBarButtonController : Component
     }
 
     /// <param name="tooltipText">Takes the number in the place of {0}.</param>
-    public void SetupBlockedInformations(bool blocked, int numberToUnlock, string tooltipText) => (Blocked, this.numberToUnlock, this.tooltipText) = (blocked, numberToUnlock, tooltipText);
+    public void SetupBlockedInformations(bool blocked, int numberToUnlock, string tooltipText) =>
+        (Blocked, this.numberToUnlock, this.tooltipText) = (blocked, numberToUnlock, tooltipText);
 
     public void ToggleNotification(bool show) => NotificationText.Element.Active = show;
 
@@ -68,7 +83,8 @@ public sealed class NavigationBarButtonController : Component
     {
         VfxUtils.KillTween(tween);
         Element.Width = selected ? selectedWidth : collapsedWidth;
-        if (selected) BgSelected.Element.Active = Text.Element.Active = true;
+        if (selected)
+            BgSelected.Element.Active = Text.Element.Active = true;
         var (alpha, scale) = selected ? (1, IconSelectedScale) : (0, 1f);
         tween = new Sequence()
             .Join(BgSelected.FadeTo(alpha, AnimDuration))
@@ -82,7 +98,12 @@ public sealed class NavigationBarButtonController : Component
 
     void OnClick()
     {
-        if (!Blocked) onClick?.Invoke();
-        else if (numberToUnlock >= 1) tooltip?.OnElementClick(string.Format(CultureInfo.CurrentCulture, tooltipText, numberToUnlock), Element.WorldCentre.X);
+        if (!Blocked)
+            onClick?.Invoke();
+        else if (numberToUnlock >= 1)
+            tooltip?.OnElementClick(
+                string.Format(CultureInfo.CurrentCulture, tooltipText, numberToUnlock),
+                Element.WorldCentre.X
+            );
     }
 }

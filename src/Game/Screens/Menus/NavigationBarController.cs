@@ -25,7 +25,9 @@ public sealed class NavigationBarController : Component
         Shop = 4,
     }
 
-    const float Room = 640, TabWidth = 112, SelectedShare = 1.5f;
+    const float Room = 640,
+        TabWidth = 112,
+        SelectedShare = 1.5f;
 
     readonly NavigationBarButtonController?[] buttons = new NavigationBarButtonController?[5];
     readonly List<Element> separators = [];
@@ -55,23 +57,39 @@ public sealed class NavigationBarController : Component
         var (width, collapsed) = Widths(CalculateButtonAmount(events || packs, Features.Library));
 
         Add(NavigationBarButton.Map, "home", "home", OnClickMap);
-        if (events) Add(NavigationBarButton.Events, "events", "events", OnClickEvents);
-        else if (packs) Add(NavigationBarButton.Events, "packs", "events", OnClickPacks).SetupBlockedInformations(Features.PacksOpenAtStop > 0, Features.PacksOpenAtStop, Localizable.GetTranslation("navigation_bar_tab_packs_blocked_tooltip"));
+        if (events)
+            Add(NavigationBarButton.Events, "events", "events", OnClickEvents);
+        else if (packs)
+            Add(NavigationBarButton.Events, "packs", "events", OnClickPacks)
+                .SetupBlockedInformations(
+                    Features.PacksOpenAtStop > 0,
+                    Features.PacksOpenAtStop,
+                    Localizable.GetTranslation("navigation_bar_tab_packs_blocked_tooltip")
+                );
         Add(NavigationBarButton.Social, "social", "social", OnClickSocial);
         if (Features.Library)
         {
             var left = Features.PuzzlesUntilLibrary;
-            Add(NavigationBarButton.BookLibrary, "library", "library", OnClickLibrary).SetupBlockedInformations(left > 0, left, Localizable.GetTranslation("unlock_tooltip", left));
+            Add(NavigationBarButton.BookLibrary, "library", "library", OnClickLibrary)
+                .SetupBlockedInformations(left > 0, left, Localizable.GetTranslation("unlock_tooltip", left));
         }
         Add(NavigationBarButton.Shop, "shop", "shop", OnClickShop);
         UpdateNotifications();
 
         NavigationBarButtonController Add(NavigationBarButton slot, string label, string icon, Action onClick)
         {
-            if (slot != NavigationBarButton.Map) separators.Add(ButtonsContainer.Make(NavigationBarTemplates.Separator));
+            if (slot != NavigationBarButton.Map)
+                separators.Add(ButtonsContainer.Make(NavigationBarTemplates.Separator));
             var button = ButtonsContainer.Make(NavigationBarTemplates.Tab);
             button.Element.Name = slot.ToString();
-            button.Setup("map/tab-" + icon, Localizable.GetTranslation("navigation_bar_tab_" + label), width, collapsed, onClick, ToolTip);
+            button.Setup(
+                "map/tab-" + icon,
+                Localizable.GetTranslation("navigation_bar_tab_" + label),
+                width,
+                collapsed,
+                onClick,
+                ToolTip
+            );
             return buttons[(int)slot] = button;
         }
     }
@@ -79,13 +97,16 @@ public sealed class NavigationBarController : Component
     public void SelectButton(NavigationBarButton button)
     {
         foreach (var other in buttons)
-            if (other is { Selected: true }) other.Selected = false;
+            if (other is { Selected: true })
+                other.Selected = false;
         CurrentTab = button;
         // Events and library are not there for every player.
-        if (buttons[(int)button] is not { } selected) return;
+        if (buttons[(int)button] is not { } selected)
+            return;
         selected.Selected = true;
         var place = buttons.Take((int)button).Count(static before => before is not null);
-        for (var i = 0; i < separators.Count; i++) separators[i].Visible = i != place && i != place - 1;
+        for (var i = 0; i < separators.Count; i++)
+            separators[i].Visible = i != place && i != place - 1;
     }
 
     /// <summary>Shows anew which tabs have news.</summary>
@@ -96,7 +117,8 @@ public sealed class NavigationBarController : Component
 
         void Tell(NavigationBarButton slot, bool news)
         {
-            if (buttons[(int)slot] is { } button) button.ToggleNotification(news && !button.Blocked);
+            if (buttons[(int)slot] is { } button)
+                button.ToggleNotification(news && !button.Blocked);
         }
     }
 
@@ -109,13 +131,16 @@ public sealed class NavigationBarController : Component
 
     public void GoToMap() => GoToScene(NavigationBarButton.Map, MapSceneData.Next());
 
-    public void GoToEvents(EventsElements focusWhenOpen = EventsElements.UNKNOWN) => GoToScene(NavigationBarButton.Events, new EventsSceneData(focusWhenOpen));
+    public void GoToEvents(EventsElements focusWhenOpen = EventsElements.UNKNOWN) =>
+        GoToScene(NavigationBarButton.Events, new EventsSceneData(focusWhenOpen));
 
     public void GoToPacks() => GoToScene(NavigationBarButton.Events, new PuzzlePackCollectionSceneData());
 
-    public void GoToSocial(bool socialTabSelected) => GoToScene(NavigationBarButton.Social, new SocialSceneData(socialTabSelected));
+    public void GoToSocial(bool socialTabSelected) =>
+        GoToScene(NavigationBarButton.Social, new SocialSceneData(socialTabSelected));
 
-    public void GoToLibrary(bool bookstoreSelected) => GoToScene(NavigationBarButton.BookLibrary, new BookLibrarySceneData(bookstoreSelected));
+    public void GoToLibrary(bool bookstoreSelected) =>
+        GoToScene(NavigationBarButton.BookLibrary, new BookLibrarySceneData(bookstoreSelected));
 
     public void GoToShop() => GoToScene(NavigationBarButton.Shop, new ShopSceneData());
 
@@ -124,13 +149,15 @@ public sealed class NavigationBarController : Component
     public static int CalculateButtonAmount(bool eventsOrPacks, bool library) => 3 + (eventsOrPacks ? 1 : 0) + (library ? 1 : 0);
 
     /// <summary>The screens slide as the tabs lie.</summary>
-    public AnimationStyle BarTransitionAnimation(NavigationBarButton barToGo) => CurrentTab < barToGo ? AnimationStyle.RIGHT_LEFT : AnimationStyle.LEFT_RIGHT;
+    public AnimationStyle BarTransitionAnimation(NavigationBarButton barToGo) =>
+        CurrentTab < barToGo ? AnimationStyle.RIGHT_LEFT : AnimationStyle.LEFT_RIGHT;
 
     (float Selected, float Collapsed) Widths(int tabs)
     {
         var room = Math.Min(tabs > 3 ? Room : Room - TabWidth, Element.Width);
         var width = room / tabs;
-        if (tabs < FlexibleLimit) return (width, width);
+        if (tabs < FlexibleLimit)
+            return (width, width);
         width *= SelectedShare;
         return (width, (room - width) / (tabs - 1));
     }
@@ -138,49 +165,57 @@ public sealed class NavigationBarController : Component
     void GoToScene(NavigationBarButton tab, GameManager.SceneData sceneData)
     {
         var style = BarTransitionAnimation(tab);
-        if (buttons[(int)tab] is not null) SelectButton(tab);
+        if (buttons[(int)tab] is not null)
+            SelectButton(tab);
         menuTop?.ShowTitle(false, true);
         menuTop?.ShowBackButton(false, true);
-        GameManager.SceneData[] below = tab == NavigationBarButton.Map ? [new HomeSceneData()] : [new HomeSceneData(), MapSceneData.Next()];
+        GameManager.SceneData[] below =
+            tab == NavigationBarButton.Map ? [new HomeSceneData()] : [new HomeSceneData(), MapSceneData.Next()];
         GameManager.Instance.LoadScene(sceneData, preStack: below, keepOnTransition: keepOnTransition, animationStyle: style);
     }
 
     void OnClickMap()
     {
-        if (!CanGoToScene(typeof(MapSceneData))) return;
+        if (!CanGoToScene(typeof(MapSceneData)))
+            return;
         AnalyticsService.BottomMenuMap();
         GoToMap();
     }
 
     void OnClickEvents()
     {
-        if (!CanGoToScene(typeof(EventsSceneData))) return;
+        if (!CanGoToScene(typeof(EventsSceneData)))
+            return;
         AnalyticsService.BottomMenuEvents();
         GoToEvents();
     }
 
     void OnClickPacks()
     {
-        if (!CanGoToScene(typeof(PuzzlePackCollectionSceneData))) return;
+        if (!CanGoToScene(typeof(PuzzlePackCollectionSceneData)))
+            return;
         AnalyticsService.BottomMenuPacks();
         GoToPacks();
     }
 
     void OnClickSocial()
     {
-        if (!CanGoToScene(typeof(SocialSceneData))) return;
+        if (!CanGoToScene(typeof(SocialSceneData)))
+            return;
         AnalyticsService.BottomMenuSocial();
         GoToSocial(true);
     }
 
     void OnClickLibrary()
     {
-        if (CanGoToScene(typeof(BookLibrarySceneData))) GoToLibrary(false);
+        if (CanGoToScene(typeof(BookLibrarySceneData)))
+            GoToLibrary(false);
     }
 
     void OnClickShop()
     {
-        if (!CanGoToScene(typeof(ShopSceneData))) return;
+        if (!CanGoToScene(typeof(ShopSceneData)))
+            return;
         AnalyticsService.BottomMenuShop(CurrentTab.ToString().ToLowerInvariant());
         GoToShop();
     }

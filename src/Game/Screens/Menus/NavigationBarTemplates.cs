@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.NavigationBar;
 
-
 public static class NavigationBarTemplates
 {
     const float Height = 100;
@@ -10,7 +9,12 @@ public static class NavigationBarTemplates
     {
         var tabs = new Element("Tabs", Place.Top(0, Height)) { new RowLayout { Align = new(0.5f, 0) } };
         var toolTip = Kit.Tooltip("Tooltip", Place.Corner(0.5f, 1, 0, 0, 0, 14));
-        var bar = new NavigationBarController { ButtonsContainer = tabs, ToolTip = toolTip, Features = features ?? new NavigationFeatures() };
+        var bar = new NavigationBarController
+        {
+            ButtonsContainer = tabs,
+            ToolTip = toolTip,
+            Features = features ?? new NavigationFeatures(),
+        };
         new Element("NavigationBar", Place.Bottom(0, Height)) { Kit.TabBar(), tabs, toolTip, bar }.Tag = "NavigationBar";
         return bar;
     }
@@ -20,7 +24,14 @@ public static class NavigationBarTemplates
         var icon = new Picture { KeepAspect = true, Touchable = false }.On("Icon", Place.Centre(60, 60));
         var padlock = new Element("Padlock", Place.Centre(38, 38, 24, -20))
         {
-            new Box { Fill = Fill.Down("#ffffff", "#e6e0ff"), Radius = 19, Shadows = [new(0, 3, 0, 0, Colour.LipPaper)], Touchable = false }, Kit.Icon("lock", Colour.Night400).On("Icon", Place.Centre(24, 24)),
+            new Box
+            {
+                Fill = Fill.Down("#ffffff", "#e6e0ff"),
+                Radius = 19,
+                Shadows = [new(0, 3, 0, 0, Colour.LipPaper)],
+                Touchable = false,
+            },
+            Kit.Icon("lock", Colour.Night400).On("Icon", Place.Centre(24, 24)),
         };
         var light = new Group().On("Light", Place.Across(112, 8, 16));
         light.Element.Add(Kit.TabLight());
@@ -28,12 +39,26 @@ public static class NavigationBarTemplates
         (text.AutoSize, text.Wrap) = (true, false);
         var tab = new NavigationBarButtonController
         {
-            Icon = icon, Padlock = padlock, BgSelected = light, Text = text, Button = new(), NotificationText = Kit.Badge("Notification", Place.Centre(38, 38, 29, 22), "1"),
+            Icon = icon,
+            Padlock = padlock,
+            BgSelected = light,
+            Text = text,
+            Button = new(),
+            NotificationText = Kit.Badge("Notification", Place.Centre(38, 38, 29, 22), "1"),
         };
         _ = new Element("Tab", Place.Centre(0, Height)) { light, icon, padlock, text, tab.NotificationText, tab.Button, tab };
         return tab;
     }
 
     /// <summary>A thin line that takes no room.</summary>
-    public static Element Separator() => new("Separator", Place.Centre(0, Height)) { new Box { Fill = "#ffffff17", Radius = 1, Touchable = false }.On("Line", Place.Centre(2, 44)) };
+    public static Element Separator() =>
+        new("Separator", Place.Centre(0, Height))
+        {
+            new Box
+            {
+                Fill = "#ffffff17",
+                Radius = 1,
+                Touchable = false,
+            }.On("Line", Place.Centre(2, 44)),
+        };
 }

@@ -27,7 +27,8 @@ public sealed class PowerupCollectTrayController : Component, ICollectTray
                 RewardType.Revu => library,
                 _ => manyPowerups,
             };
-            if (item.Element.Active) item.Setup(type, rewards?.LastOrDefault(reward => reward.Item == type)?.Count ?? 0);
+            if (item.Element.Active)
+                item.Setup(type, rewards?.LastOrDefault(reward => reward.Item == type)?.Count ?? 0);
         }
     }
 
@@ -52,7 +53,9 @@ public sealed class PowerupCollectTrayController : Component, ICollectTray
     }
 
     public PowerupCollectTrayItemController GetRewardController(RewardType reward) =>
-        Items.TryGetValue(reward, out var item) ? item : throw new ArgumentException("[PowerupCollectTray] Unexpected reward type");
+        Items.TryGetValue(reward, out var item)
+            ? item
+            : throw new ArgumentException("[PowerupCollectTray] Unexpected reward type");
 
     ICollectTrayItem ICollectTray.GetRewardController(RewardType reward) => GetRewardController(reward);
 

@@ -35,18 +35,23 @@ public sealed class PowerupCollectTrayItemController : Component, ICollectTrayIt
     {
         var player = PlayerService.GetPlayer();
         var powerup = RewardToPowerupType(reward);
-        currentAmount = -initialOffset + reward switch
-        {
-            RewardType.COIN => player?.Coins ?? 0,
-            RewardType.Revu => GameManager.Instance.GetService<ILibraryService>().GetPlayerBookLibrary()?.Revu ?? 0,
-            _ => player?.GetPowerupAmount(powerup) ?? 0,
-        };
+        currentAmount =
+            -initialOffset
+            + reward switch
+            {
+                RewardType.COIN => player?.Coins ?? 0,
+                RewardType.Revu => GameManager.Instance.GetService<ILibraryService>().GetPlayerBookLibrary()?.Revu ?? 0,
+                _ => player?.GetPowerupAmount(powerup) ?? 0,
+            };
         ShowAmount();
-        if (Sprite is null) return;
+        if (Sprite is null)
+            return;
         var known = PlayerService.CompletedJogadaGuiada(powerup);
         (Stock.Active, Lock.Active, Sprite.Alpha) = (known, !known, known ? 1 : Faint);
-        if (known) Sprite.Play(PowerupFigures.Stir);
-        else Sprite.ClearTracks();
+        if (known)
+            Sprite.Play(PowerupFigures.Stir);
+        else
+            Sprite.ClearTracks();
     }
 
     public void Increment(int amount)
@@ -64,7 +69,9 @@ public sealed class PowerupCollectTrayItemController : Component, ICollectTrayIt
     }
 
     public static PowerupType RewardToPowerupType(RewardType reward) =>
-        reward is >= RewardType.POWERUP_REVEAL_LETTER and <= RewardType.POWERUP_ANAGRAM ? (PowerupType)(reward - 1) : PowerupType.UNKNOWN;
+        reward is >= RewardType.POWERUP_REVEAL_LETTER and <= RewardType.POWERUP_ANAGRAM
+            ? (PowerupType)(reward - 1)
+            : PowerupType.UNKNOWN;
 
     protected override void Destroyed() => VfxUtils.KillTween(tween);
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-
 /// <summary>Something to do in the options menu.</summary>
 public sealed class OptionsMenuButtonController : Component
 {

@@ -21,7 +21,8 @@ public enum OptionsMenuType
 public sealed class OptionsMenuController : BackableBehaviour
 {
     readonly WhatsNewService news = new();
-    OptionsMenuToggleController? musicToggle, soundToggle;
+    OptionsMenuToggleController? musicToggle,
+        soundToggle;
     OptionsMenuButtonController? whatsNewButton;
 
     public required Element OptionsHolder { get; init; }
@@ -41,15 +42,19 @@ public sealed class OptionsMenuController : BackableBehaviour
         CloseButton.Setup(RoundButtonTemplate.Preset.Close, Hide);
         Backdrop.PressChanged += pressed =>
         {
-            if (pressed) Hide();
+            if (pressed)
+                Hide();
         };
-        if (type != OptionsMenuType.MP_PUZZLE) Add("settings", "settings", ButtonPaint.Purple, OnClickSettings);
+        if (type != OptionsMenuType.MP_PUZZLE)
+            Add("settings", "settings", ButtonPaint.Purple, OnClickSettings);
         musicToggle = Add("music", ButtonPaint.Pink, OnMusicChanged);
         soundToggle = Add("sound", ButtonPaint.Sky, OnSoundEfxChanged);
         if (type == OptionsMenuType.COMMON)
         {
-            if (news.CanSeeNews()) whatsNewButton = Add("whats_new", "star", ButtonPaint.Green, OnClickWhatsNew);
-            if (new MoreGamesService().CanSeeMoreGames()) Add("more_games", "heart", ButtonPaint.Orange, OnClickMoreGames);
+            if (news.CanSeeNews())
+                whatsNewButton = Add("whats_new", "star", ButtonPaint.Green, OnClickWhatsNew);
+            if (new MoreGamesService().CanSeeMoreGames())
+                Add("more_games", "heart", ButtonPaint.Orange, OnClickMoreGames);
         }
         if (type == OptionsMenuType.PUZZLE)
         {
@@ -76,7 +81,8 @@ public sealed class OptionsMenuController : BackableBehaviour
 
     public void UpdateMusicAndSoundState()
     {
-        if (SoundManager.Instance is not { } sounds) return;
+        if (SoundManager.Instance is not { } sounds)
+            return;
         musicToggle?.UpdateToggle(sounds.Music);
         soundToggle?.UpdateToggle(sounds.Sound);
     }
@@ -84,7 +90,8 @@ public sealed class OptionsMenuController : BackableBehaviour
     /// <summary>Marks the news and the button that leads here, while there is something unread.</summary>
     public void UpdateWhatsNewNotification()
     {
-        if (whatsNewButton is null) return;
+        if (whatsNewButton is null)
+            return;
         var unread = news.HasUnreadNews();
         whatsNewButton.UpdateNotification(unread);
         GameManager.Instance.GetMenuTopController()?.ShowSettingsButtonNotification(unread);

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-
 /// <summary>A switch in the options menu.</summary>
 public sealed class OptionsMenuToggleController : Component
 {
@@ -28,7 +27,9 @@ public sealed class OptionsMenuToggleController : Component
     }
 
     void ChangeToggleStatusVisually(bool value) =>
-        (Status.Text, Status.Colour) = value ? (Localizable.GetTranslation("game_play_label_on"), Colour.Online) : (Localizable.GetTranslation("game_play_label_off"), Colour.Offline);
+        (Status.Text, Status.Colour) = value
+            ? (Localizable.GetTranslation("game_play_label_on"), Colour.Online)
+            : (Localizable.GetTranslation("game_play_label_off"), Colour.Offline);
 
     // The click is heard when the sound is switched off, and not when it is switched on.
     void OnClickToggle(bool value)

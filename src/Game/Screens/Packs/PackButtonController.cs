@@ -24,12 +24,26 @@ public sealed class PackButtonController : Component
     {
         Label.Text = packResumo.NomeCurto ?? "";
         NewBadge.Active = packResumo.New;
-        var done = packProgress is null || packResumo.FasesCount == 0 ? 0 : packProgress.Completo ? 1 : (float)packProgress.Fases.Count / packResumo.FasesCount;
+        var done =
+            packProgress is null || packResumo.FasesCount == 0 ? 0
+            : packProgress.Completo ? 1
+            : (float)packProgress.Fases.Count / packResumo.FasesCount;
         ProgressBar.Show(done);
         Tick.Active = done == 1;
         Button.OnClickCallback = () => onClick(packResumo);
         var address = PackPictures.AddressOf(packResumo.IconeUrl);
-        Badge.Prepare($"pack_icon_{packResumo.Id}", address, _ => CrashReports.NonFatal($"Icon URL for pack (resumo) '{packResumo.Nome}' missing image", "Unable to load badge url " + address), null,
-            doAnimate: true, enableImageOnLoad: true, disableImageOnFail: false);
+        Badge.Prepare(
+            $"pack_icon_{packResumo.Id}",
+            address,
+            _ =>
+                CrashReports.NonFatal(
+                    $"Icon URL for pack (resumo) '{packResumo.Nome}' missing image",
+                    "Unable to load badge url " + address
+                ),
+            null,
+            doAnimate: true,
+            enableImageOnLoad: true,
+            disableImageOnFail: false
+        );
     }
 }

@@ -40,7 +40,12 @@ public sealed class PackInternoButton : Component
     {
         TickGO.Active = DoneFace.Active = true;
         TickGO.Scale = Vector2.Zero;
-        Play(new Sequence().Insert(0.5, TickGO.ScaleTo(1, 0.5).With(Ease.OutBounce)).CallAt(0.6, static () => SoundManager.Instance?.PlaySound(TickSound)).Then(callback));
+        Play(
+            new Sequence()
+                .Insert(0.5, TickGO.ScaleTo(1, 0.5).With(Ease.OutBounce))
+                .CallAt(0.6, static () => SoundManager.Instance?.PlaySound(TickSound))
+                .Then(callback)
+        );
     }
 
     protected override void Destroyed() => VfxUtils.KillTween(tween);

@@ -24,13 +24,28 @@ public sealed class PackListController : Component, IListAdapter
     public void Init(PackCollection collection, IReadOnlyDictionary<Guid, PackProgresso> packProgress, Action<PackResumo> onClick)
     {
         var address = PackPictures.AddressOf(collection.BadgeUrl);
-        PackListBadge.Prepare(collection.BadgeUrl ?? "", address, _ => CrashReports.NonFatal($"Badge URL for pack collection '{collection.Nome}' missing image", "Unable to load badge url " + address), null,
-            doAnimate: true, enableImageOnLoad: true, disableImageOnFail: true);
+        PackListBadge.Prepare(
+            collection.BadgeUrl ?? "",
+            address,
+            _ =>
+                CrashReports.NonFatal(
+                    $"Badge URL for pack collection '{collection.Nome}' missing image",
+                    "Unable to load badge url " + address
+                ),
+            null,
+            doAnimate: true,
+            enableImageOnLoad: true,
+            disableImageOnFail: true
+        );
         PackListTitleText.Text = collection.Nome ?? "";
         Init(collection.PackResumos, packProgress, onClick);
     }
 
-    public void Init(IReadOnlyList<PackResumo> packs, IReadOnlyDictionary<Guid, PackProgresso> packProgress, Action<PackResumo> onClick)
+    public void Init(
+        IReadOnlyList<PackResumo> packs,
+        IReadOnlyDictionary<Guid, PackProgresso> packProgress,
+        Action<PackResumo> onClick
+    )
     {
         (this.packs, progress, this.onClick) = (packs, packProgress, onClick);
         List.Adapter = this;
@@ -38,5 +53,6 @@ public sealed class PackListController : Component, IListAdapter
 
     Element IListAdapter.Create() => PackButtonTemplate();
 
-    void IListAdapter.Bind(Element row, int index) => row.Get<PackButtonController>()!.Init(packs[index], progress.GetValueOrDefault(packs[index].Id), onClick);
+    void IListAdapter.Bind(Element row, int index) =>
+        row.Get<PackButtonController>()!.Init(packs[index], progress.GetValueOrDefault(packs[index].Id), onClick);
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzlePack;
 
-
 static class PackPictures
 {
     /// <summary>The picture that suits the screen.</summary>

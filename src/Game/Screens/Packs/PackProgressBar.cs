@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzlePack;
 
-
 public static class PackProgressBar
 {
     const int Steps = 20;

@@ -6,7 +6,9 @@ using Quorvel.Pelliwick.Domain;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 
 /// <summary>All packs of puzzles: above those that the player has begun, below them the collections.</summary>
-public sealed class PuzzlePackCollectionSceneController : SceneController<PuzzlePackCollectionSceneData>, IOptionsMenuEventsHandler
+public sealed class PuzzlePackCollectionSceneController
+    : SceneController<PuzzlePackCollectionSceneData>,
+        IOptionsMenuEventsHandler
 {
     bool hasClickedPack;
 
@@ -36,7 +38,8 @@ public sealed class PuzzlePackCollectionSceneController : SceneController<Puzzle
         Bars.Top.ShowTitle(false, true);
         Bars.Top.ShowBackButton(false, true);
         var below = GameManager.Instance.ExitScene(keepOnTransition: Bars)?.SceneName;
-        if (below is "Map" or "Events") Bars.Navigation.SelectButton(below == "Map" ? NavigationBarButton.Map : NavigationBarButton.Events);
+        if (below is "Map" or "Events")
+            Bars.Navigation.SelectButton(below == "Map" ? NavigationBarButton.Map : NavigationBarButton.Events);
     }
 
     public void OnClickOptionsMenu()
@@ -45,28 +48,42 @@ public sealed class PuzzlePackCollectionSceneController : SceneController<Puzzle
         Bars.Options.Show();
     }
 
-    void GetCollections() => PacksService.GetCollections((collections, progress, response) =>
-    {
-        if (!Exists) return;
-        if (collections.Count == 0) AlertModalManager.Instance.ShowNoInternetModal(OnBack, GetCollections, response?.GetErrorCode(ErrorCode.PUZZLEPACKCOLL_NOCOLLECTIONS) ?? ErrorCode.PUZZLEPACKCOLL_NOCOLLECTIONS);
-        else Show(collections, progress);
-    });
+    void GetCollections() =>
+        PacksService.GetCollections(
+            (collections, progress, response) =>
+            {
+                if (!Exists)
+                    return;
+                if (collections.Count == 0)
+                    AlertModalManager.Instance.ShowNoInternetModal(
+                        OnBack,
+                        GetCollections,
+                        response?.GetErrorCode(ErrorCode.PUZZLEPACKCOLL_NOCOLLECTIONS) ?? ErrorCode.PUZZLEPACKCOLL_NOCOLLECTIONS
+                    );
+                else
+                    Show(collections, progress);
+            }
+        );
 
     void Show(List<PackCollection> collections, List<PackProgresso> packProgress)
     {
         var progress = new Dictionary<Guid, PackProgresso>();
-        foreach (var one in packProgress) progress[one.Pack] = one;
-        foreach (var collection in collections) ScrollContent.Make(PackListTemplate).Init(collection, progress, OnClickPack);
+        foreach (var one in packProgress)
+            progress[one.Pack] = one;
+        foreach (var collection in collections)
+            ScrollContent.Make(PackListTemplate).Init(collection, progress, OnClickPack);
         NewsBannerText.Text = PacksService.GetPackConfig()?.Texts.FirstOrDefault() ?? "";
         var playing = PacksService.ListNowPlayingPacks();
         NowPlaying.Element.Active = playing.Count > 0;
-        if (playing.Count > 0) NowPlaying.Init(playing, progress, OnClickPack);
+        if (playing.Count > 0)
+            NowPlaying.Init(playing, progress, OnClickPack);
         UserDefaultsService.SetPlayerEnteredPackCollectionScreen();
         SetReady(() =>
         {
             Bars.Top.ShowTitle(true, true);
             // With an events tab the news is told there.
-            if (LiveOpsService.CanSeeEventsTab() || !PacksService.ShouldShowModalNovosPacks()) return;
+            if (LiveOpsService.CanSeeEventsTab() || !PacksService.ShouldShowModalNovosPacks())
+                return;
             AlertModalManager.Instance.ShowModalNewPacks();
             Bars.Navigation.UpdateNotifications();
         });
@@ -74,7 +91,8 @@ public sealed class PuzzlePackCollectionSceneController : SceneController<Puzzle
 
     void OnClickPack(PackResumo pack)
     {
-        if (hasClickedPack) return;
+        if (hasClickedPack)
+            return;
         hasClickedPack = true;
         AnalyticsService.PcListPack(pack.Nome ?? "");
         Bars.Top.ShowTitle(false, true);

@@ -48,7 +48,8 @@ public sealed class PuzzlePackSceneController : SceneController<PuzzlePackSceneD
 
     public override void InitResult(object result)
     {
-        if (result is PuzzleSceneData { JustCompleted: true, OpenedAsReplay: false }) justCompletedPuzzleIndex = sceneData.LastPuzzleIndex;
+        if (result is PuzzleSceneData { JustCompleted: true, OpenedAsReplay: false })
+            justCompletedPuzzleIndex = sceneData.LastPuzzleIndex;
     }
 
     public override void OnBack()
@@ -56,7 +57,8 @@ public sealed class PuzzlePackSceneController : SceneController<PuzzlePackSceneD
         AnalyticsService.PcDetailBack();
         TellOfBack();
         Bars.Top.ShowTitle(false, true);
-        if (LiveOpsService.CanSeeEventsTab()) Bars.Top.ShowBackButton(true, true);
+        if (LiveOpsService.CanSeeEventsTab())
+            Bars.Top.ShowBackButton(true, true);
         GameManager.Instance.ExitScene(keepOnTransition: Bars);
     }
 
@@ -73,14 +75,20 @@ public sealed class PuzzlePackSceneController : SceneController<PuzzlePackSceneD
         Bars.Top.ShowBackButton(false, false);
         PacksService.CarregarPack(data.PackId, (found, known, response) =>
         {
-            if (!Exists) return;
+            if (!Exists)
+                return;
             if (found is null)
             {
-                AlertModalManager.Instance.ShowNoInternetModal(OnBack, () => Open(data, result), response?.GetErrorCode(ErrorCode.PUZZLEPACK_NULLPACK) ?? ErrorCode.PUZZLEPACK_NULLPACK);
+                AlertModalManager.Instance.ShowNoInternetModal(
+                    OnBack,
+                    () => Open(data, result),
+                    response?.GetErrorCode(ErrorCode.PUZZLEPACK_NULLPACK) ?? ErrorCode.PUZZLEPACK_NULLPACK
+                );
                 return;
             }
             (pack, progress) = (found, known ?? new() { Pack = found.Id });
-            if (result is not null) InitResult(result);
+            if (result is not null)
+                InitResult(result);
             ShowPack();
             Run(Appear(fromPuzzle: result is not null));
         });
@@ -90,30 +98,43 @@ public sealed class PuzzlePackSceneController : SceneController<PuzzlePackSceneD
     {
         PackNameLabel.Text = pack.Nome ?? "";
         ScrollRect.Active = Fades.Active = pack.Fases.Count > PuzzlesWithoutScrolling;
-        LoadPicture("Badge URL", pack.BadgeUrl ?? "", pack.BadgeUrl, sprite => (PackTypeImage.Sprite, PackTypeImage.Active) = (sprite, sprite is not null));
+        LoadPicture("Badge URL", pack.BadgeUrl ?? "", pack.BadgeUrl, sprite =>
+            (PackTypeImage.Sprite, PackTypeImage.Active) = (sprite, sprite is not null)
+        );
         foreach (var (index, place) in pack.Fases.OrderBy(static place => place.Indice).Index())
         {
             var button = Grid.Make(ButtonTemplate);
             PuzzlesCells.Add(button);
-            button.Init(index + 1, PuzzleService.GetPuzzle(place.Puzzle)?.Progress ?? 0, progress.CompletouFase(place.Indice), () => OnClickPuzzle(place.Puzzle, index));
+            button.Init(
+                index + 1,
+                PuzzleService.GetPuzzle(place.Puzzle)?.Progress ?? 0,
+                progress.CompletouFase(place.Indice),
+                () => OnClickPuzzle(place.Puzzle, index)
+            );
         }
-        if (justCompletedPuzzleIndex >= 0) PuzzlesCells[justCompletedPuzzleIndex].HideTick();
+        if (justCompletedPuzzleIndex >= 0)
+            PuzzlesCells[justCompletedPuzzleIndex].HideTick();
         // It is needed the moment the last puzzle is solved.
-        if (!progress.Completo) ImageDownloadService.LoadImage(LargeIconKey, PackPictures.AddressOf(pack.IconeGrandeUrl), null);
+        if (!progress.Completo)
+            ImageDownloadService.LoadImage(LargeIconKey, PackPictures.AddressOf(pack.IconeGrandeUrl), null);
     }
 
     IEnumerator<Wait> Appear(bool fromPuzzle)
     {
-        if (!fromPuzzle) PuzzlesCells.ForEach(static button => button.Hide());
+        if (!fromPuzzle)
+            PuzzlesCells.ForEach(static button => button.Hide());
         yield return Wait.FrameEnd;
         var finished = justCompletedPuzzleIndex >= 0 && progress.Completo;
-        if (!finished) SoundManager.Instance?.SwitchMusic(Musics.MAPS, savePrevious: true);
+        if (!finished)
+            SoundManager.Instance?.SwitchMusic(Musics.MAPS, savePrevious: true);
         SetReady(() =>
         {
             Bars.Top.ShowTitle(true, true);
             Bars.Top.ShowBackButton(true, true);
-            if (!fromPuzzle) Run(ShowOneByOne());
-            else if (justCompletedPuzzleIndex >= 0) PuzzlesCells[justCompletedPuzzleIndex].ShowTick(CheckIfPackComplete);
+            if (!fromPuzzle)
+                Run(ShowOneByOne());
+            else if (justCompletedPuzzleIndex >= 0)
+                PuzzlesCells[justCompletedPuzzleIndex].ShowTick(CheckIfPackComplete);
         });
     }
 
@@ -129,11 +150,16 @@ public sealed class PuzzlePackSceneController : SceneController<PuzzlePackSceneD
 
     void CheckIfPackComplete()
     {
-        if (!progress.Completo) return;
+        if (!progress.Completo)
+            return;
         AnalyticsService.PcPackFinished(pack.Nome ?? "");
         LoadPicture("Large Icon URL", LargeIconKey, pack.IconeGrandeUrl, sprite =>
         {
-            var text = string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("inside_pack_complete"), pack.Nome?.ToUpperCurrentLanguage());
+            var text = string.Format(
+                CultureInfo.CurrentCulture,
+                Localizable.GetTranslation("inside_pack_complete"),
+                pack.Nome?.ToUpperCurrentLanguage()
+            );
             var modal = ModalPackComplete(sprite, text, OnBack);
             Bars.Element.Add(modal);
             modal.AnimatePackComplete();
@@ -142,17 +168,25 @@ public sealed class PuzzlePackSceneController : SceneController<PuzzlePackSceneD
 
     void OnClickPuzzle(Guid id, int index)
     {
-        if (hasClickedPuzzle || PuzzleService.GetPuzzle(id) is not { } puzzle) return;
+        if (hasClickedPuzzle || PuzzleService.GetPuzzle(id) is not { } puzzle)
+            return;
         hasClickedPuzzle = true;
         AnalyticsService.PcDetailPuzzle();
         sceneData.LastPuzzleIndex = index;
-        if (PacksService.UpdatePackLastInteractionTime(pack.Id, progress.Completo)) pack.UpdateLastInteractionTime();
+        if (PacksService.UpdatePackLastInteractionTime(pack.Id, progress.Completo))
+            pack.UpdateLastInteractionTime();
         GameManager.Instance.LoadScene(new PuzzleSceneData(puzzle, pack, index));
     }
 
-    void LoadPicture(string what, string key, string? url, Action<Sprite?> loaded) => ImageDownloadService.LoadImage(key, PackPictures.AddressOf(url), (sprite, error) =>
-    {
-        if (sprite is null) CrashReports.NonFatal($"{what} for pack '{pack.Nome}' missing image", $"Unable to load {(what[0] == 'B' ? "badge" : "icon")} url {PackPictures.AddressOf(url)}");
-        if (Exists) loaded(sprite);
-    });
+    void LoadPicture(string what, string key, string? url, Action<Sprite?> loaded) =>
+        ImageDownloadService.LoadImage(key, PackPictures.AddressOf(url), (sprite, error) =>
+        {
+            if (sprite is null)
+                CrashReports.NonFatal(
+                    $"{what} for pack '{pack.Nome}' missing image",
+                    $"Unable to load {(what[0] == 'B' ? "badge" : "icon")} url {PackPictures.AddressOf(url)}"
+                );
+            if (Exists)
+                loaded(sprite);
+        });
 }

@@ -1,9 +1,9 @@
 namespace Quorvel.Pelliwick.Controller.PuzzlePack;
 
-
 public sealed class PuzzlePackSceneData(Guid packId) : GameManager.SceneData("PuzzlePack")
 {
-    public PuzzlePackSceneData() : this(Guid.Empty) { }
+    public PuzzlePackSceneData()
+        : this(Guid.Empty) { }
 
     public Guid PackId { get; } = packId;
 

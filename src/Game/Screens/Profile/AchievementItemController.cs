@@ -37,7 +37,16 @@ public sealed class AchievementItemController : Component
     public void Setup(Achievement achievement, int index, int cellCount)
     {
         this.achievement = achievement;
-        Badge.Prepare(ResourcesHash.Sprite.Achievements[achievement.Identificador!], "", null, null, doAnimate: true, enableImageOnLoad: true, disableImageOnFail: true, spriteResource: true);
+        Badge.Prepare(
+            ResourcesHash.Sprite.Achievements[achievement.Identificador!],
+            "",
+            null,
+            null,
+            doAnimate: true,
+            enableImageOnLoad: true,
+            disableImageOnFail: true,
+            spriteResource: true
+        );
         Name.Text = achievement.Nome ?? "";
         Description.Text = achievement.Descricao ?? "";
         Reward.Text = achievement.CoinsReward.ToString(CultureInfo.InvariantCulture);
@@ -49,11 +58,13 @@ public sealed class AchievementItemController : Component
     {
         var (waits, done) = (achievement.Claimable && !achievement.Claimed, achievement.Claimed);
         ClaimButton.Element.Active = waits;
-        if (waits) ClaimButton.Setup(Preset.MainActionTiny, Localizable.GetTranslation("achievements_collect_tokens"), OnClaim);
+        if (waits)
+            ClaimButton.Setup(Preset.MainActionTiny, Localizable.GetTranslation("achievements_collect_tokens"), OnClaim);
         ClaimedCheckmark.Active = done;
         Reward.Element.Parent!.Active = !done;
         Bar.Element.Active = !waits && !done && achievement.Meta != 0;
-        if (!Bar.Element.Active) return;
+        if (!Bar.Element.Active)
+            return;
         Bar.Value = (float)achievement.Progresso / achievement.Meta;
         Bar.Text.Text = $"{achievement.Progresso} {Localizable.GetTranslation("achievements_separator")} {achievement.Meta}";
     }
@@ -68,7 +79,11 @@ public sealed class AchievementItemController : Component
             OverlayController.Instance.Hide(Owner);
             if (claimed is null)
             {
-                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: response?.GetErrorCode(ErrorCode.ACHIEVEMENT_CONTROLLER_ONCLAIMREWARD) ?? ErrorCode.ACHIEVEMENT_CONTROLLER_ONCLAIMREWARD);
+                AlertModalManager.Instance.ShowNoInternetModal(
+                    static () => { },
+                    errorCode: response?.GetErrorCode(ErrorCode.ACHIEVEMENT_CONTROLLER_ONCLAIMREWARD)
+                        ?? ErrorCode.ACHIEVEMENT_CONTROLLER_ONCLAIMREWARD
+                );
             }
             else
             {
@@ -80,7 +95,8 @@ public sealed class AchievementItemController : Component
                     Effects.ShowClaimedBubble();
                 }
             }
-            if (Exists) UpdateCell();
+            if (Exists)
+                UpdateCell();
             GameManager.Instance.UpdateMenuTopProfileNotifications();
             GameManager.Instance.UpdateTokenDisplays(PlayerService.GetPlayer()?.Coins ?? 0);
         });

@@ -21,10 +21,13 @@ public sealed partial class AchievementsMenuController : Component
     public void SetupAchievements()
     {
         (LoadingSpinner.Alpha, LoadingSpinner.Element.Active, AchievementItemHolder.Alpha) = (1, true, 0);
-        AchievementService.Update((_, _) =>
-        {
-            if (Exists && ModalMenuManager.Instance.Opened) Run(Build());
-        });
+        AchievementService.Update(
+            (_, _) =>
+            {
+                if (Exists && ModalMenuManager.Instance.Opened)
+                    Run(Build());
+            }
+        );
     }
 
     protected override void Destroyed() => VfxUtils.KillTween(tween);
@@ -40,14 +43,19 @@ public sealed partial class AchievementsMenuController : Component
             yield return Wait.Frame;
         }
         VfxUtils.KillTween(tween);
-        tween = new Sequence().Append(LoadingSpinner.FadeTo(0, FadeTime)).Append(AchievementItemHolder.FadeTo(1, FadeTime)).Then(() => LoadingSpinner.Element.Active = false);
+        tween = new Sequence()
+            .Append(LoadingSpinner.FadeTo(0, FadeTime))
+            .Append(AchievementItemHolder.FadeTo(1, FadeTime))
+            .Then(() => LoadingSpinner.Element.Active = false);
     }
 
     static bool IsListed(Achievement achievement)
     {
         var id = achievement.Identificador ?? "";
-        if (!ResourcesHash.Sprite.Achievements.ContainsKey(id)) return false;
-        if (World().Match(id) is { Success: true } world && int.TryParse(world.Groups[1].ValueSpan, out var number)) return number <= LanguageService.GetNumberOfWorlds();
+        if (!ResourcesHash.Sprite.Achievements.ContainsKey(id))
+            return false;
+        if (World().Match(id) is { Success: true } world && int.TryParse(world.Groups[1].ValueSpan, out var number))
+            return number <= LanguageService.GetNumberOfWorlds();
         return !id.StartsWith(Versus, StringComparison.Ordinal) || MultiplayerService.CanSeeMultiplayerFeatures();
     }
 

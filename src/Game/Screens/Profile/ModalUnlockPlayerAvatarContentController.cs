@@ -16,7 +16,8 @@ public sealed class ModalUnlockPlayerAvatarContentController : Component
 
     Avatar avatar = null!;
     AlertModalController dialog = null!;
-    Action onBought = null!, onClickShop = null!;
+    Action onBought = null!,
+        onClickShop = null!;
 
     public required ProfileThumbnailTemplate ProfileThumbnail { get; init; }
 
@@ -37,7 +38,13 @@ public sealed class ModalUnlockPlayerAvatarContentController : Component
 
     public static void Open(Avatar avatar, Action onBought, Action onClickShop)
     {
-        var dialog = AlertModalManager.Instance.BuildContent("Unlock player avatar", Localizable.GetTranslation("modal_unlock_avatar_title"), static () => ProfileMenuTemplates.UnlockAvatar(), ModalSize.REGULAR, ModalBackground.TRANSLUCENT);
+        var dialog = AlertModalManager.Instance.BuildContent(
+            "Unlock player avatar",
+            Localizable.GetTranslation("modal_unlock_avatar_title"),
+            static () => ProfileMenuTemplates.UnlockAvatar(),
+            ModalSize.REGULAR,
+            ModalBackground.TRANSLUCENT
+        );
         dialog.Content!.Get<ModalUnlockPlayerAvatarContentController>()!.Setup(avatar, dialog, onBought, onClickShop);
         AlertModalManager.Instance.Present(dialog);
         ShowCoins();
@@ -51,9 +58,14 @@ public sealed class ModalUnlockPlayerAvatarContentController : Component
         var forCoins = avatar.UnlockMethodEnum == AvatarUnlockMethod.TOKENS;
         BuyArea.Active = TokenTray.Element.Active = forCoins;
         UnlockText.Element.Active = avatar.UnlockMethodEnum == AvatarUnlockMethod.PROGRESS;
-        UnlockText.Text = string.Format(CultureInfo.InvariantCulture, Localizable.GetTranslation("modal_unlock_avatar_description_progress"),
-            (avatar.ProgressUnlockWorldNumber - 1) * GroupsPerWorld + avatar.ProgressUnlockGroupIndex + 1, avatar.ProgressUnlockWorldNumber);
-        if (!forCoins) return;
+        UnlockText.Text = string.Format(
+            CultureInfo.InvariantCulture,
+            Localizable.GetTranslation("modal_unlock_avatar_description_progress"),
+            (avatar.ProgressUnlockWorldNumber - 1) * GroupsPerWorld + avatar.ProgressUnlockGroupIndex + 1,
+            avatar.ProgressUnlockWorldNumber
+        );
+        if (!forCoins)
+            return;
         UnlockWithTokensCostText.Text = AvatarCost.ToString(CultureInfo.InvariantCulture);
         UnlockButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("modal_unlock_avatar_tokens_btn"), OnClickCollect);
         TokenTray.Setup(Shop);
@@ -61,7 +73,8 @@ public sealed class ModalUnlockPlayerAvatarContentController : Component
 
     void OnClickCollect()
     {
-        if (IsAnimating) return;
+        if (IsAnimating)
+            return;
         if (PlayerService.GetPlayer()?.CanSpendCoins(AvatarCost) != true)
         {
             AlertModalManager.Instance.PickAndShowModalOutOfTokens(Shop);
@@ -77,8 +90,10 @@ public sealed class ModalUnlockPlayerAvatarContentController : Component
                 return;
             }
             ShowCoins();
-            if (Exists) ShowPayment();
-            else onBought();
+            if (Exists)
+                ShowPayment();
+            else
+                onBought();
         });
     }
 

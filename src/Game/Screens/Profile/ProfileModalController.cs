@@ -43,10 +43,21 @@ public sealed class ProfileModalController : ModalMenuContentController
 
     public override void OnEntryCompleted()
     {
-        if (PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_EDIT_PROFILE)) return;
+        if (PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_EDIT_PROFILE))
+            return;
         var menu = ModalMenu!.Element;
         var tour = menu.Make(TourTemplates.Overlay);
-        tour.Setup(menu, Thumbnail, Thumbnail.EditIcon.WorldCentre, new(0.2f, 0.45f), new(0.8f, 0.6f), Localizable.GetTranslation("jogada_guiada_edit_profile"), End, instantiateCopy: false, OverlayJogadaGuiadaController.FinalHandRotation);
+        tour.Setup(
+            menu,
+            Thumbnail,
+            Thumbnail.EditIcon.WorldCentre,
+            new(0.2f, 0.45f),
+            new(0.8f, 0.6f),
+            Localizable.GetTranslation("jogada_guiada_edit_profile"),
+            End,
+            instantiateCopy: false,
+            OverlayJogadaGuiadaController.FinalHandRotation
+        );
         // Some come to collect a reward, which lies below.
         tour.SetupClickOnBackground(() => tour.HideAndDestroy(End));
 
@@ -64,7 +75,11 @@ public sealed class ProfileModalController : ModalMenuContentController
         var profile = PlayerProfileService.GetMyLocalProfile() ?? new();
         var connected = FacebookService.IsLoggedIn;
         ShowPlayer(profile, connected && !profile.HideFacebookProfile && profile.CurrentName != profile.Username);
-        FacebookButton.Setup(Preset.FacebookConnectSmall, Localizable.GetTranslation("facebook_button_connect"), OnClickConnectFacebook);
+        FacebookButton.Setup(
+            Preset.FacebookConnectSmall,
+            Localizable.GetTranslation("facebook_button_connect"),
+            OnClickConnectFacebook
+        );
         FacebookButton.Element.Active = !connected;
 
         var library = GameManager.Instance.GetService<ILibraryService>();
@@ -81,7 +96,8 @@ public sealed class ProfileModalController : ModalMenuContentController
     protected override void Started()
     {
         ModalMenu!.EnableVerticalScroll = true;
-        if (FacebookIcon.Active) Run(PlaceIcon());
+        if (FacebookIcon.Active)
+            Run(PlaceIcon());
     }
 
     /// <summary>Once the name has been laid out, it moves a little for the icon.</summary>
@@ -97,29 +113,45 @@ public sealed class ProfileModalController : ModalMenuContentController
     {
         CurrentNameText.Text = profile.CurrentName ?? "";
         FacebookIcon.Active = UsernameText.Element.Active = social;
-        UsernameText.Text = string.Format(CultureInfo.InvariantCulture, Localizable.GetTranslation("modal_player_profile_username"), profile.Username);
+        UsernameText.Text = string.Format(
+            CultureInfo.InvariantCulture,
+            Localizable.GetTranslation("modal_player_profile_username"),
+            profile.Username
+        );
         Thumbnail.Setup(ThumbnailType.Edit, null, OnClickEditProfile, newAvatar: false);
         Thumbnail.ToggleNotificationStatus(PlayerProfileService.ShouldShowProfileNotifications(considerAchievements: false));
-        PlayerProfileService.GetCurrentPlayerAvatarInformations((key, url, social) => Thumbnail.LazyLoadUserImage(key, url, social));
-        PlayerProfileService.GetProfileBackgroundImage(PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id).Mundo, world => Show(ProfileBackground, world));
+        PlayerProfileService.GetCurrentPlayerAvatarInformations(
+            (key, url, social) => Thumbnail.LazyLoadUserImage(key, url, social)
+        );
+        PlayerProfileService.GetProfileBackgroundImage(
+            PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id).Mundo,
+            world => Show(ProfileBackground, world)
+        );
     }
 
     void OnClickEditProfile()
     {
-        if (InternetService.Instance.HasInternet()) ModalMenuManager.Instance.LoadProfileUpdate(OnClickShop);
-        else AlertModalManager.Instance.ShowNoInternetModal(static () => { }, OnClickEditProfile);
+        if (InternetService.Instance.HasInternet())
+            ModalMenuManager.Instance.LoadProfileUpdate(OnClickShop);
+        else
+            AlertModalManager.Instance.ShowNoInternetModal(static () => { }, OnClickEditProfile);
     }
 
     void OnClickConnectFacebook()
     {
         FacebookButton.Interactable = false;
-        SocialLogin.Start(AnalyticsService.ThirdPartyLoginPlacement.Profile, () => ModalMenuManager.Instance.LoadProfile(OnClickShop, onlyUpdateModalContent: true), () => FacebookButton.Interactable = true);
+        SocialLogin.Start(
+            AnalyticsService.ThirdPartyLoginPlacement.Profile,
+            () => ModalMenuManager.Instance.LoadProfile(OnClickShop, onlyUpdateModalContent: true),
+            () => FacebookButton.Interactable = true
+        );
     }
 
     /// <summary>Lets a picture appear that has come late, or not at all.</summary>
     internal static void Show(Picture picture, Sprite? sprite)
     {
-        if (sprite is null || !picture.Exists) return;
+        if (sprite is null || !picture.Exists)
+            return;
         picture.Sprite = sprite;
         picture.FadeTo(1, FadeTime);
     }

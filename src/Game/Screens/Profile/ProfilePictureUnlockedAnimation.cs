@@ -7,14 +7,19 @@ using Quorvel.Pelliwick.Vfx;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 using ThumbnailType = Quorvel.Pelliwick.Controller.Modal.ProfileThumbnailTemplate.ThumbnailType;
 
-/// <summary>Celebrates an avatar that the player has earned. Then it flies to the player's picture, and is used if the player likes.</summary>
+/// <summary>
+/// Celebrates an avatar that the player has earned. Then it flies to the player's picture, and is used if the player likes.
+/// </summary>
 public sealed class ProfilePictureUnlockedAnimation : Component
 {
     const string Owner = "Settings";
 
-    static readonly SoundClip UnlockSfx = SoundManager.Effect("level_up"), EquipSfx = SoundManager.Effect("avatar_equipped"), NotEquipSfx = SoundManager.Effect("avatar_taken_off");
+    static readonly SoundClip UnlockSfx = SoundManager.Effect("level_up"),
+        EquipSfx = SoundManager.Effect("avatar_equipped"),
+        NotEquipSfx = SoundManager.Effect("avatar_taken_off");
 
-    Action? onEquip, hideCallback;
+    Action? onEquip,
+        hideCallback;
     Element? target;
     Tween? tween;
 
@@ -49,9 +54,14 @@ public sealed class ProfilePictureUnlockedAnimation : Component
         ProfileTemplate.Setup(ThumbnailType.Default, null, null, newAvatar: true);
         PlayerProfileService.GetAvatarPicture(avatar.Id, sprite =>
         {
-            if (Exists) ProfileTemplate.UpdateUserImage(sprite);
+            if (Exists)
+                ProfileTemplate.UpdateUserImage(sprite);
         });
-        EquipButton.Setup(Preset.MainActionMedium, Localizable.GetTranslation("avatar_unlocked_animation_equip_btn"), OnEquipClick);
+        EquipButton.Setup(
+            Preset.MainActionMedium,
+            Localizable.GetTranslation("avatar_unlocked_animation_equip_btn"),
+            OnEquipClick
+        );
         LaterButton.Setup(Preset.CancelMedium, Localizable.GetTranslation("avatar_unlocked_animation_not_now_btn"), OnLaterClick);
         Element.Active = true;
         PrepareAnimation();
@@ -61,24 +71,27 @@ public sealed class ProfilePictureUnlockedAnimation : Component
     {
         AnalyticsService.ModalAvatarUnlocked(UnlockedAvatar.Id);
         var picture = ProfileTemplate.Element;
-        Play(new Sequence()
-            .Insert(0, Overlay.FadeTo(0.8f, 0.5))
-            .Insert(0.2, picture.ScaleTo(1, 0.4)).CallAt(0.2, static () => PlaySfx(UnlockSfx))
-            .Insert(0.6, picture.ShakePosition(0.7, 5, vibrato: 40, snapping: true, fadeOut: false))
-            .Insert(1.3, picture.PunchScale(0.3f, 0.3, vibrato: 0))
-            .Insert(1.3, PictureGlow.FadeTo(0, 0.3))
-            .CallAt(1.3, () =>
-            {
-                Lights.Show();
-                ExplosionParticles.Play();
-            })
-            .Insert(1.6, ProfileText.Element.ScaleTo(1, 0.5).With(Ease.OutBack))
-            .Insert(1.8, UnlockedText.Element.ScaleTo(1, 0.5).With(Ease.OutBack))
-            .CallAt(2.5, () =>
-            {
-                EquipButton.AnimateIn();
-                LaterButton.AnimateIn(0.1f);
-            }));
+        Play(
+            new Sequence()
+                .Insert(0, Overlay.FadeTo(0.8f, 0.5))
+                .Insert(0.2, picture.ScaleTo(1, 0.4))
+                .CallAt(0.2, static () => PlaySfx(UnlockSfx))
+                .Insert(0.6, picture.ShakePosition(0.7, 5, vibrato: 40, snapping: true, fadeOut: false))
+                .Insert(1.3, picture.PunchScale(0.3f, 0.3, vibrato: 0))
+                .Insert(1.3, PictureGlow.FadeTo(0, 0.3))
+                .CallAt(1.3, () =>
+                {
+                    Lights.Show();
+                    ExplosionParticles.Play();
+                })
+                .Insert(1.6, ProfileText.Element.ScaleTo(1, 0.5).With(Ease.OutBack))
+                .Insert(1.8, UnlockedText.Element.ScaleTo(1, 0.5).With(Ease.OutBack))
+                .CallAt(2.5, () =>
+                {
+                    EquipButton.AnimateIn();
+                    LaterButton.AnimateIn(0.1f);
+                })
+        );
     }
 
     protected override void Destroyed() => VfxUtils.KillTween(tween);
@@ -90,19 +103,29 @@ public sealed class ProfilePictureUnlockedAnimation : Component
         PlayerProfileService.EditMyProfile("", UnlockedAvatar.Id, null, null, null, equipped =>
         {
             OverlayController.Instance.Hide(Owner);
-            if (!Exists) return;
+            if (!Exists)
+                return;
             if (!equipped)
             {
-                AlertModalManager.Instance.ShowNoInternetModal(OnLaterClick, OnEquipClick, ErrorCode.PROFILE_EQUIP_UNLOCKED_AVATAR);
+                AlertModalManager.Instance.ShowNoInternetModal(
+                    OnLaterClick,
+                    OnEquipClick,
+                    ErrorCode.PROFILE_EQUIP_UNLOCKED_AVATAR
+                );
                 return;
             }
             AnalyticsService.AvatarChanged("avatar_unlocked", false);
             PlaySfx(EquipSfx);
-            Play(new Sequence().Append(ProfileTemplate.Element.PunchScale(0.3f, 0.3, vibrato: 0)).Wait(0.3).Then(() =>
-            {
-                onEquip?.Invoke();
-                HideAnimation(playEquipParticles: true);
-            }));
+            Play(
+                new Sequence()
+                    .Append(ProfileTemplate.Element.PunchScale(0.3f, 0.3, vibrato: 0))
+                    .Wait(0.3)
+                    .Then(() =>
+                    {
+                        onEquip?.Invoke();
+                        HideAnimation(playEquipParticles: true);
+                    })
+            );
         });
     }
 
@@ -127,7 +150,8 @@ public sealed class ProfilePictureUnlockedAnimation : Component
         LaterButton.PrepareAnimateIn();
         ProfileText.Element.Scale = UnlockedText.Element.Scale = ProfileTemplate.Element.Scale = Vector2.Zero;
         ProfileTemplate.Element.AnchoredPosition = Vector2.Zero;
-        if (target is { Exists: true }) StoreParticles.Element.WorldPosition = target.WorldCentre;
+        if (target is { Exists: true })
+            StoreParticles.Element.WorldPosition = target.WorldCentre;
     }
 
     void HideAnimation(bool playEquipParticles)
@@ -137,27 +161,34 @@ public sealed class ProfilePictureUnlockedAnimation : Component
         Lights.Hide();
         EquipButton.AnimateOut();
         LaterButton.AnimateOut(0.2f);
-        Play(new Sequence()
-            .Insert(0, ProfileText.Element.ScaleTo(0, 0.3)).Insert(0, UnlockedText.Element.ScaleTo(0, 0.3))
-            .Insert(0, picture.ScaleTo(0.35f, 0.3)).Insert(0, PictureGlow.FadeTo(1, 0.5))
-            .Insert(0, picture.WorldMoveXTo(end.X, 0.4)).Insert(0, picture.WorldMoveYTo(end.Y, 0.4).With(Ease.Linear))
-            .Insert(0.4, picture.ScaleTo(0.4f, 0.1))
-            .Insert(0.5, picture.ScaleTo(0, 0.5).With(Ease.OutBack)).Insert(0.5, Overlay.FadeTo(0, 0.5))
-            .CallAt(0.5, () =>
-            {
-                if (playEquipParticles) StoreParticles.Play();
-                GameManager.Instance.UpdateMenuTopProfileAvatar();
-                GameManager.Instance.UpdateMenuTopProfileNotifications();
-            })
-            .Wait(0.3)
-            .Then(() =>
-            {
-                PrepareAnimation();
-                Element.Active = false;
-                var callback = hideCallback;
-                hideCallback = null;
-                callback?.Invoke();
-            }));
+        Play(
+            new Sequence()
+                .Insert(0, ProfileText.Element.ScaleTo(0, 0.3))
+                .Insert(0, UnlockedText.Element.ScaleTo(0, 0.3))
+                .Insert(0, picture.ScaleTo(0.35f, 0.3))
+                .Insert(0, PictureGlow.FadeTo(1, 0.5))
+                .Insert(0, picture.WorldMoveXTo(end.X, 0.4))
+                .Insert(0, picture.WorldMoveYTo(end.Y, 0.4).With(Ease.Linear))
+                .Insert(0.4, picture.ScaleTo(0.4f, 0.1))
+                .Insert(0.5, picture.ScaleTo(0, 0.5).With(Ease.OutBack))
+                .Insert(0.5, Overlay.FadeTo(0, 0.5))
+                .CallAt(0.5, () =>
+                {
+                    if (playEquipParticles)
+                        StoreParticles.Play();
+                    GameManager.Instance.UpdateMenuTopProfileAvatar();
+                    GameManager.Instance.UpdateMenuTopProfileNotifications();
+                })
+                .Wait(0.3)
+                .Then(() =>
+                {
+                    PrepareAnimation();
+                    Element.Active = false;
+                    var callback = hideCallback;
+                    hideCallback = null;
+                    callback?.Invoke();
+                })
+        );
     }
 
     void Play(Tween show)

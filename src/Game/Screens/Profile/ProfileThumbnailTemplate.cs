@@ -12,19 +12,28 @@ public sealed class ProfileThumbnailTemplate : Component
     public enum ThumbnailType
     {
         Default,
+
         /// <summary>The player's own one, which leads to others.</summary>
         Edit,
         Selected,
         Unselected,
+
         /// <summary>Earned on the way.</summary>
         Locked,
+
         /// <summary>Paid with coins.</summary>
         LockedCoin,
+
         /// <summary>Leads to the social network.</summary>
         Facebook,
     }
 
-    public enum StatusType { None, Online, Offline }
+    public enum StatusType
+    {
+        None,
+        Online,
+        Offline,
+    }
 
     public required Group CanvasGroup { get; init; }
 
@@ -75,12 +84,15 @@ public sealed class ProfileThumbnailTemplate : Component
     public void ShowPlayer(PlayerProfile player, ThumbnailType type, Action? onClick = null)
     {
         Setup(type, null, onClick, newAvatar: false);
-        PlayerProfileService.GetProfileAvatarPictureInformations(player, (key, url, social) => LazyLoadUserImage(key, url, social));
+        PlayerProfileService.GetProfileAvatarPictureInformations(player, (key, url, social) =>
+            LazyLoadUserImage(key, url, social)
+        );
     }
 
     public void UpdateUserImage(Sprite? sprite)
     {
-        if (sprite is not null) UserImage.Sprite = sprite;
+        if (sprite is not null)
+            UserImage.Sprite = sprite;
     }
 
     public void SetType(ThumbnailType type)
@@ -92,7 +104,8 @@ public sealed class ProfileThumbnailTemplate : Component
         CoinIcon.Active = type == ThumbnailType.LockedCoin;
         NewTag.Active = type == ThumbnailType.Unselected && NewAvatar;
         FacebookTag.Active = type == ThumbnailType.Facebook;
-        if (type == ThumbnailType.Facebook) UserImage.Sprite = "icons/social";
+        if (type == ThumbnailType.Facebook)
+            UserImage.Sprite = "icons/social";
         var (frame, lip) = type switch
         {
             ThumbnailType.Selected => (Colour.Yellow, Colour.LipYellow),
@@ -104,8 +117,23 @@ public sealed class ProfileThumbnailTemplate : Component
     }
 
     /// <param name="imageKey">Of an avatar, or the player's id in the social network.</param>
-    public void LazyLoadUserImage(string imageKey, string imageUrl, bool facebookAvatar, bool animated = true, Action<string>? errorCallback = null) =>
-        LazyImage.Prepare(imageKey, imageUrl, errorCallback, null, animated, enableImageOnLoad: true, disableImageOnFail: false, facebookAvatar);
+    public void LazyLoadUserImage(
+        string imageKey,
+        string imageUrl,
+        bool facebookAvatar,
+        bool animated = true,
+        Action<string>? errorCallback = null
+    ) =>
+        LazyImage.Prepare(
+            imageKey,
+            imageUrl,
+            errorCallback,
+            null,
+            animated,
+            enableImageOnLoad: true,
+            disableImageOnFail: false,
+            facebookAvatar
+        );
 
     public void ToggleNotificationStatus(bool visible) => Notification.Active = visible;
 

@@ -1,12 +1,12 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-
 /// <summary>All rows: where letters can rain.</summary>
 public sealed class CifraContainerController : Component, IPowerupLetterRainDropListener, IPointerEnter, IPointerExit
 {
     public PuzzleController PuzzleController { get; set; } = null!;
 
-    public void OnPowerupDrop(PowerupRainController powerupRainController) => PuzzleController.OnPowerupLetterRainDrop(powerupRainController);
+    public void OnPowerupDrop(PowerupRainController powerupRainController) =>
+        PuzzleController.OnPowerupLetterRainDrop(powerupRainController);
 
     void IPointerEnter.PointerEnter(PointerEvent pointer) => Hover(pointer, true);
 
@@ -14,6 +14,7 @@ public sealed class CifraContainerController : Component, IPowerupLetterRainDrop
 
     void Hover(PointerEvent pointer, bool enter)
     {
-        if (PuzzleController.PowerupOf(pointer) is PowerupRainController) PuzzleController.RainHover(enter);
+        if (PuzzleController.PowerupOf(pointer) is PowerupRainController)
+            PuzzleController.RainHover(enter);
     }
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-
 /// <summary>The clue beside the cells of its row, where a screen has the room. The clues of all rows make one panel.</summary>
 public sealed class CifraQuestionController : Component
 {
@@ -26,18 +25,53 @@ public sealed class CifraQuestionController : Component
 
     public static CifraQuestionController Make(string clue, float width, float height, bool first, bool last, Action clicked)
     {
-        var text = new Label { Text = clue, Size = Math.Min(0.35f * height, 36), MinSize = 12, AutoSize = true, Balanced = true, LineSpacing = -23, Align = new(0, 0.5f), Margin = new(20, 3, 14, 3) }.On("Text", Place.Fill);
+        var text = new Label
+        {
+            Text = clue,
+            Size = Math.Min(0.35f * height, 36),
+            MinSize = 12,
+            AutoSize = true,
+            Balanced = true,
+            LineSpacing = -23,
+            Align = new(0, 0.5f),
+            Margin = new(20, 3, 14, 3),
+        }.On("Text", Place.Fill);
         var light = new Group { Alpha = 0 };
-        var question = new CifraQuestionController { Light = light, QuestionText = text, Button = new() };
+        var question = new CifraQuestionController
+        {
+            Light = light,
+            QuestionText = text,
+            Button = new(),
+        };
         question.Button.Clicked += clicked;
         question.Button.PressChanged += question.Press;
         var (top, bottom) = (first ? Round : 0, last ? Round : 0);
         _ = new Element("Question", Place.Centre(width, height))
         {
             // No gap shows between it and the one above.
-            new Element("Panel", Place.Inset(0, first ? 0 : -1, 0, 0)) { new Box { Fill = Colour.Night800, Corners = new Vector4(top, top, bottom, bottom), Touchable = false } },
-            new Element("Light", Place.Inset(6, 5, 8, 5)) { light, new Box { Fill = Colour.Blue, Radius = 20, Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff2e")], Touchable = false } },
-            text, question.Button, question,
+            new Element("Panel", Place.Inset(0, first ? 0 : -1, 0, 0))
+            {
+                new Box
+                {
+                    Fill = Colour.Night800,
+                    Corners = new Vector4(top, top, bottom, bottom),
+                    Touchable = false,
+                },
+            },
+            new Element("Light", Place.Inset(6, 5, 8, 5))
+            {
+                light,
+                new Box
+                {
+                    Fill = Colour.Blue,
+                    Radius = 20,
+                    Shadows = [Shadow.Inner(0, 2, 0, 0, "#ffffff2e")],
+                    Touchable = false,
+                },
+            },
+            text,
+            question.Button,
+            question,
         };
         return question;
     }
@@ -45,7 +79,9 @@ public sealed class CifraQuestionController : Component
     public void Press(bool pressed)
     {
         hold?.Stop();
-        if (pressed) hold = this.RunDelayed(HoldTime, () => Held?.Invoke(true));
-        else Held?.Invoke(false);
+        if (pressed)
+            hold = this.RunDelayed(HoldTime, () => Held?.Invoke(true));
+        else
+            Held?.Invoke(false);
     }
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-
 /// <summary>A tip above the board.</summary>
 public sealed class HeaderTipController : Component
 {

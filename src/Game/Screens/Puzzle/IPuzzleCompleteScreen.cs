@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-
 /// <summary>The screen of a puzzle, as the party at its end knows it.</summary>
 public interface IPuzzleCompleteScreen
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-
 /// <summary>What a board asks of the screen around it.</summary>
 public interface IPuzzleScene
 {

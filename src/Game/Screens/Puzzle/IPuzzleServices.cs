@@ -33,4 +33,9 @@ public interface IPuzzleServices
     void TrackFirstPuzzle(int correctWords);
 }
 
-public enum ClueStep { Select, Next, Prev }
+public enum ClueStep
+{
+    Select,
+    Next,
+    Prev,
+}

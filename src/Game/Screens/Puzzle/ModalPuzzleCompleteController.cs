@@ -58,15 +58,26 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
         Answer.Write(answer.ToUpperCurrentLanguage());
         RateCifra.Init(this, complete: true);
         ContinueBtn.Setup(Preset.MainActionMedium, Localizable.GetTranslation("modal_you_won_right_button"), OnContinueClick);
-        ViewPuzzleBtn.Setup(Preset.DismissalSmall, Localizable.GetTranslation(puzzleType == PuzzleType.SECRET_MESSAGE ? "secret_message_puzzle_create_message_btn" : "modal_you_won_left_button"), OnViewPuzzleClick);
-        NewShareBtn.Setup(Preset.FacebookOnlySmall, Localizable.GetTranslation("modal_puzzle_complete_facebook_button"), OnFacebookShareClick);
+        ViewPuzzleBtn.Setup(
+            Preset.DismissalSmall,
+            Localizable.GetTranslation(
+                puzzleType == PuzzleType.SECRET_MESSAGE ? "secret_message_puzzle_create_message_btn" : "modal_you_won_left_button"
+            ),
+            OnViewPuzzleClick
+        );
+        NewShareBtn.Setup(
+            Preset.FacebookOnlySmall,
+            Localizable.GetTranslation("modal_puzzle_complete_facebook_button"),
+            OnFacebookShareClick
+        );
         NewShareBtn.Element.Active = scene.ShareAddress is not null;
         if (puzzleType == PuzzleType.SECRET_MESSAGE)
         {
             Report = Element.Make(ReportSecretMessagePuzzleController.Build);
             Report.Init(() => EmailService.SendSecretMessageReportEmail(scene.PuzzleId));
         }
-        if (NewShareBtn.Element.Active) return;
+        if (NewShareBtn.Element.Active)
+            return;
         var view = ViewPuzzleBtn.Element;
         view.AnchorMax = view.AnchorMax with { X = NewShareBtn.Element.AnchorMax.X };
         view.OffsetMax = view.OffsetMax with { X = ContinueBtn.Element.OffsetMax.X };
@@ -74,25 +85,35 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
 
     /// <param name="unblockBackAction">Called once everything was told.</param>
     /// <param name="cifraNeedingRating">A clue to ask about, if any.</param>
-    public void Show(int adRewardForPuzzleComplete, IStreakService streakService, Action unblockBackAction, Action onClickRevuBarNag, bool replayingPuzzle, ICifra? cifraNeedingRating)
+    public void Show(
+        int adRewardForPuzzleComplete,
+        IStreakService streakService,
+        Action unblockBackAction,
+        Action onClickRevuBarNag,
+        bool replayingPuzzle,
+        ICifra? cifraNeedingRating
+    )
     {
         base.Show();
         (unblockBack, adReward) = (unblockBackAction, adRewardForPuzzleComplete);
         clueToRate = puzzleType == PuzzleType.SECRET_MESSAGE ? null : cifraNeedingRating;
         Element.Active = true;
-        foreach (var button in (ReadOnlySpan<DefaultButtonTemplate>)[ContinueBtn, ViewPuzzleBtn, NewShareBtn]) button.PrepareAnimateIn();
+        foreach (var button in (ReadOnlySpan<DefaultButtonTemplate>)[ContinueBtn, ViewPuzzleBtn, NewShareBtn])
+            button.PrepareAnimateIn();
         CanvasGroup.Alpha = 0;
         CanvasGroup.FadeTo(1, 0.3);
         SoundManager.Instance?.PlaySound(PuzzleCompleteSound);
         var (world, group) = scene.PlaceOnMap;
         StreakController.Init(puzzleType, BeginWaiting, EndWaiting, () =>
-            RevuBarController.Setup(OnRevuFinished, onClickRevuBarNag, puzzleType, replayingPuzzle, world, group));
+            RevuBarController.Setup(OnRevuFinished, onClickRevuBarNag, puzzleType, replayingPuzzle, world, group)
+        );
         PuzzleCompleteVfx.PlayPuzzleComplete(() =>
         {
             BeginWaiting();
             streakService.GetPuzzleCompleteFlowResults(contents =>
             {
-                if (Exists) StreakController.DealWithPuzzleCompleteStreak(contents);
+                if (Exists)
+                    StreakController.DealWithPuzzleCompleteStreak(contents);
             });
         });
 
@@ -109,7 +130,8 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
 
     public override void OnBack()
     {
-        if (scene.IsInPuzzleCompleteAnimationState) return;
+        if (scene.IsInPuzzleCompleteAnimationState)
+            return;
         CrashReports.Breadcrumb("[PUZZLECOMPLETE] Pressed OnBack. Will call OnViewPuzzleClick");
         OnViewPuzzleClick();
     }
@@ -117,8 +139,10 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
     public void OnContinueClick()
     {
         CrashReports.Breadcrumb("[PUZZLECOMPLETE] Pressed OnContinueClick");
-        if (IsMap) AnalyticsService.ModalYouWonContinue();
-        else if (puzzleType == PuzzleType.PACK) AnalyticsService.ModalYouWonContinuePack();
+        if (IsMap)
+            AnalyticsService.ModalYouWonContinue();
+        else if (puzzleType == PuzzleType.PACK)
+            AnalyticsService.ModalYouWonContinuePack();
         scene.OnContinueClick();
     }
 
@@ -126,7 +150,10 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
     {
         if (puzzleType == PuzzleType.SECRET_MESSAGE)
         {
-            GameManager.Instance.ClearStackAndLoadScene(new SecretMessageSceneData(), preStack: [new HomeSceneData(), new MapSceneData()]);
+            GameManager.Instance.ClearStackAndLoadScene(
+                new SecretMessageSceneData(),
+                preStack: [new HomeSceneData(), new MapSceneData()]
+            );
             return;
         }
         CrashReports.Breadcrumb("[PUZZLECOMPLETE] Pressed OnViewPuzzleClick");
@@ -180,7 +207,8 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
     {
         RewardedAdBtnController.Entry(adReward, puzzleType);
         Offer(ViewPuzzleBtn, delay);
-        if (IsMap) Offer(NewShareBtn, 2 * delay);
+        if (IsMap)
+            Offer(NewShareBtn, 2 * delay);
     }
 
     /// <summary>Lets a button grow in; a hasty player can press it meanwhile.</summary>

@@ -13,7 +13,14 @@ public sealed class PuzzleCompleteRevuBarController : Component
     /// <param name="onComplete">Called once the bar has grown, or at once when there is none.</param>
     /// <param name="onClick">Leads to the bookstore, to which a full bar can invite.</param>
     /// <param name="mundoNumero">-1 outside the map, as the group.</param>
-    public void Setup(Action onComplete, Action onClick, PuzzleType puzzleType, bool replayingPuzzle, int mundoNumero, int grupoIndice)
+    public void Setup(
+        Action onComplete,
+        Action onClick,
+        PuzzleType puzzleType,
+        bool replayingPuzzle,
+        int mundoNumero,
+        int grupoIndice
+    )
     {
         var service = BaseService.GetService<ILibraryService>();
         if (replayingPuzzle || !service.ShouldShowLibraryFeatures())
@@ -35,7 +42,8 @@ public sealed class PuzzleCompleteRevuBarController : Component
             end = 1;
             AnalyticsService.CollectiblesGiftCollected();
             offersBook = service.ShouldShowLibraryNagOnPuzzle(library, puzzleType, mundoNumero, grupoIndice);
-            if (offersBook) AnalyticsService.CollectiblesGetBookOffer();
+            if (offersBook)
+                AnalyticsService.CollectiblesGetBookOffer();
         }
         RevuNag.Element.Active = true;
         RevuNag.Animate(start, end, $"+{LibraryService.GetConfig()?.BarraRevuConfig.RevuPorBarra}", offersBook, onComplete);

@@ -13,7 +13,9 @@ public sealed class PuzzleCompleteStreakController : Component
     const int DaysToPrize = 7;
 
     readonly StreakService service = new();
-    Action beginFlow = null!, endFlow = null!, onStreakStuffFinish = null!;
+    Action beginFlow = null!,
+        endFlow = null!,
+        onStreakStuffFinish = null!;
     PuzzleType type;
     bool isRetry;
 
@@ -31,19 +33,29 @@ public sealed class PuzzleCompleteStreakController : Component
     {
         CrashReports.Breadcrumb($"[PuzzleCompleteStreakController] DealWithPuzzleCompleteStreak - {contents.State}");
         endFlow();
-        if (contents.State == StreakPuzzleCompleteFlowState.NO_RESPONSE) AnalyticsService.DailyStreakErroNetwork();
+        if (contents.State == StreakPuzzleCompleteFlowState.NO_RESPONSE)
+            AnalyticsService.DailyStreakErroNetwork();
         var advanced = contents.State == StreakPuzzleCompleteFlowState.STREAK_ADVANCED;
-        if (advanced) AnalyticsService.DailyStreakCompleted(type);
+        if (advanced)
+            AnalyticsService.DailyStreakCompleted(type);
         if (!contents.ShouldSeeStreakNag)
         {
             CrashReports.Breadcrumb("[PuzzleCompleteStreakController] DealWithPuzzleCompleteStreak - Nag won't be shown");
-            if (advanced && contents.Streak?.StreakNumber == 1) AnalyticsService.DailyStreakStarted();
+            if (advanced && contents.Streak?.StreakNumber == 1)
+                AnalyticsService.DailyStreakStarted();
             onStreakStuffFinish();
         }
-        else if (advanced) ShowPuzzleStreakNag(contents.Streak, contents.Rewards);
-        else if (contents.State == StreakPuzzleCompleteFlowState.RECOVERY_NEEDED) Recover();
-        else if (contents.State != StreakPuzzleCompleteFlowState.NOT_NEEDED && (isRetry || service.GetLastDayDailyStreakApiFailed() != DateTimeProvider.Now.Date)) OfferRetry(contents);
-        else onStreakStuffFinish();
+        else if (advanced)
+            ShowPuzzleStreakNag(contents.Streak, contents.Rewards);
+        else if (contents.State == StreakPuzzleCompleteFlowState.RECOVERY_NEEDED)
+            Recover();
+        else if (
+            contents.State != StreakPuzzleCompleteFlowState.NOT_NEEDED
+            && (isRetry || service.GetLastDayDailyStreakApiFailed() != DateTimeProvider.Now.Date)
+        )
+            OfferRetry(contents);
+        else
+            onStreakStuffFinish();
     }
 
     public void ShowPuzzleStreakNag(IDailyStreakStatus? dailyStreakStatus, List<IConsumableReward>? rewards)
@@ -53,23 +65,29 @@ public sealed class PuzzleCompleteStreakController : Component
             onStreakStuffFinish();
             return;
         }
-        if (dailyStreakStatus.StreakNumber == 1) AnalyticsService.DailyStreakStarted();
-        var prizes = dailyStreakStatus.StreakNumber % DaysToPrize == 0 ? rewards?.ConvertAll(static reward => new ConsumableReward(reward.Item, reward.Count)) : null;
+        if (dailyStreakStatus.StreakNumber == 1)
+            AnalyticsService.DailyStreakStarted();
+        var prizes =
+            dailyStreakStatus.StreakNumber % DaysToPrize == 0
+                ? rewards?.ConvertAll(static reward => new ConsumableReward(reward.Item, reward.Count))
+                : null;
         PuzzleStreakNag.Element.Active = true;
         PuzzleStreakNag.Setup(dailyStreakStatus, null);
         PuzzleStreakNag.ShowOnPuzzleComplete(prizes is { Count: > 0 }, () =>
         {
-            if (prizes is { Count: > 0 }) CollectModalManager.Instance.ShowWithRewards(ClaimType.PUZZLE_STREAK, prizes, () =>
-            {
-                GameManager.Instance.UpdateTokenDisplays();
-                onStreakStuffFinish();
-            });
+            if (prizes is { Count: > 0 })
+                CollectModalManager.Instance.ShowWithRewards(ClaimType.PUZZLE_STREAK, prizes, () =>
+                {
+                    GameManager.Instance.UpdateTokenDisplays();
+                    onStreakStuffFinish();
+                });
             else if (service.HasSeenStreakInfoInPuzzleComplete())
             {
                 service.PlayerSawStreakInfoInPuzzleComplete();
                 AlertModalManager.Instance.ShowModalStreakExplanation(onClose: onStreakStuffFinish);
             }
-            else onStreakStuffFinish();
+            else
+                onStreakStuffFinish();
         });
     }
 
@@ -82,23 +100,32 @@ public sealed class PuzzleCompleteStreakController : Component
             AlertModalManager.Instance.ShowModalRecoverStreak(ShowPuzzleStreakNag);
             return;
         }
-        service.PuzzleComplete(static (status, _, _) =>
-        {
-            if (status is null) return;
-            AnalyticsService.DailyStreakLost(intentional: false);
-            AnalyticsService.DailyStreakStarted();
-        }, RecoveryOption.ResetStreak);
+        service.PuzzleComplete(
+            static (status, _, _) =>
+            {
+                if (status is null)
+                    return;
+                AnalyticsService.DailyStreakLost(intentional: false);
+                AnalyticsService.DailyStreakStarted();
+            },
+            RecoveryOption.ResetStreak
+        );
         onStreakStuffFinish();
     }
 
     void OfferRetry(IStreakPuzzleCompleteFlowContents contents)
     {
         service.SetLastDayDailyStreakApiFailed();
-        AlertModalManager.Instance.ShowNoInternetModalCustomText(onStreakStuffFinish, () =>
-        {
-            isRetry = true;
-            beginFlow();
-            contents.RetryAction?.Invoke(DealWithPuzzleCompleteStreak);
-        }, Localizable.GetTranslation("daily_streak_no_internet"), contents.ErrorMessage);
+        AlertModalManager.Instance.ShowNoInternetModalCustomText(
+            onStreakStuffFinish,
+            () =>
+            {
+                isRetry = true;
+                beginFlow();
+                contents.RetryAction?.Invoke(DealWithPuzzleCompleteStreak);
+            },
+            Localizable.GetTranslation("daily_streak_no_internet"),
+            contents.ErrorMessage
+        );
     }
 }

@@ -28,14 +28,21 @@ public sealed partial class PuzzleController
     public IEnumerator<Wait> SetHintText()
     {
         yield return Wait.FrameEnd;
-        if (Scene.IsInputBlocked) Scene.DoActionWhenUnblocked(() => Run(SetHintText()));
-        else ShowHint(Puzzle.CifraSelecionada is not { } cifra ? "" : Puzzle.RespostaPrincipalSelecionada ? MainAnswer() : cifra.Dica);
+        if (Scene.IsInputBlocked)
+            Scene.DoActionWhenUnblocked(() => Run(SetHintText()));
+        else
+            ShowHint(
+                Puzzle.CifraSelecionada is not { } cifra ? ""
+                : Puzzle.RespostaPrincipalSelecionada ? MainAnswer()
+                : cifra.Dica
+            );
     }
 
     /// <summary>Selects the clue on which a finger rests, and shows it in large letters until that leaves.</summary>
     public void ZoomHint(CifraController row, bool held)
     {
-        if (!held) CifraHintContainerTablet!.Hide();
+        if (!held)
+            CifraHintContainerTablet!.Hide();
         else if (!Scene.IsInputBlocked)
         {
             CifraHintContainerTablet!.Show(row.Cifra.Dica, row.Element);
@@ -46,7 +53,8 @@ public sealed partial class PuzzleController
 
     void ShowHint(string text)
     {
-        if (CifraHintText is null || CifraHintText.Text == text) return;
+        if (CifraHintText is null || CifraHintText.Text == text)
+            return;
         CifraHintText.Text = text;
         PuzzleTemplates.PaintHint(CifraHintBox!, text.Length > 0);
         CifraHintText.Element.Y = -10;
@@ -58,7 +66,8 @@ public sealed partial class PuzzleController
         var line = new StringBuilder();
         foreach (var slot in Puzzle.SlotsDaRespostaPrincipal)
         {
-            if (TextoDaDicaSpaceIndexes.Contains(slot.Cifra.Indice)) line.Append("  ");
+            if (TextoDaDicaSpaceIndexes.Contains(slot.Cifra.Indice))
+                line.Append("  ");
             line.Append(slot.Validado ? slot.LetraCorreta.ToUpperCurrentLanguage() : "_").Append(' ');
         }
         return line.ToString();
@@ -70,9 +79,11 @@ public sealed partial class PuzzleController
         foreach (var cell in SlotsDaRespostaPrincipalControllers)
         {
             var slot = cell.Slot;
-            if (!UseAsianLayout && before != 0 && slot.Indice != before) TextoDaDicaSpaceIndexes.Add(slot.Cifra.Indice);
+            if (!UseAsianLayout && before != 0 && slot.Indice != before)
+                TextoDaDicaSpaceIndexes.Add(slot.Cifra.Indice);
             before = slot.Indice;
-            if (!UseTabletLayout) continue;
+            if (!UseTabletLayout)
+                continue;
             var letter = PuzzleTemplates.MainLetter(cell, TextoDaDicaSpaceIndexes.Contains(slot.Cifra.Indice));
             letter.Clicked += () => OnSlotClick(cell);
             MainWordLine.Add(letter.Element.Parent!);

@@ -5,7 +5,9 @@ using Quorvel.Pelliwick.Logging;
 // The end of a puzzle.
 public sealed partial class PuzzleController
 {
-    const double SweepStep = 0.1, MainWordScroll = 2, Rest = 1;
+    const double SweepStep = 0.1,
+        MainWordScroll = 2,
+        Rest = 1;
 
     static readonly SoundClip CorrectPuzzleSound = SoundManager.Effect("puzzle_complete");
 
@@ -21,7 +23,8 @@ public sealed partial class PuzzleController
     /// <summary>A sparkle sweeps over the whole board while the main answer shines, then the screen takes over.</summary>
     public void AnimarPuzzleComplete()
     {
-        if (AnimandoPuzzleComplete) return;
+        if (AnimandoPuzzleComplete)
+            return;
         AnimandoPuzzleComplete = true;
         var token = BlockInput();
         AnimarScrollToTop(() => Run(Celebrate()));
@@ -32,7 +35,8 @@ public sealed partial class PuzzleController
             Run(Sweep());
             var shine = ShowMainWord();
             yield return Wait.Seconds(Rest);
-            if (ScrollIsNeeded) Start(ScrollTo(0, MainWordScroll).With(Ease.Linear));
+            if (ScrollIsNeeded)
+                Start(ScrollTo(0, MainWordScroll).With(Ease.Linear));
             yield return Wait.Seconds(MainWordScroll);
             shine.FadeTo(0, 0.5);
             yield return Wait.Seconds(Rest);
@@ -49,7 +53,8 @@ public sealed partial class PuzzleController
         for (var diagonal = 0; diagonal < rows + cells - 1; diagonal++)
         {
             for (var row = 0; row < rows; row++)
-                if (diagonal - row >= 0 && diagonal - row < cells) LightUp(CifraControllers[row].SlotsControllers[diagonal - row]).StartAnimarPuzzleComplete();
+                if (diagonal - row >= 0 && diagonal - row < cells)
+                    LightUp(CifraControllers[row].SlotsControllers[diagonal - row]).StartAnimarPuzzleComplete();
             yield return Wait.Seconds(SweepStep);
         }
     }
@@ -60,10 +65,11 @@ public sealed partial class PuzzleController
         var shine = new Group().On("MainWord", Place.Fill);
         SlotAnimationContainer.Add(shine);
         var cells = SlotsDaRespostaPrincipalControllers;
-        for (var first = 0; first < cells.Count;)
+        for (var first = 0; first < cells.Count; )
         {
             var last = first;
-            while (last + 1 < cells.Count && cells[last + 1].Slot.Indice == cells[first].Slot.Indice) last++;
+            while (last + 1 < cells.Count && cells[last + 1].Slot.Indice == cells[first].Slot.Indice)
+                last++;
             var (top, bottom) = (cells[first].Element, cells[last].Element);
             Put(SlotTemplates.Column(top.Width, top.Height * (last - first + 1)), (top.WorldCentre + bottom.WorldCentre) / 2);
             first = last + 1;
@@ -71,10 +77,16 @@ public sealed partial class PuzzleController
         if (UseAsianLayout)
         {
             MainWordLine.Active = false;
-            KoreanPuzzleCompleteAnimation.Show(cells, SlotAnimationContainer, Scene.PuzzleAssistantHolder, ScrollView.Element.WorldCentre);
+            KoreanPuzzleCompleteAnimation.Show(
+                cells,
+                SlotAnimationContainer,
+                Scene.PuzzleAssistantHolder,
+                ScrollView.Element.WorldCentre
+            );
         }
         else
-            foreach (var cell in cells) Put(SlotTemplates.MainLetter(cell.Slot.LetraCorreta, cell.ScaledX), cell.Element.WorldCentre);
+            foreach (var cell in cells)
+                Put(SlotTemplates.MainLetter(cell.Slot.LetraCorreta, cell.ScaledX), cell.Element.WorldCentre);
         return shine;
 
         void Put(Element element, Vector2 at)
@@ -90,7 +102,8 @@ public sealed partial class PuzzleController
         CrashReports.Breadcrumb($"[PUZZLE] Restart Puzzle: {Puzzle.Id}");
         // Letters on their way belong to the old attempt.
         SlotPropagacaoContainer.DestroyChildren();
-        foreach (var slot in PendingPropagacoes) ControllerOf(slot).AwaitsLetter = false;
+        foreach (var slot in PendingPropagacoes)
+            ControllerOf(slot).AwaitsLetter = false;
         PendingPropagacoes.Clear();
         Puzzle.Resetar();
         ClearRainPropagatedParticles(imediate: true);
@@ -103,7 +116,8 @@ public sealed partial class PuzzleController
     public void ShowPuzzleCompleteMenu()
     {
         // The letters of the main answer may have left it.
-        foreach (var cell in SlotsDaRespostaPrincipalControllers) cell.Face.Active = true;
+        foreach (var cell in SlotsDaRespostaPrincipalControllers)
+            cell.Face.Active = true;
         MainWordLine.Active = UseTabletLayout;
         SetCompleteMenu(true);
     }
@@ -126,7 +140,9 @@ public sealed partial class PuzzleController
     {
         PuzzleCompleteMenu.Active = shown;
         ArrowNextCifra.Element.Active = ArrowPreviousCifra.Element.Active = !shown;
-        if (shown) Keyboard.HideKeys();
-        else Keyboard.ShowKeys();
+        if (shown)
+            Keyboard.HideKeys();
+        else
+            Keyboard.ShowKeys();
     }
 }

@@ -1,11 +1,13 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-
-// Now and then a power-up stirs, so that it is not forgotten. Who hesitates over the first puzzles is told what the letter bug can do.
+// Now and then a power-up stirs, so that it is not forgotten. Who hesitates over the first puzzles is told what the letter bug
+// can do.
 public sealed partial class PuzzleController
 {
     const double IdleTime = 20;
-    const int POWERUP_TOOLTIP_DISPLAY_TIME = 12, POWERUP_TOOLTIP_TIME_TO_HIDE = 8, POWERUP_TOOLTIP_MAX_DISPLAY_COUNT = 2;
+    const int POWERUP_TOOLTIP_DISPLAY_TIME = 12,
+        POWERUP_TOOLTIP_TIME_TO_HIDE = 8,
+        POWERUP_TOOLTIP_MAX_DISPLAY_COUNT = 2;
 
     bool discardIdleTimer;
     Routine? tooltipRoutine;
@@ -18,12 +20,14 @@ public sealed partial class PuzzleController
     public void SetupIdlePowerupCorotines()
     {
         var powerups = PowerupButtons.Where(static powerup => !powerup.Blocked).ToList();
-        if (powerups.Count > 0) Run(Stir(powerups));
+        if (powerups.Count > 0)
+            Run(Stir(powerups));
     }
 
     public void HidePowerUpTooltip()
     {
-        if (!PowerupTooltipDisplaying) return;
+        if (!PowerupTooltipDisplaying)
+            return;
         PowerupTooltipDisplaying = false;
         PowerupTooltipDisplayedCount++;
         DurePowerupController.HideToolTip();
@@ -35,7 +39,14 @@ public sealed partial class PuzzleController
         tooltipRoutine?.Stop();
         tooltipRoutine = this.RunDelayed(POWERUP_TOOLTIP_DISPLAY_TIME, () =>
         {
-            if (JogadaGuiadaGameplayAcontecendo || PowerupTooltipDisplayedCount >= POWERUP_TOOLTIP_MAX_DISPLAY_COUNT || Puzzle.EmBranco() || Puzzle.IsCorrect() || Powerups.KnowsPowerups()) return;
+            if (
+                JogadaGuiadaGameplayAcontecendo
+                || PowerupTooltipDisplayedCount >= POWERUP_TOOLTIP_MAX_DISPLAY_COUNT
+                || Puzzle.EmBranco()
+                || Puzzle.IsCorrect()
+                || Powerups.KnowsPowerups()
+            )
+                return;
             PowerupTooltipDisplaying = true;
             DurePowerupController.ShowTooltip();
             tooltipRoutine = this.RunDelayed(POWERUP_TOOLTIP_TIME_TO_HIDE, HidePowerUpTooltip);
@@ -57,7 +68,8 @@ public sealed partial class PuzzleController
             {
                 var next = waiting[GameRandom.Range(0, Math.Max(1, waiting.Count - 1))];
                 waiting.Remove(next);
-                if (last is not null) waiting.Add(last);
+                if (last is not null)
+                    waiting.Add(last);
                 last = next;
             }
             last!.AnimateIdle();

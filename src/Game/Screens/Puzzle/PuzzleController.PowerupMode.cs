@@ -2,11 +2,13 @@ namespace Quorvel.Pelliwick.Controller.Puzzle;
 
 using Quorvel.Pelliwick.Vfx;
 
-// While a power-up is held the rows stand out, and a tip tells where to drop it. One that was only tapped waits for a second tap on its place.
+// While a power-up is held the rows stand out, and a tip tells where to drop it. One that was only tapped waits for a second tap
+// on its place.
 public sealed partial class PuzzleController
 {
     const float Dark = 0.6f;
-    const double TipTime = 0.5, DarkTime = 0.25;
+    const double TipTime = 0.5,
+        DarkTime = 0.25;
 
     Tween? powerupMode;
 
@@ -31,25 +33,34 @@ public sealed partial class PuzzleController
 
     public bool IsInputBlocked => Scene.IsInputBlocked;
 
-    PowerUpController[] PowerupButtons => UseAsianLayout ? [DurePowerupController] : [DurePowerupController, PowerupRainController, PowerupAnagramController, PowerupAnswerController];
+    PowerUpController[] PowerupButtons =>
+        UseAsianLayout
+            ? [DurePowerupController]
+            : [DurePowerupController, PowerupRainController, PowerupAnagramController, PowerupAnswerController];
 
     /// <summary>After a dialog in which the player may have got some.</summary>
     public void UpdatePowerUpDisplays()
     {
-        foreach (var powerup in PowerupButtons) powerup.UpdateAmount();
+        foreach (var powerup in PowerupButtons)
+            powerup.UpdateAmount();
     }
 
     /// <summary>After a puzzle was solved elsewhere.</summary>
     public void UpdatePuzzlesLeftText()
     {
-        foreach (var powerup in PowerupButtons) powerup.UpdatePuzzleLeftToUnlock();
+        foreach (var powerup in PowerupButtons)
+            powerup.UpdatePuzzleLeftToUnlock();
     }
 
     public void OnPowerupPointerDown(PowerUpController powerupController)
     {
         HidePowerUpTooltip();
-        if (ChosenPowerup != powerupController) ChosenPowerup = null;
-        HeaderTipController.ChangeContent(Localizable.GetTranslation(powerupController.TooltipText), powerupController.IdleSprite);
+        if (ChosenPowerup != powerupController)
+            ChosenPowerup = null;
+        HeaderTipController.ChangeContent(
+            Localizable.GetTranslation(powerupController.TooltipText),
+            powerupController.IdleSprite
+        );
         SetPowerupMode(true);
     }
 
@@ -58,7 +69,8 @@ public sealed partial class PuzzleController
         RainHover(false);
         discardIdleTimer = true;
         ChosenPowerup = powerupController.ActuallyDragging || ChosenPowerup == powerupController ? null : powerupController;
-        if (ChosenPowerup is null) SetPowerupMode(false);
+        if (ChosenPowerup is null)
+            SetPowerupMode(false);
     }
 
     /// <summary>The power-up that is over the board with this pointer, or would come to it.</summary>
@@ -67,7 +79,8 @@ public sealed partial class PuzzleController
     /// <summary>The player did something else after the tap.</summary>
     public void ForgetChosenPowerup()
     {
-        if (ChosenPowerup is null) return;
+        if (ChosenPowerup is null)
+            return;
         ChosenPowerup = null;
         SetPowerupMode(false);
         RainHover(false);
@@ -76,19 +89,23 @@ public sealed partial class PuzzleController
     public void RainHover(bool enter)
     {
         foreach (var row in CifraControllers)
-            foreach (var cell in row.SlotsControllers)
-                if (enter) cell.OnRainHover();
-                else cell.UpdateUI();
+        foreach (var cell in row.SlotsControllers)
+            if (enter)
+                cell.OnRainHover();
+            else
+                cell.UpdateUI();
     }
 
     /// <summary>The game is paused: whatever was held is back home.</summary>
     public void OnPause()
     {
-        if (IsInputBlocked) return;
+        if (IsInputBlocked)
+            return;
         ForgetChosenPowerup();
         SetPowerupMode(false);
         foreach (var powerup in PowerupButtons)
-            if (!powerup.AtHome) powerup.Resetar(false);
+            if (!powerup.AtHome)
+                powerup.Resetar(false);
         RainHover(false);
     }
 
@@ -96,7 +113,15 @@ public sealed partial class PuzzleController
     {
         HeaderTipController = Scene.PuzzleAssistantHolder.Make(PowerupTemplates.HeaderTip);
         var config = Powerups.GetConfig();
-        foreach (var powerup in new PowerUpController[] { DurePowerupController, PowerupRainController, PowerupAnagramController, PowerupAnswerController })
+        foreach (
+            var powerup in new PowerUpController[]
+            {
+                DurePowerupController,
+                PowerupRainController,
+                PowerupAnagramController,
+                PowerupAnswerController,
+            }
+        )
         {
             powerup.PowerupContainerController.Element.Active = !UseAsianLayout || powerup == DurePowerupController;
             powerup.Setup(this, config.GetConfig(powerup.Type), Scene.PuzzleAssistantHolder);
@@ -107,7 +132,8 @@ public sealed partial class PuzzleController
     /// <returns>False when there is none.</returns>
     bool SendChosen(SlotController cell)
     {
-        if (ChosenPowerup is not { } chosen) return false;
+        if (ChosenPowerup is not { } chosen)
+            return false;
         ForgetChosenPowerup();
         var token = BlockInput();
         chosen.SendTo(cell.Element.WorldCentre, () => UnblockInput(token));
@@ -116,11 +142,17 @@ public sealed partial class PuzzleController
 
     void SetPowerupMode(bool on)
     {
-        if (UseAsianLayout) return;
+        if (UseAsianLayout)
+            return;
         VfxUtils.KillTween(powerupMode);
         var dark = on ? Dark : 0;
         powerupMode = new Sequence()
-            .Insert(0, HeaderTipController.Element.MoveYTo(on ? 0 : PowerupTemplates.TipHeight, TipTime).With(on ? Ease.OutBackBy(1) : Ease.InQuad))
+            .Insert(
+                0,
+                HeaderTipController
+                    .Element.MoveYTo(on ? 0 : PowerupTemplates.TipHeight, TipTime)
+                    .With(on ? Ease.OutBackBy(1) : Ease.InQuad)
+            )
             .Insert(0, BoardShadow.FadeTo(dark, DarkTime))
             .Insert(0, KeyboardShadow.FadeTo(dark, DarkTime));
     }

@@ -15,7 +15,10 @@ public sealed partial class PuzzleController
     /// <summary>The tour that presents a power-up. As long as there is one, its use costs nothing.</summary>
     public IPowerupTour? PowerupTour { get; set; }
 
-    /// <summary>Set by the tour of the first puzzle while it runs: goes on when the letter bug has been used. It gets the seconds for which the price is seen.</summary>
+    /// <summary>
+    /// Set by the tour of the first puzzle while it runs: goes on when the letter bug has been used. It gets the seconds for
+    /// which the price is seen.
+    /// </summary>
     public Action<float>? PowerupPaidInTour { get; set; }
 
     public bool JogadaGuiadaGameplayAcontecendo => PowerupPaidInTour is not null;
@@ -24,7 +27,8 @@ public sealed partial class PuzzleController
     {
         var slot = cell.Slot;
         cell.UpdateUI();
-        if (!CanPay(powerup)) return;
+        if (!CanPay(powerup))
+            return;
         if (!Puzzle.CanUsePowerupRevealLetter(slot))
         {
             powerup.AnimarVoltarParaOrigem(true);
@@ -33,9 +37,16 @@ public sealed partial class PuzzleController
         CanScrollToCifra = false;
         Powerups.TrackRevealedLetter(this, slot);
         // Before the letter: that may end the puzzle, and whoever hears of it wants to know of its help.
-        Charge(powerup, slot.Cifra, 0, cell.Element.WorldCentre + new Vector2(0, cell.Element.Height / 2) * cell.Element.WorldScale);
+        Charge(
+            powerup,
+            slot.Cifra,
+            0,
+            cell.Element.WorldCentre + new Vector2(0, cell.Element.Height / 2) * cell.Element.WorldScale
+        );
         // It shows when the bug lets it fall; one that ends an answer is part of what that plays.
-        cell.AwaitsLetter = !slot.Cifra.Slots.Concat(slot.RespostaPrincipal ? Puzzle.SlotsDaRespostaPrincipal : []).All(other => other == slot || other.Preenchido());
+        cell.AwaitsLetter = !slot
+            .Cifra.Slots.Concat(slot.RespostaPrincipal ? Puzzle.SlotsDaRespostaPrincipal : [])
+            .All(other => other == slot || other.Preenchido());
         Puzzle.UsarPowerupRevealLetter(slot);
         var token = BlockInput();
         SoundManager.Instance?.PlaySound(PowerUpUsedSound);
@@ -60,14 +71,16 @@ public sealed partial class PuzzleController
 
     public void OnPowerupLetterRainDrop(PowerupRainController powerup)
     {
-        if (!CanPay(powerup)) return;
+        if (!CanPay(powerup))
+            return;
         var revealed = Puzzle.UsarPowerupLetterRain((PowerupLetterRainConfig)powerup.PowerupConfig);
         if (revealed.Count == 0)
         {
             powerup.AnimarVoltarParaOrigem(true);
             return;
         }
-        foreach (var slot in revealed) ControllerOf(slot).AwaitsLetter = true;
+        foreach (var slot in revealed)
+            ControllerOf(slot).AwaitsLetter = true;
         Charge(powerup, null, revealed.Count, powerup.Element.WorldPosition);
         lettersUnjudged = true;
         var token = BlockInput();
@@ -77,7 +90,8 @@ public sealed partial class PuzzleController
         void EndRain()
         {
             lettersUnjudged = false;
-            if (!Puzzle.VerificarVitoria()) return;
+            if (!Puzzle.VerificarVitoria())
+                return;
             celebrationWaits = true;
             AnimarPuzzleComplete();
         }
@@ -86,8 +100,10 @@ public sealed partial class PuzzleController
     public void OnPowerupRevealWordDrop(PowerupAnswerController powerup, CifraController row)
     {
         var cifra = row.Cifra;
-        foreach (var cell in row.SlotsControllers) cell.UpdateUI();
-        if (!CanPay(powerup)) return;
+        foreach (var cell in row.SlotsControllers)
+            cell.UpdateUI();
+        if (!CanPay(powerup))
+            return;
         var before = Puzzle.ValidarRespostaPrincipal().EstadoDaResposta;
         Puzzle.SelecionarCifra(cifra, true);
         if (Puzzle.UsarPowerupRevealWord(cifra) is not { } letters)
@@ -111,9 +127,12 @@ public sealed partial class PuzzleController
 
         void End(bool selectNext)
         {
-            if (AnimandoPuzzleComplete) return;
-            if (celebrationWaits) AnimarPuzzleComplete();
-            else if (selectNext) Puzzle.SelecionarProximaCifra(true);
+            if (AnimandoPuzzleComplete)
+                return;
+            if (celebrationWaits)
+                AnimarPuzzleComplete();
+            else if (selectNext)
+                Puzzle.SelecionarProximaCifra(true);
             UpdateUIAposAnimacao();
         }
     }
@@ -121,8 +140,10 @@ public sealed partial class PuzzleController
     public void OnPowerupAnagramDrop(PowerupAnagramController powerup, CifraController row)
     {
         var cifra = row.Cifra;
-        foreach (var cell in row.SlotsControllers) cell.UpdateUI();
-        if (!CanPay(powerup)) return;
+        foreach (var cell in row.SlotsControllers)
+            cell.UpdateUI();
+        if (!CanPay(powerup))
+            return;
         if (!Puzzle.UsarPowerupAnagram(cifra))
         {
             powerup.AnimarVoltarParaOrigem(true);
@@ -146,12 +167,16 @@ public sealed partial class PuzzleController
     void FinishPowerups()
     {
         foreach (var powerup in PowerupButtons)
-            if (!powerup.AtHome) powerup.Resetar(false);
+            if (!powerup.AtHome)
+                powerup.Resetar(false);
         foreach (var row in CifraControllers)
-            foreach (var cell in row.SlotsControllers) cell.AwaitsLetter = false;
-        if (!lettersUnjudged) return;
+        foreach (var cell in row.SlotsControllers)
+            cell.AwaitsLetter = false;
+        if (!lettersUnjudged)
+            return;
         lettersUnjudged = false;
-        foreach (var cifra in Puzzle.Cifras) cifra.Validar();
+        foreach (var cifra in Puzzle.Cifras)
+            cifra.Validar();
         Puzzle.ValidarRespostaPrincipal();
         celebrationWaits |= Puzzle.VerificarVitoria();
     }
@@ -165,13 +190,17 @@ public sealed partial class PuzzleController
         cell.Recoil();
         cell.PlayRainParticles();
         sparkling.Add(cell);
-        if (slot.Selecionado) Puzzle.SelecionarProximoSlot(true);
-        if (cifra.Validar().EstadoDaResposta == EstadoDaResposta.Correta) AnimarRespostaDaCifraCorretaEPropagar(cifra.Indice, slot.Indice, [], Settle);
-        if (slot.RespostaPrincipal) ShowMainAnswer(Puzzle.ValidarRespostaPrincipal(), cifra.Indice, Settle);
+        if (slot.Selecionado)
+            Puzzle.SelecionarProximoSlot(true);
+        if (cifra.Validar().EstadoDaResposta == EstadoDaResposta.Correta)
+            AnimarRespostaDaCifraCorretaEPropagar(cifra.Indice, slot.Indice, [], Settle);
+        if (slot.RespostaPrincipal)
+            ShowMainAnswer(Puzzle.ValidarRespostaPrincipal(), cifra.Indice, Settle);
 
         void Settle()
         {
-            if (!AnimandoPuzzleComplete) UpdateUIAposAnimacao();
+            if (!AnimandoPuzzleComplete)
+                UpdateUIAposAnimacao();
         }
     }
 
@@ -179,9 +208,15 @@ public sealed partial class PuzzleController
     {
         switch (verdict?.EstadoDaResposta)
         {
-            case EstadoDaResposta.Incorreta: AnimarRespostaPrincipalErrada(indiceCifra); break;
-            case EstadoDaResposta.Typo: AnimarRespostaPrincipalComTypo(verdict.TypoResult!); break;
-            case EstadoDaResposta.Correta: AnimarRespostaPrincipalCorreta(indiceCifra, callback); break;
+            case EstadoDaResposta.Incorreta:
+                AnimarRespostaPrincipalErrada(indiceCifra);
+                break;
+            case EstadoDaResposta.Typo:
+                AnimarRespostaPrincipalComTypo(verdict.TypoResult!);
+                break;
+            case EstadoDaResposta.Correta:
+                AnimarRespostaPrincipalCorreta(indiceCifra, callback);
+                break;
         }
     }
 
@@ -189,7 +224,8 @@ public sealed partial class PuzzleController
     bool CanPay(PowerUpController powerup)
     {
         ClearRainPropagatedParticles(imediate: false);
-        if (JogadaGuiadaGameplayAcontecendo || TourOf(powerup) is not null || Powerups.CanUsePowerup(powerup.PowerupConfig)) return true;
+        if (JogadaGuiadaGameplayAcontecendo || TourOf(powerup) is not null || Powerups.CanUsePowerup(powerup.PowerupConfig))
+            return true;
         powerup.AnimarVoltarParaOrigem(true);
         Powerups.TrackNoTokens(powerup.Type);
         Scene.ShowOutOfCoins();
@@ -202,19 +238,22 @@ public sealed partial class PuzzleController
     {
         var (type, config) = (powerup.Type, powerup.PowerupConfig);
         var tour = TourOf(powerup);
-        if (tour is null) Powerups.CountUse(this, config);
+        if (tour is null)
+            Powerups.CountUse(this, config);
         Powerups.TrackUse(this, config, cifra, revealed);
         if (tour is not null)
         {
             Powerups.CompleteTour(type);
             tour.DidUsePowerup();
-            if (type != PowerupType.ANAGRAM) PowerupTour = null;
+            if (type != PowerupType.ANAGRAM)
+                PowerupTour = null;
             return;
         }
         var owned = Powerups.GetPowerupAmount(type);
         Powerups.Consume(Puzzle, type, Refresh);
         Refresh();
-        if (owned > 0 && !JogadaGuiadaGameplayAcontecendo) return;
+        if (owned > 0 && !JogadaGuiadaGameplayAcontecendo)
+            return;
         var paid = Scene.PuzzleAssistantHolder.Make(RewardTemplates.PaidCoins);
         paid.Element.WorldPosition = place;
         var seconds = paid.PlayPayCoinsAnimation(config.Preco, 1);
@@ -223,7 +262,8 @@ public sealed partial class PuzzleController
         void Refresh()
         {
             Scene.UpdateMenuTop();
-            if (Exists) powerup.UpdateAmount();
+            if (Exists)
+                powerup.UpdateAmount();
         }
     }
 

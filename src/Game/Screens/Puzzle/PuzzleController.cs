@@ -46,14 +46,17 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
     public int NumeroAbsoluto => Mundo is null ? -1 : IndiceDaFase + Mundo.Numero * 100 + IndiceDoGrupo * 5 - 99;
 
     /// <summary>What tells the puzzle from others wherever it is reported; -1 where something does not apply.</summary>
-    internal (PuzzleType Type, Guid Pack, int Place, int World, int Group, string Track) PuzzleParameters => (PuzzleType, Pack?.Id ?? Guid.Empty, IndiceDaFase, Mundo?.Numero ?? -1, IndiceDoGrupo, Puzzle.Track);
+    internal (PuzzleType Type, Guid Pack, int Place, int World, int Group, string Track) PuzzleParameters =>
+        (PuzzleType, Pack?.Id ?? Guid.Empty, IndiceDaFase, Mundo?.Numero ?? -1, IndiceDoGrupo, Puzzle.Track);
 
     public string Locale { get; private set; } = "";
 
     /// <summary>The clues stand beside their rows, and none below the board.</summary>
     public required bool UseTabletLayout { get; init; }
 
-    /// <summary>For Korean and Japanese: keys for each clue, one power-up, and no cursor that runs along the main answer.</summary>
+    /// <summary>
+    /// For Korean and Japanese: keys for each clue, one power-up, and no cursor that runs along the main answer.
+    /// </summary>
     public bool UseAsianLayout { get; private set; }
 
     public List<CifraController> CifraControllers { get; } = [];
@@ -68,13 +71,28 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
 
     IPuzzleServices Services { get; set; } = null!;
 
-    public void SetupMapPuzzle(Puzzle puzzle, Mundo mundo, int indiceDoGrupo, int indiceDaFase, IPuzzleScene scene, IPuzzleServices services, bool openedAsReplay)
+    public void SetupMapPuzzle(
+        Puzzle puzzle,
+        Mundo mundo,
+        int indiceDoGrupo,
+        int indiceDaFase,
+        IPuzzleScene scene,
+        IPuzzleServices services,
+        bool openedAsReplay
+    )
     {
         (Mundo, IndiceDoGrupo, IndiceDaFase) = (mundo, indiceDoGrupo, indiceDaFase);
         SetupPuzzle(PuzzleType.MAP, puzzle, scene, services, openedAsReplay);
     }
 
-    public void SetupPackPuzzle(Puzzle puzzle, Pack pack, int indiceDaFase, IPuzzleScene scene, IPuzzleServices services, bool openedAsReplay)
+    public void SetupPackPuzzle(
+        Puzzle puzzle,
+        Pack pack,
+        int indiceDaFase,
+        IPuzzleScene scene,
+        IPuzzleServices services,
+        bool openedAsReplay
+    )
     {
         (Pack, IndiceDaFase) = (pack, indiceDaFase);
         SetupPuzzle(PuzzleType.PACK, puzzle, scene, services, openedAsReplay);
@@ -87,8 +105,14 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
     public void UpdateSettings()
     {
         var device = Services.GetDevice();
-        if (Keyboard.ShouldUpdateKeyboard(device.PreferedKeyboardLayout)) Keyboard.Setup(Services.GetPlayerLanguage(), this);
-        Puzzle.UpdateSettings(device.SkipFilledSlots, device.EraseWrongWord, device.SelectFirstSlot, Services.HasTypoValidation());
+        if (Keyboard.ShouldUpdateKeyboard(device.PreferedKeyboardLayout))
+            Keyboard.Setup(Services.GetPlayerLanguage(), this);
+        Puzzle.UpdateSettings(
+            device.SkipFilledSlots,
+            device.EraseWrongWord,
+            device.SelectFirstSlot,
+            Services.HasTypoValidation()
+        );
     }
 
     /// <summary>Shows the keys that the selected clue needs.</summary>
@@ -96,7 +120,8 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
     {
         if (Puzzle.CifraSelecionada is { } cifra)
         {
-            if (UseAsianLayout) Keyboard.UseAlphabet(cifra.Indice);
+            if (UseAsianLayout)
+                Keyboard.UseAlphabet(cifra.Indice);
             if (cifra.Anagramed)
             {
                 Keyboard.ShowAnagram(cifra.RespostaNormalizada, animated: false);
@@ -113,22 +138,33 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
         BtnScrollDown.OnClickCallback = OnBtnScrollDownClick;
         ArrowNextCifra.OnClickCallback = OnNextCifraClick;
         ArrowPreviousCifra.OnClickCallback = OnPreviousCifraClick;
-        RestartButton.Setup(DefaultButtonTemplate.Preset.CancelSmall, Localizable.GetTranslation("game_play_view_puzzles_left_button"), OnRestartClick);
-        ContinueButton.Setup(DefaultButtonTemplate.Preset.MainActionSmall, Localizable.GetTranslation("game_play_view_puzzles_right_button"), OnContinueClick);
+        RestartButton.Setup(
+            DefaultButtonTemplate.Preset.CancelSmall,
+            Localizable.GetTranslation("game_play_view_puzzles_left_button"),
+            OnRestartClick
+        );
+        ContinueButton.Setup(
+            DefaultButtonTemplate.Preset.MainActionSmall,
+            Localizable.GetTranslation("game_play_view_puzzles_right_button"),
+            OnContinueClick
+        );
         ScrollView.Changed += OnScroll;
     }
 
     protected override void Enabled()
     {
         Stage.KeyPressed += OnRealKey;
-        if (Puzzle is not null) TakeUp();
+        if (Puzzle is not null)
+            TakeUp();
     }
 
     protected override void Disabled()
     {
         Stage.KeyPressed -= OnRealKey;
-        foreach (var powerup in PowerupButtons) powerup.Halt();
-        while (blocks.Count > 0) UnblockInput(blocks[0]);
+        foreach (var powerup in PowerupButtons)
+            powerup.Halt();
+        while (blocks.Count > 0)
+            UnblockInput(blocks[0]);
     }
 
     protected override void Destroyed()
@@ -148,13 +184,30 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
         var device = services.GetDevice();
         SetupCifras();
         puzzle.Init(
-            this, services.GetTestePropagacao(), Locale switch { "ko" => PuzzleLanguage.KOREAN, "ja" => PuzzleLanguage.JAPANESE, _ => PuzzleLanguage.DEFAULT },
-            services.KoreanShouldPropagateConsonantOnly(), device.SkipFilledSlots, device.EraseWrongWord, device.SelectFirstSlot, services.HasTypoValidation());
+            this,
+            services.GetTestePropagacao(),
+            Locale switch
+            {
+                "ko" => PuzzleLanguage.KOREAN,
+                "ja" => PuzzleLanguage.JAPANESE,
+                _ => PuzzleLanguage.DEFAULT,
+            },
+            services.KoreanShouldPropagateConsonantOnly(),
+            device.SkipFilledSlots,
+            device.EraseWrongWord,
+            device.SelectFirstSlot,
+            services.HasTypoValidation()
+        );
         SetupDicaDaRespostaPrincipal();
         SetupPowerup();
-        Keyboard.Setup(language, this, UseAsianLayout ? [.. puzzle.Cifras.Select(static cifra => cifra.RespostaNormalizada)] : null);
+        Keyboard.Setup(
+            language,
+            this,
+            UseAsianLayout ? [.. puzzle.Cifras.Select(static cifra => cifra.RespostaNormalizada)] : null
+        );
         words = new(NextCell);
-        if (UseTabletLayout) CifraHintContainerTablet = scene.PuzzleAssistantHolder.Make(CifraHintZoomController.Make);
+        if (UseTabletLayout)
+            CifraHintContainerTablet = scene.PuzzleAssistantHolder.Make(CifraHintZoomController.Make);
 
         if (openedAsReplay && (puzzle.EmBranco() || puzzle.IsCorrect()))
         {
@@ -174,13 +227,16 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
     void TakeUp()
     {
         AnimandoPuzzleComplete = false;
-        while (PendingPropagacoes.Count > 0) FinishPropagacao(PendingPropagacoes[0]);
+        while (PendingPropagacoes.Count > 0)
+            FinishPropagacao(PendingPropagacoes[0]);
         FinishPowerups();
         foreach (var row in CifraControllers)
-            foreach (var cell in row.SlotsControllers) cell.StopAnimarErrado();
+        foreach (var cell in row.SlotsControllers)
+            cell.StopAnimarErrado();
         SelectNextCifra();
         UpdateUIAposAnimacao();
-        if (celebrationWaits) AnimarPuzzleComplete();
+        if (celebrationWaits)
+            AnimarPuzzleComplete();
     }
 
     Guid BlockInput()
@@ -193,7 +249,8 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
     void UnblockInput(Guid token)
     {
         // It has come back already if the board was hidden meanwhile.
-        if (blocks.Remove(token)) Scene.UnblockInput(token);
+        if (blocks.Remove(token))
+            Scene.UnblockInput(token);
     }
 
     void SetupCifras()
@@ -203,7 +260,10 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
         const float Ratio = SlotController.DEFAULT_WIDTH / SlotController.DEFAULT_HEIGHT;
         // As large as all rows allow; more than seven of them scroll rather than get smaller.
         var share = UseTabletLayout ? 1 - LeastQuestion : 1;
-        var width = MathF.Min(MathF.Min(room.X * share / cells, WidestCell), MathF.Max(room.Y / rows * Ratio, SlotController.DEFAULT_WIDTH));
+        var width = MathF.Min(
+            MathF.Min(room.X * share / cells, WidestCell),
+            MathF.Max(room.Y / rows * Ratio, SlotController.DEFAULT_WIDTH)
+        );
         var question = UseTabletLayout ? room.X - width * cells : 0;
         BoardContainer.Height = width / Ratio * rows;
         foreach (var cifra in Puzzle.Cifras)
@@ -211,7 +271,8 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IKe
             var row = CifraContainer.Make(PuzzleTemplates.Row);
             row.Setup(this, Puzzle, cifra, width, UseAsianLayout, question);
             CifraControllers.Add(row);
-            if (cifra.IndiceDaRespostaPrincipal == -1) continue;
+            if (cifra.IndiceDaRespostaPrincipal == -1)
+                continue;
             DeparaIndiceDaCifraComIndiceDosSlotsDaRespostaPrincipal[cifra.Indice] = SlotsDaRespostaPrincipalControllers.Count;
             SlotsDaRespostaPrincipalControllers.Add(row.SlotsControllers[cifra.IndiceDaRespostaPrincipal]);
         }

@@ -20,13 +20,34 @@ static class PuzzleScene
         var offers = new ZuzozurOfferHolderController().On("ZuzozurOfferHolder", Place.Inset(0, OffersBelow, 0, 0));
         var game = new Element("GameContainer", Place.Fill) { board, top, offers };
         var banner = new BannerContainerController { GameContainer = game };
-        var canvas = new Element("PuzzleCanvas", Place.Fill) { new Picture { Sprite = "puzzle/board-background" }, world, game, banner, assistants, blocker, dialogs, options, advertisement };
+        var canvas = new Element("PuzzleCanvas", Place.Fill)
+        {
+            new Picture { Sprite = "puzzle/board-background" },
+            world,
+            game,
+            banner,
+            assistants,
+            blocker,
+            dialogs,
+            options,
+            advertisement,
+        };
         return new("Puzzle", Place.Fill)
         {
             canvas,
             new PuzzleSceneController
             {
-                SceneCanvas = canvas, BgGameplay = world, PuzzleController = board, MenuTopController = top, ZuzozurOfferHolder = offers, BannerController = banner, OptionsMenu = options, InputBlocker = blocker, PuzzleAssistantHolder = assistants, ModalsContainer = dialogs, InterstitialPlayingOverlay = advertisement,
+                SceneCanvas = canvas,
+                BgGameplay = world,
+                PuzzleController = board,
+                MenuTopController = top,
+                ZuzozurOfferHolder = offers,
+                BannerController = banner,
+                OptionsMenu = options,
+                InputBlocker = blocker,
+                PuzzleAssistantHolder = assistants,
+                ModalsContainer = dialogs,
+                InterstitialPlayingOverlay = advertisement,
             },
         };
     }

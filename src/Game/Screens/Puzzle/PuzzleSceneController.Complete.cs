@@ -21,17 +21,27 @@ public sealed partial class PuzzleSceneController
 
     Guid IPuzzleCompleteScreen.PuzzleId => PuzzleController.Puzzle.Id;
 
-    (int World, int Group) IPuzzleCompleteScreen.PlaceOnMap => SceneData.PuzzleType == PuzzleType.MAP ? (SceneData.Mundo!.Numero, SceneData.IndiceDoGrupo) : (-1, -1);
+    (int World, int Group) IPuzzleCompleteScreen.PlaceOnMap =>
+        SceneData.PuzzleType == PuzzleType.MAP ? (SceneData.Mundo!.Numero, SceneData.IndiceDoGrupo) : (-1, -1);
 
-    Uri? IPuzzleCompleteScreen.ShareAddress => SceneData.PuzzleType == PuzzleType.MAP
-        ? new($"{BaseService.SERVER}Share/Puzzle/{SceneData.Mundo!.Language}/{SceneData.Mundo.Numero}/{SceneData.IndiceDoGrupo}/{SceneData.IndiceDaFase}")
-        : null;
+    Uri? IPuzzleCompleteScreen.ShareAddress =>
+        SceneData.PuzzleType == PuzzleType.MAP
+            ? new(
+                $"{BaseService.SERVER}Share/Puzzle/{SceneData.Mundo!.Language}/{SceneData.Mundo.Numero}/"
+                    + $"{SceneData.IndiceDoGrupo}/{SceneData.IndiceDaFase}"
+            )
+            : null;
 
     public void OnPuzzleFinished()
     {
         StopSession(puzzleFinished: true);
         HideOffer();
-        DnaService.TrackPuzzleFinished(PuzzleController.Puzzle.Id, SceneData.PuzzleType, PuzzleController.NumeroAbsoluto, PlayerService.GetPlayer()?.Coins ?? 0);
+        DnaService.TrackPuzzleFinished(
+            PuzzleController.Puzzle.Id,
+            SceneData.PuzzleType,
+            PuzzleController.NumeroAbsoluto,
+            PlayerService.GetPlayer()?.Coins ?? 0
+        );
         AdService.Instance.PuzzleFinished();
         IsInPuzzleCompleteAnimationState = true;
         StreakService = new StreakService();
@@ -39,8 +49,11 @@ public sealed partial class PuzzleSceneController
     }
 
     /// <summary>Decides whether a video is offered for what the puzzle has cost.</summary>
-    public void PrepareModalPuzzleCompleteInfo(PuzzleMetrics metrics) => adRewardForPuzzleComplete =
-        AdService.Instance.CanShowPlacementPuzzleComplete(GrupoABService.ShouldApplyFixTokensGastos() ? metrics.TokensSpentOnThisAttempt : metrics.DureUsedOnThisAttempt, AdPlacement.PUZZLE_COMPLETE);
+    public void PrepareModalPuzzleCompleteInfo(PuzzleMetrics metrics) =>
+        adRewardForPuzzleComplete = AdService.Instance.CanShowPlacementPuzzleComplete(
+            GrupoABService.ShouldApplyFixTokensGastos() ? metrics.TokensSpentOnThisAttempt : metrics.DureUsedOnThisAttempt,
+            AdPlacement.PUZZLE_COMPLETE
+        );
 
     public void ShowModalPuzzleComplete()
     {
@@ -51,7 +64,14 @@ public sealed partial class PuzzleSceneController
             modalPuzzleComplete = ModalsContainer.Make(PuzzleCompleteTemplates.Dialog);
             modalPuzzleComplete.Init(this, PuzzleController.Puzzle.Resposta, SceneData.PuzzleType);
         }
-        modalPuzzleComplete.Show(adRewardForPuzzleComplete, StreakService, () => IsInPuzzleCompleteAnimationState = false, GoToBookstore, SceneData.OpenedAsReplay, clue);
+        modalPuzzleComplete.Show(
+            adRewardForPuzzleComplete,
+            StreakService,
+            () => IsInPuzzleCompleteAnimationState = false,
+            GoToBookstore,
+            SceneData.OpenedAsReplay,
+            clue
+        );
     }
 
     public void OnViewPuzzleClick()
@@ -63,10 +83,25 @@ public sealed partial class PuzzleSceneController
     void IPuzzleCompleteScreen.RateCifra(ICifra cifra, bool fun)
     {
         var data = SceneData;
-        if (data.PuzzleType == PuzzleType.MAP) PuzzleService.RateCifra(cifra.Id, cifra.Dica, fun, AnalyticsService.StringPuzzleDetalhada(data.Mundo!.Numero, data.IndiceDoGrupo, data.IndiceDaFase), PuzzleController.Puzzle.Id, Guid.Empty, -1);
-        else PuzzleService.RateCifra(cifra.Id, cifra.Dica, fun, "", Guid.Empty, data.Pack!.Id, data.IndiceDaFase);
+        if (data.PuzzleType == PuzzleType.MAP)
+            PuzzleService.RateCifra(
+                cifra.Id,
+                cifra.Dica,
+                fun,
+                AnalyticsService.StringPuzzleDetalhada(data.Mundo!.Numero, data.IndiceDoGrupo, data.IndiceDaFase),
+                PuzzleController.Puzzle.Id,
+                Guid.Empty,
+                -1
+            );
+        else
+            PuzzleService.RateCifra(cifra.Id, cifra.Dica, fun, "", Guid.Empty, data.Pack!.Id, data.IndiceDaFase);
     }
 
-    void GoToBookstore() => ShowInterstitialAdIfNecessary(PuzzleController.NumeroAbsoluto,
-        static () => GameManager.Instance.ClearStackAndLoadScene(new BookLibrarySceneData(true), preStack: [new HomeSceneData(), new MapSceneData()]));
+    void GoToBookstore() =>
+        ShowInterstitialAdIfNecessary(PuzzleController.NumeroAbsoluto, static () =>
+            GameManager.Instance.ClearStackAndLoadScene(
+                new BookLibrarySceneData(true),
+                preStack: [new HomeSceneData(), new MapSceneData()]
+            )
+        );
 }

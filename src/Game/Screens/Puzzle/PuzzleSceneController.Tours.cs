@@ -6,7 +6,10 @@ using Device = Quorvel.Pelliwick.Util.Device;
 // What is explained on which puzzle.
 public sealed partial class PuzzleSceneController
 {
-    const int MainWordPuzzle = 11, ReportWordPuzzle = 52, FirstArrowPuzzle = 2, LastArrowPuzzle = 5;
+    const int MainWordPuzzle = 11,
+        ReportWordPuzzle = 52,
+        FirstArrowPuzzle = 2,
+        LastArrowPuzzle = 5;
 
     static readonly PowerupType[] PresentedPowerups = [PowerupType.LETTERS_RAIN, PowerupType.ANAGRAM, PowerupType.REVEAL_WORD];
 
@@ -15,10 +18,18 @@ public sealed partial class PuzzleSceneController
     Action? ChooseTour(int numeroDoPuzzle)
     {
         var device = PlayerService.GetDevice();
-        if (PuzzleController.IsFirstPuzzle && !device.JogadaGuiadaCompleted) return PrepareFirstTour();
-        if (PuzzleController is { UseTabletLayout: true, PuzzleType: PuzzleType.MAP, Mundo.Numero: 1, IndiceDoGrupo: 0, IndiceDaFase: 1 } && !device.JogadaGuiadaHintZoomCompleted) return ShowHintZoomTour;
-        if (numeroDoPuzzle == ReportWordPuzzle && !device.JogadaGuiadaReportWordsCompleted) return ShowReportWordTour;
-        if (numeroDoPuzzle == MainWordPuzzle && !PuzzleController.UseAsianLayout && !device.JogadaGuiadaPalavraMaeCompleted) return ShowMainWordTour;
+        if (PuzzleController.IsFirstPuzzle && !device.JogadaGuiadaCompleted)
+            return PrepareFirstTour();
+        if (
+            PuzzleController
+                is { UseTabletLayout: true, PuzzleType: PuzzleType.MAP, Mundo.Numero: 1, IndiceDoGrupo: 0, IndiceDaFase: 1 }
+            && !device.JogadaGuiadaHintZoomCompleted
+        )
+            return ShowHintZoomTour;
+        if (numeroDoPuzzle == ReportWordPuzzle && !device.JogadaGuiadaReportWordsCompleted)
+            return ShowReportWordTour;
+        if (numeroDoPuzzle == MainWordPuzzle && !PuzzleController.UseAsianLayout && !device.JogadaGuiadaPalavraMaeCompleted)
+            return ShowMainWordTour;
         return PuzzleController.UseAsianLayout ? null : FindPowerupTour(numeroDoPuzzle);
     }
 
@@ -26,14 +37,25 @@ public sealed partial class PuzzleSceneController
     {
         var tour = Tour(overlay => new JogadaGuiadaController
         {
-            Overlay = overlay, Board = PuzzleController, Scene = this, Coins = MenuTopController.CoinsHolderRect, OnCompleteTourFinish = PlayerService.CompletarJogadaGuiada,
-            MainWordTour = SceneData.PuzzleType == PuzzleType.SECRET_MESSAGE ? then => StartMainWordTour(secretMessage: true, then) : null,
+            Overlay = overlay,
+            Board = PuzzleController,
+            Scene = this,
+            Coins = MenuTopController.CoinsHolderRect,
+            OnCompleteTourFinish = PlayerService.CompletarJogadaGuiada,
+            MainWordTour =
+                SceneData.PuzzleType == PuzzleType.SECRET_MESSAGE ? then => StartMainWordTour(secretMessage: true, then) : null,
         });
         tour.Setup();
         return tour.Begin;
     }
 
-    void ShowHintZoomTour() => Tour(overlay => new HintZoomController { Overlay = overlay, HighlightedQuestion = PuzzleController.CifraControllers[0].Question! }).BeginHintZoomTour();
+    void ShowHintZoomTour() =>
+        Tour(overlay => new HintZoomController
+            {
+                Overlay = overlay,
+                HighlightedQuestion = PuzzleController.CifraControllers[0].Question!,
+            })
+            .BeginHintZoomTour();
 
     void ShowReportWordTour()
     {
@@ -55,21 +77,38 @@ public sealed partial class PuzzleSceneController
         PlayerService.CompletarJogadaGuiadaPalavraMae();
     }
 
-    void StartMainWordTour(bool secretMessage, Action? then) => Tour(overlay => new JogadaGuiadaPalavraMaeController { Overlay = overlay, MainWordLine = PuzzleController.MainWordLine }).StartGuide(PuzzleController.SlotsDaRespostaPrincipalControllers, secretMessage, then);
+    void StartMainWordTour(bool secretMessage, Action? then) =>
+        Tour(overlay => new JogadaGuiadaPalavraMaeController { Overlay = overlay, MainWordLine = PuzzleController.MainWordLine })
+            .StartGuide(PuzzleController.SlotsDaRespostaPrincipalControllers, secretMessage, then);
 
     Action? FindPowerupTour(int numeroDoPuzzle)
     {
         var offset = PowerupService.GetUnlockOffset();
-        var due = PresentedPowerups.FirstOrDefault(type => !PlayerService.CompletedJogadaGuiada(type)
-            && PowerupService.GetConfig().GetPowerupAvailable(numeroDoPuzzle, UserDefaultsService.GetMultiPowerupEnableProgress(), type, offset));
-        if (due == default) return null;
+        var due = PresentedPowerups.FirstOrDefault(type =>
+            !PlayerService.CompletedJogadaGuiada(type)
+            && PowerupService
+                .GetConfig()
+                .GetPowerupAvailable(numeroDoPuzzle, UserDefaultsService.GetMultiPowerupEnableProgress(), type, offset)
+        );
+        if (due == default)
+            return null;
         if (PowerupService.CheckIfJogadaGuiadaAtrasadaPrimeiroPowerup(due, offset, numeroDoPuzzle))
         {
             PuzzleController.UpdatePuzzlesLeftText();
             return null;
         }
-        PowerUpController powerup = due switch { PowerupType.LETTERS_RAIN => PuzzleController.PowerupRainController, PowerupType.ANAGRAM => PuzzleController.PowerupAnagramController, _ => PuzzleController.PowerupAnswerController };
-        var tour = Tour(overlay => new JogadaGuiadaPowerupController { Overlay = overlay, Board = PuzzleController, PowerupController = powerup });
+        PowerUpController powerup = due switch
+        {
+            PowerupType.LETTERS_RAIN => PuzzleController.PowerupRainController,
+            PowerupType.ANAGRAM => PuzzleController.PowerupAnagramController,
+            _ => PuzzleController.PowerupAnswerController,
+        };
+        var tour = Tour(overlay => new JogadaGuiadaPowerupController
+        {
+            Overlay = overlay,
+            Board = PuzzleController,
+            PowerupController = powerup,
+        });
         return () => tour.Begin(PuzzleAssistantHolder);
     }
 
@@ -77,22 +116,27 @@ public sealed partial class PuzzleSceneController
     void ShowNextCifraArrow(int numeroDoPuzzle)
     {
         const double Seconds = 5;
-        if (PlayerService.GetDevice().JogadaGuiadaSetaProximaCifraCompleted) return;
+        if (PlayerService.GetDevice().JogadaGuiadaSetaProximaCifraCompleted)
+            return;
         Element? hand = null;
         PuzzleController.ArrowUsed = () =>
         {
             PlayerService.CompletarJogadaGuiadaSetaProximaCifra();
             hand?.Destroy();
         };
-        if (Device.IsTablet || numeroDoPuzzle is < FirstArrowPuzzle or > LastArrowPuzzle) return;
+        if (Device.IsTablet || numeroDoPuzzle is < FirstArrowPuzzle or > LastArrowPuzzle)
+            return;
         hand = PuzzleAssistantHolder.Make(static () => TourTemplates.Advice("guide_tour_next_clue_text"));
         var arrow = PuzzleController.ArrowNextCifra.Element;
         hand.WorldPosition = arrow.WorldCentre + new System.Numerics.Vector2(0, arrow.Height / 2) * arrow.WorldScale;
-        _ = new Sequence { Target = hand }.Append(hand.MoveYTo(hand.Y + 8, 0.4).With(Ease.InOutSine)).Forever(LoopKind.BackAndForth);
+        _ = new Sequence { Target = hand }
+            .Append(hand.MoveYTo(hand.Y + 8, 0.4).With(Ease.InOutSine))
+            .Forever(LoopKind.BackAndForth);
         this.RunDelayed(Seconds, hand.Destroy);
     }
 
-    T Tour<T>(Func<OverlayJogadaGuiadaController, T> make) where T : Component
+    T Tour<T>(Func<OverlayJogadaGuiadaController, T> make)
+        where T : Component
     {
         var overlay = SceneCanvas.Make(TourTemplates.Overlay);
         var tour = make(overlay);

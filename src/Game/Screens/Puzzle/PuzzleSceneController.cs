@@ -7,8 +7,14 @@ using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain;
 using Puzzle = Quorvel.Pelliwick.Domain.Puzzle;
 
-/// <summary>The screen on which a classic puzzle is played: it fetches the puzzle, and looks after all around the board.</summary>
-public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneData>, IPuzzleScene, IPuzzleCompleteScreen, IOptionsMenuEventsHandler
+/// <summary>
+/// The screen on which a classic puzzle is played: it fetches the puzzle, and looks after all around the board.
+/// </summary>
+public sealed partial class PuzzleSceneController
+    : SceneController<PuzzleSceneData>,
+        IPuzzleScene,
+        IPuzzleCompleteScreen,
+        IOptionsMenuEventsHandler
 {
     readonly Queue<Action> toDoWhenUnblocked = new();
     PuzzleServices services = null!;
@@ -34,7 +40,8 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
 
     public required Element PuzzleAssistantHolder { get; init; }
 
-    internal (PuzzleType Type, Guid Pack, int Place, int World, int Group, string Track) PuzzleParameters => PuzzleController.PuzzleParameters;
+    internal (PuzzleType Type, Guid Pack, int Place, int World, int Group, string Track) PuzzleParameters =>
+        PuzzleController.PuzzleParameters;
 
     public override void Init(PuzzleSceneData data)
     {
@@ -44,21 +51,26 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
         DnaService.EnteredPuzzle(data.Puzzle.Id);
         AdService.ShouldShowReward(static show =>
         {
-            if (show) AdService.Instance.Initialize();
+            if (show)
+                AdService.Instance.Initialize();
         });
         OptionsMenu.Setup(OptionsMenuType.PUZZLE, ReportWord, ShowRestartModal);
         MenuTopController.ShowBackButton(true, false);
         LoadBackground(() =>
         {
-            if (data.PuzzleType == PuzzleType.MAP) SetupMapPuzzle(data.Mundo!);
-            else if (data.PuzzleType == PuzzleType.PACK) SetupPackPuzzle(data.Pack!);
-            else SetupSecretMessagePuzzle();
+            if (data.PuzzleType == PuzzleType.MAP)
+                SetupMapPuzzle(data.Mundo!);
+            else if (data.PuzzleType == PuzzleType.PACK)
+                SetupPackPuzzle(data.Pack!);
+            else
+                SetupSecretMessagePuzzle();
         });
     }
 
     public override void SceneWillUnload()
     {
-        if (PuzzleController.Puzzle is null) return;
+        if (PuzzleController.Puzzle is null)
+            return;
         SceneData.UpdateDataPuzzle(PuzzleController.Puzzle);
         StopSession(puzzleFinished: false);
         BannerController.DismissBanner();
@@ -66,7 +78,8 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
 
     public override void OnPause()
     {
-        if (PuzzleController.Puzzle is not { } puzzle) return;
+        if (PuzzleController.Puzzle is not { } puzzle)
+            return;
         PuzzleController.OnPause();
         StopSession(puzzleFinished: false);
         DnaService.MinimizedFromPuzzleScene(puzzle.Id);
@@ -74,7 +87,8 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
 
     public override void OnResume()
     {
-        if (PuzzleController.Puzzle is not { } puzzle) return;
+        if (PuzzleController.Puzzle is not { } puzzle)
+            return;
         StartSession();
         DnaService.ResumedToPuzzleScene();
         PuzzleMetricsService.WentToBackgroundAndBack(puzzle.Id);
@@ -88,8 +102,10 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
 
     public void UnblockInput(Guid token)
     {
-        if (!InputBlocker.UnblockInput(token)) return;
-        while (toDoWhenUnblocked.TryDequeue(out var action)) action();
+        if (!InputBlocker.UnblockInput(token))
+            return;
+        while (toDoWhenUnblocked.TryDequeue(out var action))
+            action();
     }
 
     public void DoActionWhenUnblocked(Action action) => toDoWhenUnblocked.Enqueue(action);
@@ -106,19 +122,24 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
         MenuTopController.SetTitle(world.Nome ?? "");
         PuzzleService.UpdatePuzzle(SceneData.Puzzle, world, group, place, puzzle =>
         {
-            if (!Exists) return;
+            if (!Exists)
+                return;
             var progress = PlayerService.CarregarProgressoLocal(world.Language);
             SceneData.OpenedAsReplay = progress.FaseFinalizada(world.Numero, group, place);
             PuzzleController.SetupMapPuzzle(puzzle, world, group, place, this, services, SceneData.OpenedAsReplay);
             var tour = SceneData.OpenedAsReplay ? null : ChooseTour(progress.NumeroDoPuzzle);
-            if (AdService.Instance.CanShowPlacementPuzzleBanner(PuzzleType.MAP, tour is not null)) BannerController.Initialize(PuzzleController.SetupScrollIsNeeded);
+            if (AdService.Instance.CanShowPlacementPuzzleBanner(PuzzleType.MAP, tour is not null))
+                BannerController.Initialize(PuzzleController.SetupScrollIsNeeded);
             Open(() =>
             {
                 BannerController.DidAppear();
-                if (SceneData.OpenedAsReplay) return;
+                if (SceneData.OpenedAsReplay)
+                    return;
                 ShowNextCifraArrow(progress.NumeroDoPuzzle);
-                if (tour is null) Begin();
-                else tour();
+                if (tour is null)
+                    Begin();
+                else
+                    tour();
             });
         });
     }
@@ -128,7 +149,8 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
         MenuTopController.SetTitle(pack.NomeCurto ?? "");
         PuzzleService.UpdatePackPuzzle(SceneData.Puzzle, pack, SceneData.IndiceDaFase, puzzle =>
         {
-            if (!Exists) return;
+            if (!Exists)
+                return;
             SceneData.OpenedAsReplay = PacksService.GetPackProgressoLocal(pack.Id)?.CompletouFase(SceneData.IndiceDaFase) == true;
             PuzzleController.SetupPackPuzzle(puzzle, pack, SceneData.IndiceDaFase, this, services, SceneData.OpenedAsReplay);
             Open(SceneData.OpenedAsReplay ? null : Begin);
@@ -141,7 +163,11 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
         MenuTopController.ShowFeatureIcon(true);
         SceneData.OpenedAsReplay = false;
         PuzzleController.SetupSecretMessagePuzzle(SceneData.Puzzle, this, services);
-        Open(PlayerService.GetDevice().JogadaGuiadaCompleted || !JogadaGuiadaController.CanGuideThrough(PuzzleController) ? null : PrepareFirstTour());
+        Open(
+            PlayerService.GetDevice().JogadaGuiadaCompleted || !JogadaGuiadaController.CanGuideThrough(PuzzleController)
+                ? null
+                : PrepareFirstTour()
+        );
     }
 
     void Begin()
@@ -168,22 +194,40 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
         const int Week = 7;
         var spread = services.GetTestePropagacao();
         var (type, pack, place, world, group, track) = PuzzleParameters;
-        AnalyticsService.GameplayOpen(type, puzzle.Id, pack, place, world, group, track, spread.Indice, puzzle.Height, puzzle.Width, spread.MlGroup, spread.MlUsed);
-        if (UserDefaultsService.GetHasSentRetainedXDays(Week)) return;
+        AnalyticsService.GameplayOpen(
+            type,
+            puzzle.Id,
+            pack,
+            place,
+            world,
+            group,
+            track,
+            spread.Indice,
+            puzzle.Height,
+            puzzle.Width,
+            spread.MlGroup,
+            spread.MlUsed
+        );
+        if (UserDefaultsService.GetHasSentRetainedXDays(Week))
+            return;
         var days = (DateTimeProvider.Now - UserDefaultsService.GetFirstPlayedDate()).Days;
-        if (days < Week) return;
-        if (days == Week) AnalyticsService.RetainedXDays(Week);
+        if (days < Week)
+            return;
+        if (days == Week)
+            AnalyticsService.RetainedXDays(Week);
         UserDefaultsService.SetHasSentRetainedXDays(true, Week);
     }
 
     void StartSession()
     {
-        if (Ready && PuzzleController.Puzzle is { } puzzle && !puzzle.IsCorrect()) PuzzleMetricsService.StartSession(puzzle.Id);
+        if (Ready && PuzzleController.Puzzle is { } puzzle && !puzzle.IsCorrect())
+            PuzzleMetricsService.StartSession(puzzle.Id);
     }
 
     void StopSession(bool puzzleFinished)
     {
-        if (PuzzleController.Puzzle is { } puzzle && (puzzleFinished || !puzzle.IsCorrect())) PuzzleMetricsService.StopSession(puzzle.Id);
+        if (PuzzleController.Puzzle is { } puzzle && (puzzleFinished || !puzzle.IsCorrect()))
+            PuzzleMetricsService.StopSession(puzzle.Id);
     }
 
     /// <summary>Goes on without a picture where there is none.</summary>
@@ -197,9 +241,12 @@ public sealed partial class PuzzleSceneController : SceneController<PuzzleSceneD
         }
         AssetBundleDownloadService.GetAssetBundleForWorld(world.Numero, (bundle, error, _) =>
         {
-            if (!Exists) return;
-            if (error is null && bundle?.Bundle?.LoadSprite("gameplay_bg") is { } picture) BgGameplay.Sprite = picture;
-            else BgGameplay.Destroy();
+            if (!Exists)
+                return;
+            if (error is null && bundle?.Bundle?.LoadSprite("gameplay_bg") is { } picture)
+                BgGameplay.Sprite = picture;
+            else
+                BgGameplay.Destroy();
             bundle?.Unload();
             then();
         });

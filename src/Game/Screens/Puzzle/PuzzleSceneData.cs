@@ -5,7 +5,8 @@ using Puzzle = Quorvel.Pelliwick.Domain.Puzzle;
 
 public sealed class PuzzleSceneData : GameManager.SceneData
 {
-    public PuzzleSceneData(Puzzle puzzle, Mundo mundo, int indiceDoGrupo, int indiceDaFase, float puzzleCompletionWhenOpened) : this(puzzle, PuzzleType.MAP)
+    public PuzzleSceneData(Puzzle puzzle, Mundo mundo, int indiceDoGrupo, int indiceDaFase, float puzzleCompletionWhenOpened)
+        : this(puzzle, PuzzleType.MAP)
     {
         Mundo = mundo;
         IndiceDoGrupo = indiceDoGrupo;
@@ -16,13 +17,15 @@ public sealed class PuzzleSceneData : GameManager.SceneData
     public PuzzleSceneData(IPuzzle puzzle, IMundo mundo, int indiceDoGrupo, int indiceDaFase, float puzzleCompletionWhenOpened)
         : this((Puzzle)puzzle, (Mundo)mundo, indiceDoGrupo, indiceDaFase, puzzleCompletionWhenOpened) { }
 
-    public PuzzleSceneData(Puzzle puzzle, Pack pack, int indiceDaFase) : this(puzzle, PuzzleType.PACK)
+    public PuzzleSceneData(Puzzle puzzle, Pack pack, int indiceDaFase)
+        : this(puzzle, PuzzleType.PACK)
     {
         Pack = pack;
         IndiceDaFase = indiceDaFase;
     }
 
-    public PuzzleSceneData(Puzzle puzzle, PuzzleType puzzleType) : base("Puzzle")
+    public PuzzleSceneData(Puzzle puzzle, PuzzleType puzzleType)
+        : base("Puzzle")
     {
         Puzzle = puzzle;
         PuzzleType = puzzleType;

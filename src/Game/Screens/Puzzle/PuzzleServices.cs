@@ -21,7 +21,8 @@ sealed class PuzzleServices(PuzzleSceneController scene) : IPuzzleServices
 
     public void Save(Puzzle puzzle)
     {
-        if (scene.SceneData.PuzzleType != PuzzleType.SECRET_MESSAGE) PuzzleService.Save(puzzle);
+        if (scene.SceneData.PuzzleType != PuzzleType.SECRET_MESSAGE)
+            PuzzleService.Save(puzzle);
     }
 
     public void Vitoria(PuzzleController board)
@@ -33,24 +34,35 @@ sealed class PuzzleServices(PuzzleSceneController scene) : IPuzzleServices
         PuzzleService.CompletePuzzle();
         AlgoritmoDePropagacaoService.AtualizarAlgoritmoDePropagacao(puzzle.Id, board.PuzzleType);
         var tokens = PuzzleMetricsService.GetPuzzleMetrics(puzzle.Id).TokensSpentOnThisAttempt;
-        if (board.PuzzleType == PuzzleType.MAP) CompleteMapPuzzle(board, before, tokens, data.OpenedAsReplay);
-        else if (board.PuzzleType == PuzzleType.PACK) PacksService.CompletarPackFases(board.Pack!.Id, [board.IndiceDaFase]);
+        if (board.PuzzleType == PuzzleType.MAP)
+            CompleteMapPuzzle(board, before, tokens, data.OpenedAsReplay);
+        else if (board.PuzzleType == PuzzleType.PACK)
+            PacksService.CompletarPackFases(board.Pack!.Id, [board.IndiceDaFase]);
         Save(puzzle);
         AchievementService.FinishPuzzle(puzzle, static _ => { });
-        if (!data.OpenedAsReplay) BaseService.GetService<ILibraryService>().AtualizarRevuNoPuzzleComplete();
+        if (!data.OpenedAsReplay)
+            BaseService.GetService<ILibraryService>().AtualizarRevuNoPuzzleComplete();
         CrashReports.Breadcrumb($"[PUZZLE] Finish Puzzle: {puzzle.Id}");
         CrashReports.Breadcrumb($"[PUZZLE]  - Spent tokens: {tokens}");
         scene.OnPuzzleFinished();
         PowerupService.ResetarPowerupUsadoPorPuzzle(puzzle.Id);
-        if (board.PuzzleType == PuzzleType.SECRET_MESSAGE) AnalyticsService.EncodedMessagePuzzleComplete();
+        if (board.PuzzleType == PuzzleType.SECRET_MESSAGE)
+            AnalyticsService.EncodedMessagePuzzleComplete();
         var (type, pack, place, world, group, track) = scene.PuzzleParameters;
-        scene.PrepareModalPuzzleCompleteInfo(PuzzleMetricsService.PuzzleComplete(puzzle.Id, type, pack, place, world, group, track));
+        scene.PrepareModalPuzzleCompleteInfo(
+            PuzzleMetricsService.PuzzleComplete(puzzle.Id, type, pack, place, world, group, track)
+        );
     }
 
     public void TrackClue(ClueStep step, PuzzleController board, Guid from)
     {
         var (type, pack, place, world, group, track) = scene.PuzzleParameters;
-        Action<PuzzleType, Guid, int, int, int, string, string> tell = step switch { ClueStep.Next => AnalyticsService.CifraNext, ClueStep.Prev => AnalyticsService.CifraPrev, _ => AnalyticsService.CifraSelect };
+        Action<PuzzleType, Guid, int, int, int, string, string> tell = step switch
+        {
+            ClueStep.Next => AnalyticsService.CifraNext,
+            ClueStep.Prev => AnalyticsService.CifraPrev,
+            _ => AnalyticsService.CifraSelect,
+        };
         tell(type, pack, place, world, group, track, from.ToString());
     }
 
@@ -63,13 +75,16 @@ sealed class PuzzleServices(PuzzleSceneController scene) : IPuzzleServices
         var (world, group, place) = (board.Mundo!, board.IndiceDoGrupo, board.IndiceDaFase);
         if (!before.FaseFinalizada(world.Numero, group, place))
         {
-            if (before.NumeroDoPuzzle == 26) AnalyticsService.Solve26Puzzles();
-            else if (before.NumeroDoPuzzle == 40) AnalyticsService.Solve40Puzzles(PlayerService.GetDevice().PuzzleDifficulty);
+            if (before.NumeroDoPuzzle == 26)
+                AnalyticsService.Solve26Puzzles();
+            else if (before.NumeroDoPuzzle == 40)
+                AnalyticsService.Solve40Puzzles(PlayerService.GetDevice().PuzzleDifficulty);
             PacksService.SendAnalyticsIfPacksTabWasJustUnlocked(before.NumeroDoPuzzle);
         }
         AdService.Instance.EndGoingToPuzzlePlcmtQueueCycle(world.Numero, group, place);
         PlayerService.SalvarProgresso(world, group, place);
-        if (!replay) MapChestService.PuzzleComplete(world, group);
+        if (!replay)
+            MapChestService.PuzzleComplete(world, group);
         UserDefaultsService.SetPowerUpsUsedInLastPuzzle(tokens);
 
         var now = PlayerService.CarregarProgressoLocal(world.Language);
@@ -79,7 +94,11 @@ sealed class PuzzleServices(PuzzleSceneController scene) : IPuzzleServices
             AnalyticsService.FreeContentComplete(worlds, locale);
             UserDefaultsService.SetFreeContentComplete(worlds, locale);
         }
-        if (!UserDefaultsService.GetSeesMapBadgeAsPlay() && UserDefaultsService.GetProgressWhenBadgeWasFirstShown() is not -1 and var first
-            && first + (ConfigService.GetAdConfig()?.FreeTokens.NumeroDePuzzlesChangeBadgeMapa ?? 0) < now.NumeroDoPuzzle) UserDefaultsService.SetSeesMapBadgeAsPlay();
+        if (
+            !UserDefaultsService.GetSeesMapBadgeAsPlay()
+            && UserDefaultsService.GetProgressWhenBadgeWasFirstShown() is not -1 and var first
+            && first + (ConfigService.GetAdConfig()?.FreeTokens.NumeroDePuzzlesChangeBadgeMapa ?? 0) < now.NumeroDoPuzzle
+        )
+            UserDefaultsService.SetSeesMapBadgeAsPlay();
     }
 }

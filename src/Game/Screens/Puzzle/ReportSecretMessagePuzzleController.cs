@@ -12,10 +12,24 @@ public sealed class ReportSecretMessagePuzzleController : Component
     public static ReportSecretMessagePuzzleController Build()
     {
         var text = Kit.Text(Localizable.GetTranslation("secret_message_report"), 24, Colour.Paper0, heavy: true);
-        var content = new Element("Content", Place.Fill) { new RowLayout { Spacing = 12, Align = new(0.5f, 0.5f) }, Kit.Icon("flag", Colour.Pink).On("Icon", Place.Centre(28, 28)), new Element("Text") { text, new FitContent() } };
-        var panel = new ReportSecretMessagePuzzleController { ReportButton = new() { Content = content, Depth = 2 } };
+        var content = new Element("Content", Place.Fill)
+        {
+            new RowLayout { Spacing = 12, Align = new(0.5f, 0.5f) },
+            Kit.Icon("flag", Colour.Pink).On("Icon", Place.Centre(28, 28)),
+            new Element("Text") { text, new FitContent() },
+        };
+        var panel = new ReportSecretMessagePuzzleController
+        {
+            ReportButton = new() { Content = content, Depth = 2 },
+        };
         // It goes on below the screen, for the moment in which it comes too far.
-        _ = new Element("ReportSecretMessage", Place.Bottom(0, Height)) { new Box { Fill = Colour.Night800, Corners = new(28, 28, 0, 0) }.On("Face", Place.Inset(0, 0, 0, -Height)), content, panel.ReportButton, panel };
+        _ = new Element("ReportSecretMessage", Place.Bottom(0, Height))
+        {
+            new Box { Fill = Colour.Night800, Corners = new(28, 28, 0, 0) }.On("Face", Place.Inset(0, 0, 0, -Height)),
+            content,
+            panel.ReportButton,
+            panel,
+        };
         return panel.Hidden();
     }
 

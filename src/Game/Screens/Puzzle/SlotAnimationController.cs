@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-
 /// <summary>Lights up over a cell once, and goes.</summary>
 public sealed class SlotAnimationController : Component
 {
@@ -79,5 +78,6 @@ public sealed class SlotAnimationController : Component
     }
 
     /// <summary>Swells fast, falls a little short of its size and settles.</summary>
-    static float Bounce(float t, float strength) => t >= 1 ? 1 : 1 + strength * MathF.Sin(MathF.Pow(t, 0.7f) * 3 * MathF.PI) * (1 - t) * (1 - t);
+    static float Bounce(float t, float strength) =>
+        t >= 1 ? 1 : 1 + strength * MathF.Sin(MathF.Pow(t, 0.7f) * 3 * MathF.PI) * (1 - t) * (1 - t);
 }

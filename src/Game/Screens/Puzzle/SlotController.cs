@@ -6,11 +6,15 @@ using Quorvel.Pelliwick.Vfx;
 /// <summary>A letter cell of the classic board.</summary>
 public sealed class SlotController : Component, ISlotController, IPowerupRevealLetterDropListener, IPointerEnter, IPointerExit
 {
-    public const float DEFAULT_WIDTH = 68, DEFAULT_HEIGHT = 76;
+    public const float DEFAULT_WIDTH = 68,
+        DEFAULT_HEIGHT = 76;
 
-    const double PopTime = 0.2, HopTime = 0.45, ShakeTime = 0.32;
+    const double PopTime = 0.2,
+        HopTime = 0.45,
+        ShakeTime = 0.32;
 
-    Tween? letterMotion, faceMotion;
+    Tween? letterMotion,
+        faceMotion;
 
     public required Picture Image { get; init; }
 
@@ -47,9 +51,12 @@ public sealed class SlotController : Component, ISlotController, IPowerupRevealL
 
     public void UpdateUI()
     {
-        if (!AwaitsLetter) ShowLetter();
-        if (AnimandoIncorreto) return;
-        if (!AwaitsLetter) Letter.Colour = Slot.Validado ? Colour.LetterRight : Colour.LetterOpen;
+        if (!AwaitsLetter)
+            ShowLetter();
+        if (AnimandoIncorreto)
+            return;
+        if (!AwaitsLetter)
+            Letter.Colour = Slot.Validado ? Colour.LetterRight : Colour.LetterOpen;
         Image.Sprite = Sprite();
         Cursor.Active = Slot.Selecionado;
     }
@@ -57,7 +64,8 @@ public sealed class SlotController : Component, ISlotController, IPowerupRevealL
     /// <summary>Lights up like the rest of its row.</summary>
     public void EsconderSelecao()
     {
-        if (!Cursor.Active) return;
+        if (!Cursor.Active)
+            return;
         Image.Sprite = "puzzle/cell-lit";
         Cursor.Active = false;
     }
@@ -102,22 +110,27 @@ public sealed class SlotController : Component, ISlotController, IPowerupRevealL
 
     public void StopRainParticles(bool imediate)
     {
-        if (imediate) ParticlePropagado.Element.Active = false;
+        if (imediate)
+            ParticlePropagado.Element.Active = false;
         ParticlePropagado.StopParticles();
     }
 
     /// <summary>Leaps for joy and lands softly.</summary>
     public void Hop()
     {
-        const float Height = 15, Squash = 0.14f;
-        Move(Face.Progress(HopTime, t =>
-        {
-            // Up in the first half; then it gives way and comes to rest.
-            var (air, ground) = (t < 0.55f ? t / 0.55f : 1, t < 0.55f ? 0 : (t - 0.55f) / 0.45f);
-            var give = Squash * MathF.Sin(ground * 2 * MathF.PI) * (1 - ground);
-            Face.AnchoredPosition = new(0, 4 * Height * air * (1 - air));
-            Face.Scale = new(1 + give, 1 - give);
-        }).With(Ease.Linear));
+        const float Height = 15,
+            Squash = 0.14f;
+        Move(
+            Face.Progress(HopTime, t =>
+                {
+                    // Up in the first half; then it gives way and comes to rest.
+                    var (air, ground) = (t < 0.55f ? t / 0.55f : 1, t < 0.55f ? 0 : (t - 0.55f) / 0.45f);
+                    var give = Squash * MathF.Sin(ground * 2 * MathF.PI) * (1 - ground);
+                    Face.AnchoredPosition = new(0, 4 * Height * air * (1 - air));
+                    Face.Scale = new(1 + give, 1 - give);
+                })
+                .With(Ease.Linear)
+        );
     }
 
     /// <summary>Gives way to a letter that lands on it or leaves it.</summary>
@@ -131,7 +144,8 @@ public sealed class SlotController : Component, ISlotController, IPowerupRevealL
             Move(null);
             Face.Scale = new(0.93f);
         }
-        else if (!VfxUtils.TweenIsActive(faceMotion)) faceMotion = Face.ScaleTo(1, PopTime).With(Ease.OutBackBy(4));
+        else if (!VfxUtils.TweenIsActive(faceMotion))
+            faceMotion = Face.ScaleTo(1, PopTime).With(Ease.OutBackBy(4));
     }
 
     // The sprites of power-ups that hover over the cell last until it is drawn anew.
@@ -145,18 +159,21 @@ public sealed class SlotController : Component, ISlotController, IPowerupRevealL
 
     public void OnPowerUpExit() => UpdateUI();
 
-    public void OnPowerupDrop(PowerupDureController powerupDureController) => PuzzleController?.OnPowerupRevealLetterDrop(powerupDureController, this);
+    public void OnPowerupDrop(PowerupDureController powerupDureController) =>
+        PuzzleController?.OnPowerupRevealLetterDrop(powerupDureController, this);
 
     void IPointerEnter.PointerEnter(PointerEvent pointer)
     {
-        if (PuzzleController?.PowerupOf(pointer) is not PowerupDureController powerup) return;
+        if (PuzzleController?.PowerupOf(pointer) is not PowerupDureController powerup)
+            return;
         OnRevealLetterHover();
         powerup.UpdateTileSelection(this, !Slot.Validado);
     }
 
     void IPointerExit.PointerExit(PointerEvent pointer)
     {
-        if (PuzzleController?.PowerupOf(pointer) is not PowerupDureController powerup) return;
+        if (PuzzleController?.PowerupOf(pointer) is not PowerupDureController powerup)
+            return;
         powerup.UpdateTileSelection(this, false);
         OnPowerUpExit();
     }
@@ -164,26 +181,29 @@ public sealed class SlotController : Component, ISlotController, IPowerupRevealL
     void ShowLetter()
     {
         var letter = Slot.LetraPreenchida;
-        if (Letter.Text == letter) return;
+        if (Letter.Text == letter)
+            return;
         Letter.Text = letter;
-        if (letter.Length == 0 || Slot.Validado || !ActiveInTree) return;
+        if (letter.Length == 0 || Slot.Validado || !ActiveInTree)
+            return;
         VfxUtils.KillTween(letterMotion);
         Letter.Element.Scale = new(1.4f);
         letterMotion = Letter.Element.ScaleTo(1, PopTime).With(Ease.OutBack);
     }
 
-    Sprite Sprite() => Slot switch
-    {
-        { Rain: true } => "puzzle/cell-hover-rain",
-        { AnagramHovering: true } => "puzzle/cell-hover-anagram",
-        { RevealWord: true } => "puzzle/cell-hover-word",
-        { RevealLetter: true } => "puzzle/cell-hover-letter",
-        { Selecionado: true } => "puzzle/cell-selected",
-        { Destacado: true } => "puzzle/cell-lit",
-        { RespostaPrincipal: false } => Slot.Anagramed ? "puzzle/cell-anagram" : "puzzle/cell-normal",
-        _ when Slot.Cifra.Puzzle is { RespostaPrincipalSelecionada: true } => "puzzle/cell-lit",
-        _ => Slot.Anagramed ? "puzzle/cell-anagram-main" : "puzzle/cell-main",
-    };
+    Sprite Sprite() =>
+        Slot switch
+        {
+            { Rain: true } => "puzzle/cell-hover-rain",
+            { AnagramHovering: true } => "puzzle/cell-hover-anagram",
+            { RevealWord: true } => "puzzle/cell-hover-word",
+            { RevealLetter: true } => "puzzle/cell-hover-letter",
+            { Selecionado: true } => "puzzle/cell-selected",
+            { Destacado: true } => "puzzle/cell-lit",
+            { RespostaPrincipal: false } => Slot.Anagramed ? "puzzle/cell-anagram" : "puzzle/cell-normal",
+            _ when Slot.Cifra.Puzzle is { RespostaPrincipalSelecionada: true } => "puzzle/cell-lit",
+            _ => Slot.Anagramed ? "puzzle/cell-anagram-main" : "puzzle/cell-main",
+        };
 
     /// <summary>One motion at a time; the next one begins from rest.</summary>
     void Move(Tween? motion)

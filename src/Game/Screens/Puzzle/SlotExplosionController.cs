@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-
 /// <summary>Bursts once and goes.</summary>
 public sealed class SlotExplosionController : Component
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-
 /// <summary>Sparkles around a letter that was given to the player.</summary>
 public sealed class SlotParticlePropagadoController : Component
 {
@@ -18,8 +17,10 @@ public sealed class SlotParticlePropagadoController : Component
         IEnumerator<Wait> End()
         {
             yield return Wait.Seconds(Particles.Duration + Particles.Lifetime.Max);
-            if (destroyAfter) Destroy();
-            else Element.Active = false;
+            if (destroyAfter)
+                Destroy();
+            else
+                Element.Active = false;
         }
     }
 

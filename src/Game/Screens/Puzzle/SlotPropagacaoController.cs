@@ -1,12 +1,15 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-
 /// <summary>A letter that leaps from a solved answer, or falls from the sky, into a cell.</summary>
 public sealed class SlotPropagacaoController : Component
 {
-    const double JumpTime = 0.65, VanishTime = 0.25;
+    const double JumpTime = 0.65,
+        VanishTime = 0.25;
 
-    static readonly SoundClip[] LandSounds = [.. Array.ConvertAll([1, 2, 3], static number => SoundManager.Effect($"letter_lands_{number}"))];
+    static readonly SoundClip[] LandSounds =
+    [
+        .. Array.ConvertAll([1, 2, 3], static number => SoundManager.Effect($"letter_lands_{number}")),
+    ];
 
     Element target = null!;
     Vector2 before;
@@ -23,9 +26,16 @@ public sealed class SlotPropagacaoController : Component
     public required Particles TrailParticles { get; init; }
 
     /// <param name="origin">Where it starts on the screen.</param>
-    public void Setup(Vector2 origin, SlotController slotTarget) => Setup(origin, slotTarget, new(slotTarget.ScaledX, slotTarget.ScaledY), slotTarget.Slot.LetraCorreta);
+    public void Setup(Vector2 origin, SlotController slotTarget) =>
+        Setup(origin, slotTarget, new(slotTarget.ScaledX, slotTarget.ScaledY), slotTarget.Slot.LetraCorreta);
 
-    public void Setup(SlotController slotOrigin, SlotController slotTarget) => Setup(slotOrigin.Element.WorldCentre, slotTarget, new(slotTarget.ScaledX, slotTarget.ScaledY), slotTarget.Slot.LetraPreenchida);
+    public void Setup(SlotController slotOrigin, SlotController slotTarget) =>
+        Setup(
+            slotOrigin.Element.WorldCentre,
+            slotTarget,
+            new(slotTarget.ScaledX, slotTarget.ScaledY),
+            slotTarget.Slot.LetraPreenchida
+        );
 
     /// <param name="scale">Of the cells.</param>
     public void Setup(Vector2 origin, Element slotTarget, Vector2 scale, string letter)
@@ -46,11 +56,13 @@ public sealed class SlotPropagacaoController : Component
         TrailParticles.Play();
         Element.LocalMoveTo(end, JumpTime);
         this.Progress(JumpTime, t =>
-        {
-            Tile.AnchoredPosition = new(0, 4 * height * t * (1 - t));
-            Tile.Scale = new(1 + 0.22f * MathF.Sin(t * MathF.PI));
-            Tile.Angle = lean * 14 * MathF.Sin(t * 2 * MathF.PI);
-        }).With(Ease.Linear).Then(Land);
+            {
+                Tile.AnchoredPosition = new(0, 4 * height * t * (1 - t));
+                Tile.Scale = new(1 + 0.22f * MathF.Sin(t * MathF.PI));
+                Tile.Angle = lean * 14 * MathF.Sin(t * 2 * MathF.PI);
+            })
+            .With(Ease.Linear)
+            .Then(Land);
 
         void Land()
         {
@@ -67,7 +79,8 @@ public sealed class SlotPropagacaoController : Component
     /// <summary>The trail points back to where the letter was a moment ago.</summary>
     protected override void LateUpdate()
     {
-        if (!flies || Stage.Time.Delta <= 0) return;
+        if (!flies || Stage.Time.Delta <= 0)
+            return;
         var now = Tile.WorldPosition;
         var way = (now - before) / (Stage.Scale * Stage.Time.Delta);
         before = now;

@@ -1,13 +1,14 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-
 /// <summary>Lets players write whole words, though the cursor skips the letters that were given.</summary>
-/// <remarks>Nobody can tell who writes whole words and who only what is missing. So a letter that is right at the cursor always goes there, and one that is not may repeat what stands on the board.</remarks>
+/// <remarks>Nobody can tell who writes whole words and who only what is missing. So a letter that is right at the cursor always
+/// goes there, and one that is not may repeat what stands on the board.</remarks>
 /// <param name="cursor">Where the next letter would go; null where nothing is skipped.</param>
 sealed class WholeWords(Func<(IReadOnlyList<ILetterCell> Cells, int Place)?> cursor)
 {
     /// <summary>An answer, and the cell that follows what was written of it.</summary>
-    (IReadOnlyList<ILetterCell> Cells, int Next) answer = ([], 0), solved = ([], 0);
+    (IReadOnlyList<ILetterCell> Cells, int Next) answer = ([], 0),
+        solved = ([], 0);
 
     /// <summary>The player is writing a solved answer to its end.</summary>
     bool ends;
@@ -15,10 +16,12 @@ sealed class WholeWords(Func<(IReadOnlyList<ILetterCell> Cells, int Place)?> cur
     /// <summary>The cell whose letter is only repeated; none when the letter is to be filled in.</summary>
     public ILetterCell? Repeated(string letter)
     {
-        if (cursor() is not var (cells, place)) return null;
+        if (cursor() is not var (cells, place))
+            return null;
         if (cells != answer.Cells)
         {
-            if (solved.Next == solved.Cells.Count && answer.Cells.All(static slot => slot.Validado)) solved = answer;
+            if (solved.Next == solved.Cells.Count && answer.Cells.All(static slot => slot.Validado))
+                solved = answer;
             answer = (cells, place + 1);
         }
         if (answer.Next > place || cells.Take(answer.Next..place).Any(static slot => slot.LetraPreenchida.Length == 0))

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.SecretMessage;
 
-
 /// <summary>Blinks behind the last letter of a text.</summary>
 public sealed class Caret : Component
 {
@@ -17,8 +16,10 @@ public sealed class Caret : Component
 
     void Follow()
     {
-        if (!ActiveInTree) return;
-        if (Text.Text == "") Element.AnchoredPosition = default;
+        if (!ActiveInTree)
+            return;
+        if (Text.Text == "")
+            Element.AnchoredPosition = default;
         else
         {
             var (low, high) = Text.ScreenAreaOf(Text.Text.Length - 1);

@@ -11,25 +11,40 @@ using Quorvel.Pelliwick.Vfx;
 using Preset = Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate.Preset;
 
 /// <summary>The player writes a message, and sends the puzzle in which it is hidden.</summary>
-public sealed class SecretMessageSceneController : SceneController<SecretMessageSceneData>, IKeyboardHandler, IOptionsMenuEventsHandler
+public sealed class SecretMessageSceneController
+    : SceneController<SecretMessageSceneData>,
+        IKeyboardHandler,
+        IOptionsMenuEventsHandler
 {
-    const int LowerMessageLetterLimit = 6, UpperMessageLetterLimit = 24, MaximumAmountOfWordsPerMessage = 6;
+    const int LowerMessageLetterLimit = 6,
+        UpperMessageLetterLimit = 24,
+        MaximumAmountOfWordsPerMessage = 6;
     const int Examples = 3;
     const double FadeTime = 0.25;
     const string Owner = nameof(SecretMessageSceneController);
 
-    public enum SceneState { EDIT_MESSAGE, SEND_MESSAGE }
+    public enum SceneState
+    {
+        EDIT_MESSAGE,
+        SEND_MESSAGE,
+    }
 
     /// <summary>The descriptions are the keys of the warnings.</summary>
     public enum MessageValidationStates
     {
-        UNKNOWN, OK,
-        [Description("secret_message_creation_least_letter_amount")] SHORT_MESSAGE,
+        UNKNOWN,
+        OK,
+
+        [Description("secret_message_creation_least_letter_amount")]
+        SHORT_MESSAGE,
         LONG_MESSAGE,
-        [Description("secret_message_creation_max_number_words")] TOO_MANY_WORDS,
+
+        [Description("secret_message_creation_max_number_words")]
+        TOO_MANY_WORDS,
     }
 
-    string typed = "", dynamicLinkToPuzzle = "";
+    string typed = "",
+        dynamicLinkToPuzzle = "";
     Tween? fade;
 
     public required MenuTopController Top { get; init; }
@@ -77,10 +92,19 @@ public sealed class SecretMessageSceneController : SceneController<SecretMessage
         Top.SetTitle(Localizable.GetTranslation("secret_message_feature_title"));
         var languages = GetService<ILanguageService>();
         // The others offer the letters of known answers alone, so nobody writes messages in them.
-        if (!languages.IsCurrentLanguageAsian()) KeyboardController.Setup(languages.GetPlayerLanguage(), this, hasSpacebar: true);
-        FinishButton.Setup(Preset.MainActionMedium, Localizable.GetTranslation("secret_message_creation_finish_btn"), OnClickFinish);
+        if (!languages.IsCurrentLanguageAsian())
+            KeyboardController.Setup(languages.GetPlayerLanguage(), this, hasSpacebar: true);
+        FinishButton.Setup(
+            Preset.MainActionMedium,
+            Localizable.GetTranslation("secret_message_creation_finish_btn"),
+            OnClickFinish
+        );
         ShareButton.Setup(Preset.MainActionMedium, Localizable.GetTranslation("secret_message_share_btn"), OnClickShare);
-        CopyButton.Setup(Preset.SecondaryActionSmall, Localizable.GetTranslation("secret_message_share_copy_link_btn"), OnClickCopyLink);
+        CopyButton.Setup(
+            Preset.SecondaryActionSmall,
+            Localizable.GetTranslation("secret_message_share_copy_link_btn"),
+            OnClickCopyLink
+        );
         CloseButton.Setup(Preset.DismissalSmall, Localizable.GetTranslation("secret_message_share_close_btn"), BackToMap);
         MessageArea.Clicked += OnClickMessageArea;
         ChangeSceneState(SceneState.EDIT_MESSAGE);
@@ -106,22 +130,27 @@ public sealed class SecretMessageSceneController : SceneController<SecretMessage
 
     void IKeyboardHandler.OnKeyBoardKeyClick(string key)
     {
-        if (key == "") typed = typed[..Math.Max(0, typed.Length - 1)];
-        else if (LetterCount(typed) < UpperMessageLetterLimit) typed += key;
+        if (key == "")
+            typed = typed[..Math.Max(0, typed.Length - 1)];
+        else if (LetterCount(typed) < UpperMessageLetterLimit)
+            typed += key;
         ShowMessage(writing: typed != "");
     }
 
     protected override void Destroyed() => VfxUtils.KillTween(fade);
 
-    public static MessageValidationStates ValidateMessage(string message) => LetterCount(message) switch
-    {
-        < LowerMessageLetterLimit => MessageValidationStates.SHORT_MESSAGE,
-        > UpperMessageLetterLimit => MessageValidationStates.LONG_MESSAGE,
-        _ when FormatMessage(message).Count(static letter => letter == ' ') >= MaximumAmountOfWordsPerMessage => MessageValidationStates.TOO_MANY_WORDS,
-        _ => MessageValidationStates.OK,
-    };
+    public static MessageValidationStates ValidateMessage(string message) =>
+        LetterCount(message) switch
+        {
+            < LowerMessageLetterLimit => MessageValidationStates.SHORT_MESSAGE,
+            > UpperMessageLetterLimit => MessageValidationStates.LONG_MESSAGE,
+            _ when FormatMessage(message).Count(static letter => letter == ' ') >= MaximumAmountOfWordsPerMessage =>
+                MessageValidationStates.TOO_MANY_WORDS,
+            _ => MessageValidationStates.OK,
+        };
 
-    public static string FormatMessage(string message) => string.Join(' ', message.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+    public static string FormatMessage(string message) =>
+        string.Join(' ', message.Split(' ', StringSplitOptions.RemoveEmptyEntries));
 
     static int LetterCount(string message) => message.Count(static letter => letter != ' ');
 
@@ -132,12 +161,19 @@ public sealed class SecretMessageSceneController : SceneController<SecretMessage
         {
             if (!SecretMessageService.CanCreateSecretMessagePuzzle())
             {
-                Tell("Secret message daily limit reached", "secret_message_modal_daily_limit_text", ErrorCode.SECRET_MESSAGE_DAILY_LIMIT_REACHED, BackToMap);
+                Tell(
+                    "Secret message daily limit reached",
+                    "secret_message_modal_daily_limit_text",
+                    ErrorCode.SECRET_MESSAGE_DAILY_LIMIT_REACHED,
+                    BackToMap
+                );
                 return;
             }
             RulesViolationWarning.Element.Active = false;
             typed = "";
-            ExampleText.Text = Localizable.GetTranslation($"secret_message_creation_placeholder_text_{Stage.Random.Next(Examples) + 1}");
+            ExampleText.Text = Localizable.GetTranslation(
+                $"secret_message_creation_placeholder_text_{Stage.Random.Next(Examples) + 1}"
+            );
             ShowMessage(writing: false);
         }
         else
@@ -161,7 +197,8 @@ public sealed class SecretMessageSceneController : SceneController<SecretMessage
 
     void OnClickMessageArea()
     {
-        if (ExampleText.Element.Active) ShowMessage(writing: true);
+        if (ExampleText.Element.Active)
+            ShowMessage(writing: true);
     }
 
     void OnClickFinish()
@@ -177,7 +214,10 @@ public sealed class SecretMessageSceneController : SceneController<SecretMessage
         }
         else if (state is MessageValidationStates.SHORT_MESSAGE or MessageValidationStates.TOO_MANY_WORDS)
             // The least letters and the most words are the same number.
-            RulesViolationWarning.Text = string.Format(Localizable.GetTranslation(state.ToDescriptionString()), LowerMessageLetterLimit);
+            RulesViolationWarning.Text = string.Format(
+                Localizable.GetTranslation(state.ToDescriptionString()),
+                LowerMessageLetterLimit
+            );
     }
 
     void SendSecretMessage()
@@ -191,23 +231,43 @@ public sealed class SecretMessageSceneController : SceneController<SecretMessage
         SecretMessageService.CreateSecretMessagePuzzle(MessageFormatted, (ok, link, response) =>
         {
             OverlayController.Instance.Hide(Owner);
-            if (!Exists) return;
+            if (!Exists)
+                return;
             if (ok)
             {
                 dynamicLinkToPuzzle = link!;
                 ChangeSceneState(SceneState.SEND_MESSAGE);
             }
             else if (response is null || InternetService.Instance.HasInternet())
-                Tell("Secret message puzzle not generated", "secret_message_modal_puzzle_not_generated", ErrorCode.SECRET_MESSAGE_SEND_ERROR, static () => { });
-            else ShowNoInternet();
+                Tell(
+                    "Secret message puzzle not generated",
+                    "secret_message_modal_puzzle_not_generated",
+                    ErrorCode.SECRET_MESSAGE_SEND_ERROR,
+                    static () => { }
+                );
+            else
+                ShowNoInternet();
         });
     }
 
-    static void Tell(string name, string text, string code, Action after) => AlertModalManager.Instance.ShowText(name, Localizable.GetTranslation("secret_message_modal_title"), Localizable.GetTranslation(text),
-        after, errorCode: code, btn1Callback: after, btn1Text: Localizable.GetTranslation("pickerview_ok_button"));
+    static void Tell(string name, string text, string code, Action after) =>
+        AlertModalManager.Instance.ShowText(
+            name,
+            Localizable.GetTranslation("secret_message_modal_title"),
+            Localizable.GetTranslation(text),
+            after,
+            errorCode: code,
+            btn1Callback: after,
+            btn1Text: Localizable.GetTranslation("pickerview_ok_button")
+        );
 
-    void ShowNoInternet() => AlertModalManager.Instance.ShowNoInternetModalCustomText(static () => { }, SendSecretMessage,
-        Localizable.GetTranslation("secret_message_modal_send_no_internet"), ErrorCode.SECRET_MESSAGE_SEND_NO_INTERNET);
+    void ShowNoInternet() =>
+        AlertModalManager.Instance.ShowNoInternetModalCustomText(
+            static () => { },
+            SendSecretMessage,
+            Localizable.GetTranslation("secret_message_modal_send_no_internet"),
+            ErrorCode.SECRET_MESSAGE_SEND_NO_INTERNET
+        );
 
     void OnClickShare()
     {

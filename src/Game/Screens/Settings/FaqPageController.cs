@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-
 /// <summary>The help pages.</summary>
 public sealed class FaqPageController : BackableBehaviour
 {
@@ -18,7 +17,11 @@ public sealed class FaqPageController : BackableBehaviour
     public void LoadFaq()
     {
         CloseButton.Setup(RoundButtonTemplate.Preset.Close, HideFaq);
-        ContactArea.Setup(DefaultButtonTemplate.Preset.MainActionMedium, Localizable.GetTranslation("contact_us"), OnClickContactArea);
+        ContactArea.Setup(
+            DefaultButtonTemplate.Preset.MainActionMedium,
+            Localizable.GetTranslation("contact_us"),
+            OnClickContactArea
+        );
         Show();
         IsFaqOpen = true;
         FaqWebView.Load($"{BaseService.SERVER}faq?lang={LanguageService.GetLanguage()?.Locale ?? "en"}&hidecontact=true");

@@ -11,13 +11,44 @@ public sealed class ManageDataModalController : ModalMenuContentController
 
     public static Element Build()
     {
-        var text = new Label { Size = 26, Colour = Colour.Ink, Align = new(0, 1) };
+        var text = new Label
+        {
+            Size = 26,
+            Colour = Colour.Ink,
+            Align = new(0, 1),
+        };
         var menu = new ManageDataModalController { InfoText = text, BtnEraseData = Kit.PushButton("Erase", Place.Centre(0, 0)) };
         return new("ManageData", Place.Centre(0, 0))
         {
-            new ColumnLayout { Stretch = true, FitHeight = true, Spacing = 42, Padding = new(32, 12, 32, 40) },
-            new Element("Paper", Place.Centre(0, 0)) { new Paper { Fill = Colour.Paper0, Radius = 36, Shadows = [new(0, 10, 0, 0, Colour.LipPaper)] }, new ColumnLayout { Stretch = true, FitHeight = true, Padding = new(32, 30, 32, 34) }, new Element("Info", Place.Centre(0, 0)) { text, new FitContent { FitWidth = false } } },
-            menu.BtnEraseData, menu,
+            new ColumnLayout
+            {
+                Stretch = true,
+                FitHeight = true,
+                Spacing = 42,
+                Padding = new(32, 12, 32, 40),
+            },
+            new Element("Paper", Place.Centre(0, 0))
+            {
+                new Paper
+                {
+                    Fill = Colour.Paper0,
+                    Radius = 36,
+                    Shadows = [new(0, 10, 0, 0, Colour.LipPaper)],
+                },
+                new ColumnLayout
+                {
+                    Stretch = true,
+                    FitHeight = true,
+                    Padding = new(32, 30, 32, 34),
+                },
+                new Element("Info", Place.Centre(0, 0))
+                {
+                    text,
+                    new FitContent { FitWidth = false },
+                },
+            },
+            menu.BtnEraseData,
+            menu,
         };
     }
 
@@ -30,7 +61,11 @@ public sealed class ManageDataModalController : ModalMenuContentController
     protected override void Created()
     {
         InfoText.Text = ServerStringService.GetString("manage_data_info_android");
-        BtnEraseData.Setup(DefaultButtonTemplate.Preset.CancelMedium, Localizable.GetTranslation("settings_erase_personal_data"), OnClickEraseData);
+        BtnEraseData.Setup(
+            DefaultButtonTemplate.Preset.CancelMedium,
+            Localizable.GetTranslation("settings_erase_personal_data"),
+            OnClickEraseData
+        );
     }
 
     static void OnClickEraseData()
@@ -39,5 +74,6 @@ public sealed class ManageDataModalController : ModalMenuContentController
         AlertModalManager.Instance.ShowModalEraseData(BackToSettings);
     }
 
-    static void BackToSettings() => ModalMenuManager.Instance.Load(MenuType.Settings, independent: false, onlyUpdateContent: true, onClickShop: null);
+    static void BackToSettings() =>
+        ModalMenuManager.Instance.Load(MenuType.Settings, independent: false, onlyUpdateContent: true, onClickShop: null);
 }

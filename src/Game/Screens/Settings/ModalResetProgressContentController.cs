@@ -7,7 +7,11 @@ using Quorvel.Pelliwick.Vfx;
 /// <summary>Asks for what cannot be undone: the button of its dialog must be held until a bar is full.</summary>
 public sealed class ModalResetProgressContentController : Component
 {
-    public enum ResetType { PROGRESS, DATA }
+    public enum ResetType
+    {
+        PROGRESS,
+        DATA,
+    }
 
     public const float HOLD_DOWN_TIME = 3;
 
@@ -17,7 +21,8 @@ public sealed class ModalResetProgressContentController : Component
     Action<bool>? closeModal;
     Action? onConfirm;
     float filled;
-    bool pressed, done;
+    bool pressed,
+        done;
     Tween? tween;
 
     public required ProgressBar ProgressBar { get; init; }
@@ -34,14 +39,29 @@ public sealed class ModalResetProgressContentController : Component
 
     public static Element Build()
     {
-        var (before, after) = (Kit.Text("", 27, Colour.Ink).On("Text", Place.Inset(10, DialogPicture.LowHeight + 8, 10, 64)), Kit.Text("", 30, Colour.Ink, heavy: true).On("Text", Place.Inset(10, DialogPicture.LowHeight + 8, 10, 20)));
+        var (before, after) = (
+            Kit.Text("", 27, Colour.Ink).On("Text", Place.Inset(10, DialogPicture.LowHeight + 8, 10, 64)),
+            Kit.Text("", 30, Colour.Ink, heavy: true).On("Text", Place.Inset(10, DialogPicture.LowHeight + 8, 10, 20))
+        );
         (before.AutoSize, before.Balanced, after.AutoSize) = (true, true, true);
         var bar = Kit.Bar("Progress", Place.Bottom(22, 32, 36), onPaper: true);
-        var content = new ModalResetProgressContentController { ProgressBar = bar, BeforeContent = new(), AfterContent = new() { Alpha = 0 }, BeforeText = before, AfterText = after };
+        var content = new ModalResetProgressContentController
+        {
+            ProgressBar = bar,
+            BeforeContent = new(),
+            AfterContent = new() { Alpha = 0 },
+            BeforeText = before,
+            AfterText = after,
+        };
         return new("HoldToConfirm", Place.Fill)
         {
-            DialogPicture.Build(DialogPicture.LowHeight, new Picture { Sprite = "zubo-thinking", KeepAspect = true }.On("Zubo", Place.At(166, 14, 196, 240))),
-            new Element("Before", Place.Fill) { content.BeforeContent, before, bar }, new Element("After", Place.Fill) { content.AfterContent, after }, content,
+            DialogPicture.Build(
+                DialogPicture.LowHeight,
+                new Picture { Sprite = "zubo-thinking", KeepAspect = true }.On("Zubo", Place.At(166, 14, 196, 240))
+            ),
+            new Element("Before", Place.Fill) { content.BeforeContent, before, bar },
+            new Element("After", Place.Fill) { content.AfterContent, after },
+            content,
         };
     }
 
@@ -52,7 +72,10 @@ public sealed class ModalResetProgressContentController : Component
     {
         (this.buttonHolder, this.closeModal) = (buttonHolder, closeModal);
         this.onConfirm = (type == ResetType.DATA ? EraseData : ResetProgress) + onConfirm;
-        var (before, after) = type == ResetType.DATA ? ("erase_data_confirm_warning", "erase_data_success") : ("modal_reset_progress_text", "modal_reset_progress_success");
+        var (before, after) =
+            type == ResetType.DATA
+                ? ("erase_data_confirm_warning", "erase_data_success")
+                : ("modal_reset_progress_text", "modal_reset_progress_success");
         (BeforeText.Text, AfterText.Text) = (Localizable.GetTranslation(before), Localizable.GetTranslation(after));
         Fill(0);
     }
@@ -62,17 +85,20 @@ public sealed class ModalResetProgressContentController : Component
     /// <summary>The player may try again.</summary>
     public void ResetModalElements()
     {
-        if (buttonHolder is { Exists: true }) buttonHolder.Element.Active = true;
+        if (buttonHolder is { Exists: true })
+            buttonHolder.Element.Active = true;
         pressed = done = false;
         Fill(0);
     }
 
     protected override void Update()
     {
-        if (done) return;
+        if (done)
+            return;
         if (filled < 1)
         {
-            if (pressed || filled > 0) Fill(pressed ? filled + (float)Stage.Time.Delta / HOLD_DOWN_TIME : 0);
+            if (pressed || filled > 0)
+                Fill(pressed ? filled + (float)Stage.Time.Delta / HOLD_DOWN_TIME : 0);
             return;
         }
         done = true;
@@ -83,23 +109,31 @@ public sealed class ModalResetProgressContentController : Component
 
     protected override void Destroyed() => VfxUtils.KillTween(tween);
 
-    void ResetProgress() => PlayerService.ResetarProgresso((ok, response) => Answer(ok, response, ErrorCode.RESETPROGRESSMODAL_RESETPROGRESS, ResetModalElements));
+    void ResetProgress() =>
+        PlayerService.ResetarProgresso(
+            (ok, response) => Answer(ok, response, ErrorCode.RESETPROGRESSMODAL_RESETPROGRESS, ResetModalElements)
+        );
 
     void EraseData()
     {
         AnalyticsService.ModalEraseDataConfAppearedClicked();
-        PlayerService.ErasePersonalData((ok, response) =>
-        {
-            if (ok) AnalyticsService.DataErased();
-            Answer(ok, response, ErrorCode.RESETPROGRESSMODAL_ERASEDATA, () => closeModal!(true));
-        });
+        PlayerService.ErasePersonalData(
+            (ok, response) =>
+            {
+                if (ok)
+                    AnalyticsService.DataErased();
+                Answer(ok, response, ErrorCode.RESETPROGRESSMODAL_ERASEDATA, () => closeModal!(true));
+            }
+        );
     }
 
     void Answer(bool ok, Response? response, string code, Action onFailure)
     {
         OverlayController.Instance.Hide(Owner);
-        if (ok) AnimateModalElements(GameManager.Instance.Restart);
-        else AlertModalManager.Instance.ShowNoInternetModal(onFailure, errorCode: response?.GetErrorCode(code) ?? code);
+        if (ok)
+            AnimateModalElements(GameManager.Instance.Restart);
+        else
+            AlertModalManager.Instance.ShowNoInternetModal(onFailure, errorCode: response?.GetErrorCode(code) ?? code);
     }
 
     void AnimateModalElements(Action onComplete)

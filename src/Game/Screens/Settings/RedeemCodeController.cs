@@ -25,10 +25,19 @@ public sealed class RedeemCodeController : Component
     {
         var form = new RedeemCodeController
         {
-            CodeInputField = Kit.TextField("Code", Place.Inset(0, 0, 190, 46), maxLength: CodeLength), BtnSearch = Kit.PushButton("Redeem", Place.Corner(1, 1, 172, 0)),
-            ErrorText = Kit.Text("", 22, Colour.Wrong, align: 0).On("Error", Place.Bottom(0, 40)), DescriptionText = Kit.Text("", 22, Colour.Ink, align: 0).On("Description", Place.Bottom(0, 40)),
+            CodeInputField = Kit.TextField("Code", Place.Inset(0, 0, 190, 46), maxLength: CodeLength),
+            BtnSearch = Kit.PushButton("Redeem", Place.Corner(1, 1, 172, 0)),
+            ErrorText = Kit.Text("", 22, Colour.Wrong, align: 0).On("Error", Place.Bottom(0, 40)),
+            DescriptionText = Kit.Text("", 22, Colour.Ink, align: 0).On("Description", Place.Bottom(0, 40)),
         };
-        new Element("RedeemCode", place) { form.CodeInputField, form.BtnSearch, form.ErrorText, form.DescriptionText, form }.Height = 118;
+        new Element("RedeemCode", place)
+        {
+            form.CodeInputField,
+            form.BtnSearch,
+            form.ErrorText,
+            form.DescriptionText,
+            form,
+        }.Height = 118;
         return form;
     }
 
@@ -51,7 +60,8 @@ public sealed class RedeemCodeController : Component
         RedeemCode(code, (_, result, rewards, _, response) =>
         {
             OverlayController.Instance.Hide(Owner);
-            if (!Exists) return;
+            if (!Exists)
+                return;
             var (error, description) = result switch
             {
                 RedeemResultType.SUCCESS_REWARDED => ("", "settings_code_redeem_success_rewarded"),
@@ -63,10 +73,21 @@ public sealed class RedeemCodeController : Component
                 _ => ("", ""),
             };
             Show(error, description);
-            if (error != "") AnalyticsService.PartnerCodeFailed();
-            else if (description != "") AnalyticsService.PartnerCodeAdded(code);
-            else AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: response?.GetErrorCode(ErrorCode.SETTINGS_REDEEM_CODE) ?? ErrorCode.SETTINGS_REDEEM_CODE);
-            if (result is RedeemResultType.SUCCESS_REWARDED or RedeemResultType.SUCCESS_PARTNER_REWARDED) CollectModalManager.Instance.ShowWithRewards(ClaimType.REDEEM_CODE, rewards!, GameManager.Instance.UpdateTokenDisplays);
+            if (error != "")
+                AnalyticsService.PartnerCodeFailed();
+            else if (description != "")
+                AnalyticsService.PartnerCodeAdded(code);
+            else
+                AlertModalManager.Instance.ShowNoInternetModal(
+                    static () => { },
+                    errorCode: response?.GetErrorCode(ErrorCode.SETTINGS_REDEEM_CODE) ?? ErrorCode.SETTINGS_REDEEM_CODE
+                );
+            if (result is RedeemResultType.SUCCESS_REWARDED or RedeemResultType.SUCCESS_PARTNER_REWARDED)
+                CollectModalManager.Instance.ShowWithRewards(
+                    ClaimType.REDEEM_CODE,
+                    rewards!,
+                    GameManager.Instance.UpdateTokenDisplays
+                );
         });
     }
 

@@ -11,18 +11,37 @@ public sealed partial class SettingsMenuController
 {
     const string Owner = "Settings";
 
-    SettingsMenuItemToggleController? showOnlineStatus, hideFacebookInfo;
+    SettingsMenuItemToggleController? showOnlineStatus,
+        hideFacebookInfo;
 
     public required AccountView Account { get; init; }
 
     void AddAccount()
     {
         AccountControls.Add(Account);
-        Account.Connect.Setup(SignInButton.Type.Facebook, Localizable.GetTranslation("facebook_connect_button"), OnClickFacebookLogin);
+        Account.Connect.Setup(
+            SignInButton.Type.Facebook,
+            Localizable.GetTranslation("facebook_connect_button"),
+            OnClickFacebookLogin
+        );
         Account.Disconnect.Setup(Preset.FacebookOnlyMedium, Localizable.GetTranslation("facebook_logoff"), OnClickFacebookLogout);
         var profile = PlayerProfileService.GetMyLocalProfile();
-        showOnlineStatus = Add(AccountControls, "settings_show_online_status", "eye", ButtonPaint.Green, profile?.ShowOnlineStatus == true, OnShowOnlineStatusChanged);
-        hideFacebookInfo = Add(AccountControls, "settings_hide_facebook", "social", ButtonPaint.Purple, profile?.HideFacebookProfile == true, OnHideFacebookProfileChanged);
+        showOnlineStatus = Add(
+            AccountControls,
+            "settings_show_online_status",
+            "eye",
+            ButtonPaint.Green,
+            profile?.ShowOnlineStatus == true,
+            OnShowOnlineStatusChanged
+        );
+        hideFacebookInfo = Add(
+            AccountControls,
+            "settings_hide_facebook",
+            "social",
+            ButtonPaint.Purple,
+            profile?.HideFacebookProfile == true,
+            OnHideFacebookProfileChanged
+        );
         UpdateThirdPartyConnectButton();
         SetupAccountArea();
     }
@@ -31,17 +50,35 @@ public sealed partial class SettingsMenuController
     void SetupAccountArea()
     {
         var (versus, connected) = (LanguageService.CanSeeMultiplayerFeatures(), FacebookService.IsLoggedIn);
-        PlayerProfileService.GetCurrentPlayerAvatarInformations((key, url, social) => Account.Picture.Prepare(key, url, null, null, doAnimate: true, enableImageOnLoad: true, disableImageOnFail: false, social));
+        PlayerProfileService.GetCurrentPlayerAvatarInformations(
+            (key, url, social) =>
+                Account.Picture.Prepare(
+                    key,
+                    url,
+                    null,
+                    null,
+                    doAnimate: true,
+                    enableImageOnLoad: true,
+                    disableImageOnFail: false,
+                    social
+                )
+        );
         Account.PlayerName.Text = PlayerProfileService.GetMyLocalProfile()?.CurrentName ?? "";
         Account.OnlineDot.Element.Active = showOnlineStatus!.Element.Active = versus;
         Account.OnlineDot.Fill = showOnlineStatus.ToggleComponent.On ? Colour.Online : Colour.Offline;
         hideFacebookInfo!.Element.Active = versus && connected;
-        (Account.Connect.Template.Element.Active, Account.Disconnect.Element.Active, Account.SignInText.Element.Active) = (!connected, connected, !connected);
+        (Account.Connect.Template.Element.Active, Account.Disconnect.Element.Active, Account.SignInText.Element.Active) = (
+            !connected,
+            connected,
+            !connected
+        );
     }
 
     void UpdateThirdPartyConnectButton()
     {
-        var (preset, text) = SocialService.IsLoggedIn ? (Preset.PlayServicesDisconnect, "account_signout_button") : (Preset.PlayServicesConnect, "account_google_play");
+        var (preset, text) = SocialService.IsLoggedIn
+            ? (Preset.PlayServicesDisconnect, "account_signout_button")
+            : (Preset.PlayServicesConnect, "account_google_play");
         Account.ThirdParty.Setup(preset, Localizable.GetTranslation(text), OnClickGooglePlayServices);
     }
 
@@ -50,7 +87,8 @@ public sealed partial class SettingsMenuController
         SettingsFacebookLogin();
         SocialLogin.Start(ThirdPartyLoginPlacement.Settings, () =>
         {
-            if (Exists) SetupAccountArea();
+            if (Exists)
+                SetupAccountArea();
         });
     }
 
@@ -74,18 +112,27 @@ public sealed partial class SettingsMenuController
             return;
         }
         OverlayController.Instance.Show(Owner);
-        SocialService.Login((result, backup) =>
-        {
-            CrashlyticsLog($"[Settings] SocialService-Login {result}");
-            var known = PlayerService.GetPlayer()?.Token;
-            if (result == SocialLoginResult.PLAYER_RETRIEVED && backup!.Token != known) PlayerService.Login(backup.Token, Returned, LoginConflicted);
-            else if (result is SocialLoginResult.PLAYER_SAVED or SocialLoginResult.PLAYER_RETRIEVED) SignedIn();
-            else
+        SocialService.Login(
+            (result, backup) =>
             {
-                OverlayController.Instance.Hide(Owner);
-                if (result != SocialLoginResult.CANCELLED) AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SERVICE_SOCIAL_LOGIN);
-            }
-        }, firstRun: false);
+                CrashlyticsLog($"[Settings] SocialService-Login {result}");
+                var known = PlayerService.GetPlayer()?.Token;
+                if (result == SocialLoginResult.PLAYER_RETRIEVED && backup!.Token != known)
+                    PlayerService.Login(backup.Token, Returned, LoginConflicted);
+                else if (result is SocialLoginResult.PLAYER_SAVED or SocialLoginResult.PLAYER_RETRIEVED)
+                    SignedIn();
+                else
+                {
+                    OverlayController.Instance.Hide(Owner);
+                    if (result != SocialLoginResult.CANCELLED)
+                        AlertModalManager.Instance.ShowNoInternetModal(
+                            static () => { },
+                            errorCode: ErrorCode.SERVICE_SOCIAL_LOGIN
+                        );
+                }
+            },
+            firstRun: false
+        );
 
         void Returned(Domain.Player? player, bool newPlayer, Service.Model.Response? response)
         {
@@ -95,15 +142,18 @@ public sealed partial class SettingsMenuController
                 OverlayController.Instance.Hide(Owner);
                 AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SERVICE_SOCIAL_LOGIN);
             }
-            else if (newPlayer) GameManager.Instance.Restart();
-            else SignedIn();
+            else if (newPlayer)
+                GameManager.Instance.Restart();
+            else
+                SignedIn();
         }
 
         void SignedIn()
         {
             OverlayController.Instance.Hide(Owner);
             ThirdPartySignIn(ThirdPartyLogin.GooglePlayGames, ThirdPartyLoginPlacement.Settings);
-            if (Exists) UpdateThirdPartyConnectButton();
+            if (Exists)
+                UpdateThirdPartyConnectButton();
             SceneController.Current?.OnReturningUserLogin(false);
         }
     }
@@ -114,9 +164,23 @@ public sealed partial class SettingsMenuController
         GameManager.Instance.LoadScene(new AccountConflictSceneData(playerConflict));
     }
 
-    void OnShowOnlineStatusChanged(bool show) => EditProfile(showOnlineStatus!, ErrorCode.SETTINGS_SHOWONLINESTATUS_NOINTERNET, SettingsShowOnlineStatusSwitch, hide: null, show);
+    void OnShowOnlineStatusChanged(bool show) =>
+        EditProfile(
+            showOnlineStatus!,
+            ErrorCode.SETTINGS_SHOWONLINESTATUS_NOINTERNET,
+            SettingsShowOnlineStatusSwitch,
+            hide: null,
+            show
+        );
 
-    void OnHideFacebookProfileChanged(bool hide) => EditProfile(hideFacebookInfo!, ErrorCode.SETTINGS_HIDEFACEBOOKPROFILE_NOINTERNET, SettingsHideFacebookSwitch, hide, show: null);
+    void OnHideFacebookProfileChanged(bool hide) =>
+        EditProfile(
+            hideFacebookInfo!,
+            ErrorCode.SETTINGS_HIDEFACEBOOKPROFILE_NOINTERNET,
+            SettingsHideFacebookSwitch,
+            hide,
+            show: null
+        );
 
     void EditProfile(SettingsMenuItemToggleController row, string errorCode, Action<SwitchState> track, bool? hide, bool? show)
     {
@@ -128,12 +192,14 @@ public sealed partial class SettingsMenuController
             if (!ok)
             {
                 AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: errorCode);
-                if (row.Exists) row.ToggleComponent.SetSilently(!row.ToggleComponent.On);
+                if (row.Exists)
+                    row.ToggleComponent.SetSilently(!row.ToggleComponent.On);
                 return;
             }
             track(State(hide ?? show ?? false));
             GameManager.Instance.UpdateMenuTopProfileAvatar();
-            if (Exists) SetupAccountArea();
+            if (Exists)
+                SetupAccountArea();
         });
     }
 }

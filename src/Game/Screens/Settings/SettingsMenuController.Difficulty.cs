@@ -7,30 +7,55 @@ using Device = Quorvel.Pelliwick.Domain.Device;
 // How hard the puzzles are: a switch for some players, three tracks for others. A change begins the worlds anew.
 public sealed partial class SettingsMenuController
 {
-    static readonly PuzzleDifficulty[] Tracks = [PuzzleDifficulty.NEW_EASY, PuzzleDifficulty.NEW_MEDIUM, PuzzleDifficulty.NEW_HARD];
+    static readonly PuzzleDifficulty[] Tracks =
+    [
+        PuzzleDifficulty.NEW_EASY,
+        PuzzleDifficulty.NEW_MEDIUM,
+        PuzzleDifficulty.NEW_HARD,
+    ];
 
     Component? hardModeRow;
 
     /// <summary>The easiest track of all is none that a player chooses.</summary>
-    static PuzzleDifficulty DisplayDifficulty => PlayerService.GetDevice().PuzzleDifficulty is var one && Tracks.Contains(one) ? one : PuzzleDifficulty.NEW_EASY;
+    static PuzzleDifficulty DisplayDifficulty =>
+        PlayerService.GetDevice().PuzzleDifficulty is var one && Tracks.Contains(one) ? one : PuzzleDifficulty.NEW_EASY;
 
     void AddDifficulty(Device device)
     {
         var available = LanguageService.HardModeAvailable();
-        if (available && GrupoABService.CanSeeMultiDifficultyTracks()) hardModeRow = Add(DifficultyControls, "settings_difficulty_title", NameOf(DisplayDifficulty), PickDifficulty);
-        else DifficultyControls.Destroy();
-        if (!available || hardModeRow is not null || !GrupoABService.CanSeeHardModeToggle()) return;
-        var row = Add(PuzzleControls, "settings_hard_mode", "flame", ButtonPaint.Orange, device.PuzzleDifficulty == PuzzleDifficulty.HARD, OnHardModeChanged);
+        if (available && GrupoABService.CanSeeMultiDifficultyTracks())
+            hardModeRow = Add(DifficultyControls, "settings_difficulty_title", NameOf(DisplayDifficulty), PickDifficulty);
+        else
+            DifficultyControls.Destroy();
+        if (!available || hardModeRow is not null || !GrupoABService.CanSeeHardModeToggle())
+            return;
+        var row = Add(
+            PuzzleControls,
+            "settings_hard_mode",
+            "flame",
+            ButtonPaint.Orange,
+            device.PuzzleDifficulty == PuzzleDifficulty.HARD,
+            OnHardModeChanged
+        );
         hardModeRow = row;
     }
 
-    static string NameOf(PuzzleDifficulty track) => Localizable.GetTranslation("settings_difficulty_" + track.ToDescriptionString());
+    static string NameOf(PuzzleDifficulty track) =>
+        Localizable.GetTranslation("settings_difficulty_" + track.ToDescriptionString());
 
     void OnHardModeChanged(bool hard)
     {
         Sounds?.PlayToggleSound();
         var way = hard ? "harder" : "easier";
-        Ask("Change Hard Mode", $"modal_change_difficulty_{way}_title", $"modal_change_difficulty_{way}_text", "modal_confirmation_yes_button", Change, "modal_confirmation_no_button", TurnBack);
+        Ask(
+            "Change Hard Mode",
+            $"modal_change_difficulty_{way}_title",
+            $"modal_change_difficulty_{way}_text",
+            "modal_confirmation_yes_button",
+            Change,
+            "modal_confirmation_no_button",
+            TurnBack
+        );
 
         void TurnBack() => ((SettingsMenuItemToggleController)hardModeRow!).ToggleComponent.SetSilently(!hard);
 
@@ -38,7 +63,10 @@ public sealed partial class SettingsMenuController
         {
             if (!InternetService.Instance.HasInternet())
             {
-                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SETTINGS_HARDMODE_NOINTERNET);
+                AlertModalManager.Instance.ShowNoInternetModal(
+                    static () => { },
+                    errorCode: ErrorCode.SETTINGS_HARDMODE_NOINTERNET
+                );
                 TurnBack();
                 return;
             }
@@ -51,7 +79,8 @@ public sealed partial class SettingsMenuController
             else
             {
                 HardModeOff();
-                if (UserDefaultsService.GetUserSetHardMode()) HardModeDesistiu();
+                if (UserDefaultsService.GetUserSetHardMode())
+                    HardModeDesistiu();
             }
             ChangePuzzleDifficulty();
         }
@@ -61,25 +90,45 @@ public sealed partial class SettingsMenuController
     {
         if (!InternetService.Instance.HasInternet())
         {
-            AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SETTINGS_MULTITRACKSMODE_NOINTERNET);
+            AlertModalManager.Instance.ShowNoInternetModal(
+                static () => { },
+                errorCode: ErrorCode.SETTINGS_MULTITRACKSMODE_NOINTERNET
+            );
             return;
         }
-        Picker().Setup(Localizable.GetTranslation("pickerview_difficulty_track_text"), [.. Tracks.Select(NameOf)], choice.Text, chosen =>
-        {
-            if (Tracks[chosen] != DisplayDifficulty) ConfirmTrack(Tracks[chosen], choice);
-        });
+        Picker()
+            .Setup(
+                Localizable.GetTranslation("pickerview_difficulty_track_text"),
+                [.. Tracks.Select(NameOf)],
+                choice.Text,
+                chosen =>
+                {
+                    if (Tracks[chosen] != DisplayDifficulty)
+                        ConfirmTrack(Tracks[chosen], choice);
+                }
+            );
     }
 
     static void ConfirmTrack(PuzzleDifficulty track, Label choice)
     {
         ModalConfirmTrackChangeAppeared();
-        Ask("Change Difficulty Track", "modal_change_confirmation_title", "modal_change_confirmation_warning", "modal_confirmation_yes_button", Change, "modal_confirmation_no_button");
+        Ask(
+            "Change Difficulty Track",
+            "modal_change_confirmation_title",
+            "modal_change_confirmation_warning",
+            "modal_confirmation_yes_button",
+            Change,
+            "modal_confirmation_no_button"
+        );
 
         void Change()
         {
             if (!InternetService.Instance.HasInternet())
             {
-                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SETTINGS_MULTITRACKSMODE_NOINTERNET);
+                AlertModalManager.Instance.ShowNoInternetModal(
+                    static () => { },
+                    errorCode: ErrorCode.SETTINGS_MULTITRACKSMODE_NOINTERNET
+                );
                 return;
             }
             choice.Text = NameOf(track);
@@ -101,8 +150,14 @@ public sealed partial class SettingsMenuController
     /// <summary>A hand that nudges the row from its left.</summary>
     void ShowHardModeArrow()
     {
-        if (hardModeRow is null) return;
-        var arrow = new Picture { Sprite = "hand", KeepAspect = true, Touchable = false }.On("Arrow", Place.Corner(0.5f, 0, 64, 64, 0, -34));
+        if (hardModeRow is null)
+            return;
+        var arrow = new Picture
+        {
+            Sprite = "hand",
+            KeepAspect = true,
+            Touchable = false,
+        }.On("Arrow", Place.Corner(0.5f, 0, 64, 64, 0, -34));
         arrow.Element.Add(new LayoutItem { Ignored = true });
         hardModeRow.Element.Add(arrow);
         var rest = arrow.Element.Y;

@@ -19,10 +19,12 @@ public sealed partial class SettingsMenuController
     {
         Add(LocaleControls, "settings_country", Countries.GetPlayerCountry().Name.ToUpperCurrentLanguage(), PickCountry);
         Add(LocaleControls, "settings_language", Lang.Nome.ToUpperCurrentLanguage(), PickLanguage);
-        if (Lang.Locale == "fr") Add(LocaleControls, "settings_keyboard", NameOf(device), PickKeyboard);
+        if (Lang.Locale == "fr")
+            Add(LocaleControls, "settings_keyboard", NameOf(device), PickKeyboard);
     }
 
-    static string NameOf(Device device) => Keyboards.FirstOrDefault(one => one.Layout == device.PreferedKeyboardLayout, Keyboards[0]).Name;
+    static string NameOf(Device device) =>
+        Keyboards.FirstOrDefault(one => one.Layout == device.PreferedKeyboardLayout, Keyboards[0]).Name;
 
     void PickCountry(Label choice)
     {
@@ -32,15 +34,21 @@ public sealed partial class SettingsMenuController
             return;
         }
         ICountry[] countries = [.. Countries.List().OrderBy(static country => country.Name, StringComparer.CurrentCulture)];
-        Picker().Setup(Localizable.GetTranslation("pickerview_country_text"), [.. countries.Select(static country => country.Name)], choice.Text, chosen =>
-        {
-            var country = countries[chosen];
-            SettingsChangeCountry(country.Name);
-            choice.Text = country.Name.ToUpperCurrentLanguage();
-            Countries.SetCountry(country);
-            ConfigService.ResetSettings();
-            ReloadWorld();
-        });
+        Picker()
+            .Setup(
+                Localizable.GetTranslation("pickerview_country_text"),
+                [.. countries.Select(static country => country.Name)],
+                choice.Text,
+                chosen =>
+                {
+                    var country = countries[chosen];
+                    SettingsChangeCountry(country.Name);
+                    choice.Text = country.Name.ToUpperCurrentLanguage();
+                    Countries.SetCountry(country);
+                    ConfigService.ResetSettings();
+                    ReloadWorld();
+                }
+            );
     }
 
     /// <summary>The worlds of another country have other clues.</summary>
@@ -49,33 +57,54 @@ public sealed partial class SettingsMenuController
         OverlayController.Instance.Show(Owner);
         var world = PlayerService.CarregarProgressoLocal(Lang.Id).Mundo;
         PuzzleService.DeleteMundoResumoByLanguage(Lang);
-        PuzzleService.CarregarMundo(world, static (_, _) =>
-        {
-            OverlayController.Instance.Hide(Owner);
-            GameManager.Instance.Restart();
-        }, null);
+        PuzzleService.CarregarMundo(
+            world,
+            static (_, _) =>
+            {
+                OverlayController.Instance.Hide(Owner);
+                GameManager.Instance.Restart();
+            },
+            null
+        );
     }
 
     void PickLanguage(Label choice)
     {
         ILanguage[] languages = [.. Languages.List().OrderBy(static language => language.Nome, StringComparer.CurrentCulture)];
-        Picker().Setup(Localizable.GetTranslation("pickerview_language_text"), [.. languages.Select(static language => language.Nome)], Lang.Nome, chosen =>
-        {
-            SettingsChangeLanguage(languages[chosen].Nome);
-            SetNewLanguage(languages[chosen], () => choice.Text = languages[chosen].Nome.ToUpperCurrentLanguage());
-        });
+        Picker()
+            .Setup(
+                Localizable.GetTranslation("pickerview_language_text"),
+                [.. languages.Select(static language => language.Nome)],
+                Lang.Nome,
+                chosen =>
+                {
+                    SettingsChangeLanguage(languages[chosen].Nome);
+                    SetNewLanguage(languages[chosen], () => choice.Text = languages[chosen].Nome.ToUpperCurrentLanguage());
+                }
+            );
     }
 
     void SetNewLanguage(ILanguage lang, Action onNewLanguageSet)
     {
-        if (lang.Id == Lang.Id) return;
-        Ask("Change Language", "modal_change_language_title", "modal_change_language_text_iphone", "modal_change_language_right_button", Change, "modal_change_language_left_button");
+        if (lang.Id == Lang.Id)
+            return;
+        Ask(
+            "Change Language",
+            "modal_change_language_title",
+            "modal_change_language_text_iphone",
+            "modal_change_language_right_button",
+            Change,
+            "modal_change_language_left_button"
+        );
 
         void Change()
         {
             if (!InternetService.Instance.HasInternet())
             {
-                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SETTINGS_LANGUAGE_NOINTERNET);
+                AlertModalManager.Instance.ShowNoInternetModal(
+                    static () => { },
+                    errorCode: ErrorCode.SETTINGS_LANGUAGE_NOINTERNET
+                );
                 return;
             }
             // What is set from now on belongs to the new language; nothing of the old one may be tapped meanwhile.
@@ -94,9 +123,15 @@ public sealed partial class SettingsMenuController
     }
 
     void PickKeyboard(Label choice) =>
-        Picker().Setup(Localizable.GetTranslation("pickerview_keyboard_text"), [.. Keyboards.Select(static keyboard => keyboard.Name)], NameOf(PlayerService.GetDevice()), chosen =>
-        {
-            choice.Text = Keyboards[chosen].Name;
-            PlayerService.UpdatePreferedKeyboardLayout(Keyboards[chosen].Layout);
-        });
+        Picker()
+            .Setup(
+                Localizable.GetTranslation("pickerview_keyboard_text"),
+                [.. Keyboards.Select(static keyboard => keyboard.Name)],
+                NameOf(PlayerService.GetDevice()),
+                chosen =>
+                {
+                    choice.Text = Keyboards[chosen].Name;
+                    PlayerService.UpdatePreferedKeyboardLayout(Keyboards[chosen].Layout);
+                }
+            );
 }

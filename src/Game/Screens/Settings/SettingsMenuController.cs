@@ -49,16 +49,37 @@ public sealed partial class SettingsMenuController : ModalMenuContentController
         AddDifficulty(device);
         Add(PuzzleControls, "settings_skip_filled", "skip", ButtonPaint.Green, device.SkipFilledSlots, OnSkipChanged);
         Add(PuzzleControls, "settings_erase_wrong_word", "erase", ButtonPaint.Red, device.EraseWrongWord, OnEraseWrongChanged);
-        Add(PuzzleControls, "settings_select_first_tile", "words", ButtonPaint.Orange, device.SelectFirstSlot, OnSelectFirstChanged);
-        if (Util.Device.HasHapticFeedback()) Add(PuzzleControls, "settings_haptic_feedback", "vibrate", ButtonPaint.Purple, device.HapticFeedBack, OnHapticFeedBackChanged);
+        Add(
+            PuzzleControls,
+            "settings_select_first_tile",
+            "words",
+            ButtonPaint.Orange,
+            device.SelectFirstSlot,
+            OnSelectFirstChanged
+        );
+        if (Util.Device.HasHapticFeedback())
+            Add(
+                PuzzleControls,
+                "settings_haptic_feedback",
+                "vibrate",
+                ButtonPaint.Purple,
+                device.HapticFeedBack,
+                OnHapticFeedBackChanged
+            );
         AddLocale(device);
         AddAccount();
-        SettingsMenuTemplates.SetAlternatingColours(DifficultyControls.Exists
-            ? [SoundControls, DifficultyControls, PuzzleControls, LocaleControls, AccountControls]
-            : [SoundControls, PuzzleControls, LocaleControls, AccountControls]);
+        SettingsMenuTemplates.SetAlternatingColours(
+            DifficultyControls.Exists
+                ? [SoundControls, DifficultyControls, PuzzleControls, LocaleControls, AccountControls]
+                : [SoundControls, PuzzleControls, LocaleControls, AccountControls]
+        );
 
         FaqButton.Setup(Preset.MainActionMedium, Localizable.GetTranslation("settings_faq"), OnClickShowFaq);
-        ResetProgressButton.Setup(Preset.MainActionMedium, Localizable.GetTranslation("settings_reset_progress"), OnClickResetProgress);
+        ResetProgressButton.Setup(
+            Preset.MainActionMedium,
+            Localizable.GetTranslation("settings_reset_progress"),
+            OnClickResetProgress
+        );
         ManageDataButton.Setup(Preset.DismissalMedium, Localizable.GetTranslation("settings_manage_data"), ShowManageData);
         PrivacyPolicy.OnClickCallback = () => OpenPage("PrivacyPolicy");
         TermsOfService.OnClickCallback = () => OpenPage("TermsOfService");
@@ -66,12 +87,20 @@ public sealed partial class SettingsMenuController : ModalMenuContentController
 
     protected override void Started()
     {
-        if (!ShouldShowHardModeArrow) return;
+        if (!ShouldShowHardModeArrow)
+            return;
         ShouldShowHardModeArrow = false;
         ShowHardModeArrow();
     }
 
-    static SettingsMenuItemToggleController Add(Element section, string key, string icon, ButtonPaint paint, bool on, Action<bool> changed)
+    static SettingsMenuItemToggleController Add(
+        Element section,
+        string key,
+        string icon,
+        ButtonPaint paint,
+        bool on,
+        Action<bool> changed
+    )
     {
         var row = section.Make(() => SettingsMenuTemplates.Toggle(key, icon, paint));
         row.Setup(key, changed, on);
@@ -155,6 +184,15 @@ public sealed partial class SettingsMenuController : ModalMenuContentController
     PickerController Picker() => ModalMenu!.Element.Make(PickerTemplate.Build);
 
     /// <param name="onNo">Answers closing too.</param>
-    static void Ask(string identifier, string title, string text, string yes, Action onYes, string no, Action? onNo = null) => AlertModalManager.Instance.ShowText(identifier, Localizable.GetTranslation(title), Localizable.GetTranslation(text),
-        onNo, btn1Callback: onYes, btn1Text: Localizable.GetTranslation(yes), btn2Callback: onNo ?? (static () => { }), btn2Text: Localizable.GetTranslation(no));
+    static void Ask(string identifier, string title, string text, string yes, Action onYes, string no, Action? onNo = null) =>
+        AlertModalManager.Instance.ShowText(
+            identifier,
+            Localizable.GetTranslation(title),
+            Localizable.GetTranslation(text),
+            onNo,
+            btn1Callback: onYes,
+            btn1Text: Localizable.GetTranslation(yes),
+            btn2Callback: onNo ?? (static () => { }),
+            btn2Text: Localizable.GetTranslation(no)
+        );
 }

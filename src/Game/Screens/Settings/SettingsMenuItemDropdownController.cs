@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-
 /// <summary>A setting with several choices.</summary>
 public sealed class SettingsMenuItemDropdownController : Component
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal;
 
-
 /// <summary>A setting that is on or off.</summary>
 public sealed class SettingsMenuItemToggleController : Component
 {

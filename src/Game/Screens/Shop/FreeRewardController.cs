@@ -13,12 +13,25 @@ using static Quorvel.Pelliwick.Service.AnalyticsService;
 /// <summary>Coins for a video. After some of them the player waits.</summary>
 public sealed class FreeRewardController : Component, IAdServiceRewardedEventHandler
 {
-    public enum RewardState { INACTIVE, AVAILABLE, LOADING, COOLDOWN }
+    public enum RewardState
+    {
+        INACTIVE,
+        AVAILABLE,
+        LOADING,
+        COOLDOWN,
+    }
 
-    const string NoFillOwner = "FreeRewardNoFill", ClaimOwner = "free_reward_controller_show_claim_modal", ClaimError = ErrorCode.CLAIM_REWARD_FREE_TOKENS;
+    const string NoFillOwner = "FreeRewardNoFill",
+        ClaimOwner = "free_reward_controller_show_claim_modal",
+        ClaimError = ErrorCode.CLAIM_REWARD_FREE_TOKENS;
 
-    static readonly SKColor TitleAvailable = Colours.Parse("#ffd1d1"), TitleCooldown = Colours.Parse("#4f2ea6"), TitleLoading = Colours.Parse("#693c8a"), TitleInk = Colours.Parse("#45028c");
-    static readonly Fill Bright = Fill.Round("#a583ff", "#6a35d8", "#3f16a8").At(0, 0.46f, 1) with { Centre = new(0.5f, 0.44f) }, Resting = Fill.Down("#4a1fb8", "#32109a"), Busy = "#694591";
+    static readonly SKColor TitleAvailable = Colours.Parse("#ffd1d1"),
+        TitleCooldown = Colours.Parse("#4f2ea6"),
+        TitleLoading = Colours.Parse("#693c8a"),
+        TitleInk = Colours.Parse("#45028c");
+    static readonly Fill Bright = Fill.Round("#a583ff", "#6a35d8", "#3f16a8").At(0, 0.46f, 1) with { Centre = new(0.5f, 0.44f) },
+        Resting = Fill.Down("#4a1fb8", "#32109a"),
+        Busy = "#694591";
 
     Routine? countdown;
 
@@ -47,9 +60,14 @@ public sealed class FreeRewardController : Component, IAdServiceRewardedEventHan
         Button.Setup(DefaultButtonTemplate.Preset.RewardedVideoTinyGreen, "", OnCellBtnClick);
         InactiveButton.OnClickCallback = AdPlcmtFreeTokensBtnInactive;
         Element.Active = AdService.Instance.CanShowButtonForPlacementFreeTokens().CanSeePlacement;
-        if (!Element.Active) return;
+        if (!Element.Active)
+            return;
         var coins = ConfigService.GetAdConfig()?.FreeTokens.NrDeTokens ?? 0;
-        ShopSlotTitle.Text = string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("store_product_tokens", coins), coins);
+        ShopSlotTitle.Text = string.Format(
+            CultureInfo.CurrentCulture,
+            Localizable.GetTranslation("store_product_tokens", coins),
+            coins
+        );
         UpdateMode();
     }
 
@@ -60,7 +78,8 @@ public sealed class FreeRewardController : Component, IAdServiceRewardedEventHan
     public void OnAdClosed(AdUnit adunit, RewardedAdStatus rewardedAdStatus)
     {
         // A video that breaks off is not the player's fault.
-        if (rewardedAdStatus is RewardedAdStatus.WATCHED or RewardedAdStatus.FAILED) ShowClaimModal();
+        if (rewardedAdStatus is RewardedAdStatus.WATCHED or RewardedAdStatus.FAILED)
+            ShowClaimModal();
     }
 
     void UpdateMode()
@@ -69,14 +88,16 @@ public sealed class FreeRewardController : Component, IAdServiceRewardedEventHan
         var until = AdService.Instance.CanShowButtonForPlacementFreeTokens().TimeCooldownWillFinish;
         AvailabilityState = until == DateTime.MinValue ? RewardState.AVAILABLE : RewardState.COOLDOWN;
         RefreshLayout();
-        if (AvailabilityState is RewardState.COOLDOWN) countdown = Run(CooldownCountdown(until));
+        if (AvailabilityState is RewardState.COOLDOWN)
+            countdown = Run(CooldownCountdown(until));
     }
 
     IEnumerator<Wait> CooldownCountdown(DateTime coolDownDate)
     {
-        for (; coolDownDate - DateTimeProvider.Now is var left && left > TimeSpan.Zero;)
+        for (; coolDownDate - DateTimeProvider.Now is var left && left > TimeSpan.Zero; )
         {
-            CountdownText.Text = $"{Localizable.GetTranslation("store_cooldown")} {left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture)}";
+            CountdownText.Text =
+                $"{Localizable.GetTranslation("store_cooldown")} {left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture)}";
             yield return Wait.Seconds(0.5);
         }
         UpdateMode();
@@ -94,8 +115,10 @@ public sealed class FreeRewardController : Component, IAdServiceRewardedEventHan
         FreeRewardToken.Alpha = AvailabilityState is RewardState.LOADING ? 0.24f : 1;
         Rays.Active = Button.Interactable = AvailabilityState is RewardState.AVAILABLE;
         InactiveButton.Element.Active = !Button.Interactable;
-        if (AvailabilityState is not RewardState.LOADING) CountdownText.Element.Parent!.Active = AvailabilityState is RewardState.COOLDOWN;
-        if (AvailabilityState is RewardState.AVAILABLE) AdPlcmtFreeTokensBtnAppeared(FreeTokensBtnOrigin.UNDEFINED);
+        if (AvailabilityState is not RewardState.LOADING)
+            CountdownText.Element.Parent!.Active = AvailabilityState is RewardState.COOLDOWN;
+        if (AvailabilityState is RewardState.AVAILABLE)
+            AdPlcmtFreeTokensBtnAppeared(FreeTokensBtnOrigin.UNDEFINED);
     }
 
     void OnCellBtnClick()
@@ -117,7 +140,8 @@ public sealed class FreeRewardController : Component, IAdServiceRewardedEventHan
                 AdPlcmtFreeTokensRewardedVideoless();
                 ShowClaimModal();
             }
-            if (Exists) UpdateMode();
+            if (Exists)
+                UpdateMode();
         });
     }
 
@@ -129,13 +153,20 @@ public sealed class FreeRewardController : Component, IAdServiceRewardedEventHan
         {
             GameManager.Instance.UpdateTokenDisplays();
             OverlayController.Instance.Hide(ClaimOwner);
-            if (!success) AlertModalManager.Instance.ShowNoInternetModalCustomText(ClaimLater, ShowClaimModal, Localizable.GetTranslation("store_claim_later"), response?.GetErrorCode(ClaimError) ?? ClaimError);
+            if (!success)
+                AlertModalManager.Instance.ShowNoInternetModalCustomText(
+                    ClaimLater,
+                    ShowClaimModal,
+                    Localizable.GetTranslation("store_claim_later"),
+                    response?.GetErrorCode(ClaimError) ?? ClaimError
+                );
         });
 
         void ClaimLater()
         {
             RewardService.ScheduleClaimAdReward(ClaimRewardType.FREE_TOKENS, 0);
-            if (Exists) Destroy();
+            if (Exists)
+                Destroy();
         }
     }
 }

@@ -14,13 +14,16 @@ public sealed partial class ShopController
         if (login is not null)
         {
             FacebookConnectItemController.Setup(Coins(login.CoinsReward), login.Descricao ?? "", OnFacebookConnect);
-            if (FacebookService.IsLoggedIn) FacebookConnectItemController.ShowCheck();
+            if (FacebookService.IsLoggedIn)
+                FacebookConnectItemController.ShowCheck();
         }
 
         var reward = ConfigService.GetGlobalSettings()?.FacebookAppInviteCoinsReward ?? 0;
-        var info = Format(Localizable.GetTranslation("store_invite_text_android"), reward).Replace("'", "", StringComparison.Ordinal);
+        var info = Format(Localizable.GetTranslation("store_invite_text_android"), reward)
+            .Replace("'", "", StringComparison.Ordinal);
         FacebookInviteItemController.Setup(Coins(reward), Localizable.GetTranslation("store_invite"), OnFacebookInvite, info);
-        if (ShareService.GetAppInviteFromCache() is not { Active: true }) FacebookInviteItemController.ShowCheck();
+        if (ShareService.GetAppInviteFromCache() is not { Active: true })
+            FacebookInviteItemController.ShowCheck();
     }
 
     static string Coins(int count) => Format(Localizable.GetTranslation("free_tokens_placement_free_tokens", count), count);
@@ -33,7 +36,8 @@ public sealed partial class ShopController
         SocialLogin.Start(ThirdPartyLoginPlacement.Shop, () =>
         {
             GameManager.Instance.UpdateTokenDisplays();
-            if (Exists) FacebookConnectItemController.ShowCheck();
+            if (Exists)
+                FacebookConnectItemController.ShowCheck();
         });
     }
 
@@ -44,7 +48,8 @@ public sealed partial class ShopController
         FacebookInviteItemController.ActionButton.Interactable = false;
         ShareService.AppInvite(_ =>
         {
-            if (Exists) FacebookInviteItemController.ActionButton.Interactable = true;
+            if (Exists)
+                FacebookInviteItemController.ActionButton.Interactable = true;
             view.HideOverlay();
         });
     }

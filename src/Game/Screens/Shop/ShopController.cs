@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Shop;
 
-
 /// <summary>What the shop shows: coins for a video, for a login and for friends, and where to read more.</summary>
 public sealed partial class ShopController : Component
 {
@@ -58,7 +57,8 @@ public sealed partial class ShopController : Component
         }
         ShareService.AppInviteRefresh(_ =>
         {
-            if (Exists) BuildShopItems();
+            if (Exists)
+                BuildShopItems();
         });
     }
 
@@ -80,14 +80,19 @@ public sealed partial class ShopController : Component
     void BuildShopItems()
     {
         ShopItensContainer.Element.Active = true;
-        if (TabletMode) (TokensLineHolder1st.Padding, TokensLineHolder1st.Spacing) = (new(26, 0, 26, 0), 37);
+        if (TabletMode)
+            (TokensLineHolder1st.Padding, TokensLineHolder1st.Spacing) = (new(26, 0, 26, 0), 37);
         TokensLineHolder1st.Element.Active = AdService.Instance.CanShowButtonForPlacementFreeTokens().CanSeePlacement;
-        if (TokensLineHolder1st.Element.Active) TokensLineHolder1st.Element.Make(FreeTokensShopItemTemplate).Setup();
-        if (FacebookService.IsInitialized) SetupCards();
-        else FacebookService.Initialize(() =>
-        {
-            if (Exists) SetupCards();
-        });
+        if (TokensLineHolder1st.Element.Active)
+            TokensLineHolder1st.Element.Make(FreeTokensShopItemTemplate).Setup();
+        if (FacebookService.IsInitialized)
+            SetupCards();
+        else
+            FacebookService.Initialize(() =>
+            {
+                if (Exists)
+                    SetupCards();
+            });
         TermsAndPrivacy.Active = LanguageService.PacksPagosDisponiveis();
         LoadingSpinner.FadeTo(0, 0.4).Then(() => LoadingSpinner.Element.Active = false);
     }

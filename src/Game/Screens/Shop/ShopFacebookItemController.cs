@@ -5,7 +5,9 @@ using Quorvel.Pelliwick.Vfx;
 /// <summary>A way to earn coins. Some cards turn over and tell more.</summary>
 public sealed class ShopFacebookItemController : Component
 {
-    const float Flat = 0.1f, TitleWay = 58, TextWay = 22;
+    const float Flat = 0.1f,
+        TitleWay = 58,
+        TextWay = 22;
 
     public required Group RegularContent { get; init; }
 
@@ -44,7 +46,17 @@ public sealed class ShopFacebookItemController : Component
         InfoText.Text = textInfo;
         InfoSwapButton.Element.Active = textInfo != "";
         InfoSwapButton.OnClickCallback = OnInfoButtonClick;
-        if (Device.IsTablet && Device.IsWide) (ActionHolder.AnchorMin, ActionHolder.AnchorMax) = (ActionHolder.AnchorMin with { X = 0.15f }, ActionHolder.AnchorMax with { X = 0.85f });
+        if (Device.IsTablet && Device.IsWide)
+            (ActionHolder.AnchorMin, ActionHolder.AnchorMax) = (
+                ActionHolder.AnchorMin with
+                {
+                    X = 0.15f,
+                },
+                ActionHolder.AnchorMax with
+                {
+                    X = 0.85f,
+                }
+            );
         InfoCloseImage.Alpha = 0;
         InfoContent.Element.Active = false;
     }
@@ -61,11 +73,15 @@ public sealed class ShopFacebookItemController : Component
 
     void OnInfoButtonClick()
     {
-        if (SwapSequence is { Playing: true }) return;
+        if (SwapSequence is { Playing: true })
+            return;
         InfoMode = !InfoMode;
-        if (SwapSequence is null) StartSequence();
-        else if (InfoMode) SwapSequence.Restart();
-        else SwapSequence.PlayBackwards();
+        if (SwapSequence is null)
+            StartSequence();
+        else if (InfoMode)
+            SwapSequence.Restart();
+        else
+            SwapSequence.PlayBackwards();
     }
 
     void StartSequence()
@@ -79,11 +95,17 @@ public sealed class ShopFacebookItemController : Component
         var turn = new Vector3(0, 0, -360);
         SwapSequence = new Sequence { Target = this, Kept = true }
             .CallAt(0, () => back.Active = InfoMode)
-            .Insert(0, RegularContent.FadeTo(Flat, 0.3)).Insert(0.1, front.ScaleYTo(Flat, 0.3))
-            .Insert(0, TitleBg.FadeTo(0, 0.2)).Insert(0, title.MoveYTo(title.Y - TitleWay, 0.3).With(Ease.InOutSine))
-            .Insert(0, InfoSwapImage.FadeTo(0, 0.18)).Insert(0, InfoSwapImage.Element.TurnFullyTo(turn, 0.3))
-            .Insert(0.2, back.ScaleYTo(1, 0.3)).Insert(0.2, InfoContent.FadeTo(1, 0.15))
-            .Insert(0.2, InfoCloseImage.FadeTo(1, 0.3)).Insert(0.2, InfoCloseImage.Element.TurnFullyTo(turn, 0.3))
-            .Insert(0.42, text.MoveYTo(rest, 0.3).With(Ease.InOutSine)).Insert(0.42, InfoText.FadeTo(1, 0.3));
+            .Insert(0, RegularContent.FadeTo(Flat, 0.3))
+            .Insert(0.1, front.ScaleYTo(Flat, 0.3))
+            .Insert(0, TitleBg.FadeTo(0, 0.2))
+            .Insert(0, title.MoveYTo(title.Y - TitleWay, 0.3).With(Ease.InOutSine))
+            .Insert(0, InfoSwapImage.FadeTo(0, 0.18))
+            .Insert(0, InfoSwapImage.Element.TurnFullyTo(turn, 0.3))
+            .Insert(0.2, back.ScaleYTo(1, 0.3))
+            .Insert(0.2, InfoContent.FadeTo(1, 0.15))
+            .Insert(0.2, InfoCloseImage.FadeTo(1, 0.3))
+            .Insert(0.2, InfoCloseImage.Element.TurnFullyTo(turn, 0.3))
+            .Insert(0.42, text.MoveYTo(rest, 0.3).With(Ease.InOutSine))
+            .Insert(0.42, InfoText.FadeTo(1, 0.3));
     }
 }

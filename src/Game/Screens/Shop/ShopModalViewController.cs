@@ -59,7 +59,8 @@ public sealed class ShopModalViewController : BackableBehaviour, IShopViewContro
 
     public void Unload(bool reactivateScene)
     {
-        if (closing) return;
+        if (closing)
+            return;
         closing = true;
         base.Hide();
         SoundManager.Instance?.DoFadeOut();

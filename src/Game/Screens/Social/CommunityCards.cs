@@ -22,13 +22,21 @@ public sealed class CommunityCards : Component
     {
         InviteButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("facebook_button_invite"), screen.OnClickInvite);
         InviteText.Text = Format("invite_friends_bottom", ConfigService.GetGlobalSettings()?.FacebookAppInviteCoinsReward ?? 0);
-        FacebookButton.Setup(Preset.FacebookConnectSmall, Localizable.GetTranslation("modal_facebook_connect_right_button"), screen.OnClickFacebookLogin);
-        FacebookLoginText.Text = Format("social_facebook_login", AchievementService.FindByIdentificador("achievement.facebookconnect")?.CoinsReward ?? 0);
+        FacebookButton.Setup(
+            Preset.FacebookConnectSmall,
+            Localizable.GetTranslation("modal_facebook_connect_right_button"),
+            screen.OnClickFacebookLogin
+        );
+        FacebookLoginText.Text = Format(
+            "social_facebook_login",
+            AchievementService.FindByIdentificador("achievement.facebookconnect")?.CoinsReward ?? 0
+        );
         SocialMedia.Setup();
         RefreshFacebookLogin();
     }
 
     public void RefreshFacebookLogin() => FacebookLoginCard.Active = !FacebookService.IsLoggedIn;
 
-    static string Format(string key, int coins) => string.Format(CultureInfo.InvariantCulture, Localizable.GetTranslation(key), coins);
+    static string Format(string key, int coins) =>
+        string.Format(CultureInfo.InvariantCulture, Localizable.GetTranslation(key), coins);
 }

@@ -25,11 +25,15 @@ public sealed class FriendSearchController : Component
 
     public Action<Guid>? OnClickGoToMatch { get; set; }
 
-    string? Error { set => CodeInput.Element.Get<FieldFrame>()!.Error = value is null ? null : Localizable.GetTranslation(value); }
+    string? Error
+    {
+        set => CodeInput.Element.Get<FieldFrame>()!.Error = value is null ? null : Localizable.GetTranslation(value);
+    }
 
     public void Refresh()
     {
-        if (PlayerFound.Element.Active) PlayerFound.Refresh();
+        if (PlayerFound.Element.Active)
+            PlayerFound.Refresh();
     }
 
     public void CleanSearchStatus()
@@ -43,7 +47,11 @@ public sealed class FriendSearchController : Component
     {
         CleanSearchStatus();
         var code = PlayerProfileService.GetMyLocalProfile()?.Code ?? "";
-        OwnCodeText.Text = string.Format(CultureInfo.InvariantCulture, Localizable.GetTranslation("search_player_your_code"), code);
+        OwnCodeText.Text = string.Format(
+            CultureInfo.InvariantCulture,
+            Localizable.GetTranslation("search_player_your_code"),
+            code
+        );
         CopyButton.OnClickCallback = () =>
         {
             Clipboard.Text = code;
@@ -66,11 +74,20 @@ public sealed class FriendSearchController : Component
         PlayerProfileService.GetPublicProfileFromBackend(Guid.Empty, null, code.ToUpperInvariant(), (_, player) =>
         {
             OverlayController.Instance.Hide(Owner);
-            if (player is null) AnalyticsService.SearchFriendFail();
-            if (!Exists) return;
+            if (player is null)
+                AnalyticsService.SearchFriendFail();
+            if (!Exists)
+                return;
             Error = player is null ? "search_player_error_not_found" : null;
             PlayerFound.Element.Active = player is not null;
-            if (player is not null) PlayerFound.Setup(player, ProfileListItemController.FriendSearch, OnClickGoToMatch, OnAddFriend, mutualAddFriend: true);
+            if (player is not null)
+                PlayerFound.Setup(
+                    player,
+                    ProfileListItemController.FriendSearch,
+                    OnClickGoToMatch,
+                    OnAddFriend,
+                    mutualAddFriend: true
+                );
         });
     }
 }

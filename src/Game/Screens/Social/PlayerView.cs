@@ -28,7 +28,8 @@ public abstract class PlayerView : Component
     /// <summary>Shows what is known of the player by now.</summary>
     public void Refresh()
     {
-        if (PlayerProfileService.GetPlayerProfile(Player.Id) is not { } profile) return;
+        if (PlayerProfileService.GetPlayerProfile(Player.Id) is not { } profile)
+            return;
         ShowPlayer(profile);
         openProfile?.RefreshOnlineStatus();
     }
@@ -45,18 +46,28 @@ public abstract class PlayerView : Component
     /// <param name="onClick">For a tap on the picture.</param>
     protected void Show(PlayerProfile player, Action? onClick)
     {
-        var known = (Player.Id, Player.CurrentAvatar, Player.UseFacebookAvatar) == (player.Id, player.CurrentAvatar, player.UseFacebookAvatar);
+        var known =
+            (Player.Id, Player.CurrentAvatar, Player.UseFacebookAvatar)
+            == (player.Id, player.CurrentAvatar, player.UseFacebookAvatar);
         ShowPlayer(player);
-        if (!known) Thumbnail.ShowPlayer(player, ThumbnailType.Unselected, onClick);
+        if (!known)
+            Thumbnail.ShowPlayer(player, ThumbnailType.Unselected, onClick);
     }
 
-    protected void OpenProfile() => openProfile = AlertModalManager.Instance.ShowModalOtherPlayerProfile(Player, refreshInfoFromBackend: true, () => openProfile = null);
+    protected void OpenProfile() =>
+        openProfile = AlertModalManager.Instance.ShowModalOtherPlayerProfile(Player, refreshInfoFromBackend: true, () =>
+            openProfile = null
+        );
 
     /// <summary>Who is there is invited to play; others are told that somebody would like to.</summary>
     protected void OfferMatch(Preset notify)
     {
-        if (Player.Online) DefaultButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("friends_play"), Play);
-        else DefaultButton.Setup(notify, Localizable.GetTranslation("friend_notify"), () => AlertModalManager.Instance.ShowModalNotifyOtherPlayer(Player));
+        if (Player.Online)
+            DefaultButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("friends_play"), Play);
+        else
+            DefaultButton.Setup(notify, Localizable.GetTranslation("friend_notify"), () =>
+                AlertModalManager.Instance.ShowModalNotifyOtherPlayer(Player)
+            );
     }
 
     void Play()

@@ -11,13 +11,21 @@ public sealed class ProfileListController : Component
     public required Label Title { get; init; }
 
     /// <summary>Without players the list disappears.</summary>
-    public void Setup(List<PlayerProfile> profiles, int limit, string location, Action<Guid>? onClickGoToMatch, string title, Action? onAddFriend)
+    public void Setup(
+        List<PlayerProfile> profiles,
+        int limit,
+        string location,
+        Action<Guid>? onClickGoToMatch,
+        string title,
+        Action? onAddFriend
+    )
     {
         Element.Active = profiles.Count > 0;
         Title.Text = title;
         var shown = Math.Min(limit, profiles.Count);
         var rows = ListParent.GetBelow<ProfileListItemController>().ToList();
-        foreach (var row in rows.Skip(shown)) row.Element.Destroy();
+        foreach (var row in rows.Skip(shown))
+            row.Element.Destroy();
         for (var i = 0; i < shown; i++)
         {
             var row = i < rows.Count ? rows[i] : ListParent.Make(SocialTemplates.PlayerRow);
@@ -28,6 +36,7 @@ public sealed class ProfileListController : Component
 
     public void Refresh()
     {
-        foreach (var row in ListParent.GetBelow<ProfileListItemController>()) row.Refresh();
+        foreach (var row in ListParent.GetBelow<ProfileListItemController>())
+            row.Refresh();
     }
 }

@@ -8,7 +8,9 @@ using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 /// <summary>A player in a list: a friend to play with, or somebody who could become one.</summary>
 public sealed class ProfileListItemController : PlayerView
 {
-    public const string RecentMatches = "recent_matches", FriendList = "friend_list", FriendSearch = "friend_search";
+    public const string RecentMatches = "recent_matches",
+        FriendList = "friend_list",
+        FriendSearch = "friend_search";
 
     const string Owner = "ProfileListItem";
 
@@ -18,9 +20,20 @@ public sealed class ProfileListItemController : PlayerView
     public required Box Background { get; init; }
 
     /// <param name="mutualAddFriend">The player who is added gets a friend too.</param>
-    public void Setup(PlayerProfile player, string origin, Action<Guid>? onClickGoToMatch, Action? onAddFriend, bool mutualAddFriend)
+    public void Setup(
+        PlayerProfile player,
+        string origin,
+        Action<Guid>? onClickGoToMatch,
+        Action? onAddFriend,
+        bool mutualAddFriend
+    )
     {
-        (Origin, OnClickGoToMatch, this.onAddFriend, this.mutualAddFriend) = (origin, onClickGoToMatch, onAddFriend, mutualAddFriend);
+        (Origin, OnClickGoToMatch, this.onAddFriend, this.mutualAddFriend) = (
+            origin,
+            onClickGoToMatch,
+            onAddFriend,
+            mutualAddFriend
+        );
         Show(player, IsMyself(player) ? null : OpenProfile);
     }
 
@@ -28,8 +41,10 @@ public sealed class ProfileListItemController : PlayerView
     {
         base.ShowPlayer(player);
         DefaultButton.Element.Active = !IsMyself(player);
-        if (Origin != FriendSearch || PlayerProfileService.IsPlayerFriend(player.Id)) OfferMatch(Preset.FacebookOnlySmall);
-        else DefaultButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("friend_add"), AddFriend);
+        if (Origin != FriendSearch || PlayerProfileService.IsPlayerFriend(player.Id))
+            OfferMatch(Preset.FacebookOnlySmall);
+        else
+            DefaultButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("friend_add"), AddFriend);
     }
 
     /// <summary>Only the search finds the player himself.</summary>
@@ -48,7 +63,8 @@ public sealed class ProfileListItemController : PlayerView
             }
             onAddFriend?.Invoke();
             AnalyticsService.AddFriend(Origin);
-            if (Exists) ShowPlayer(friend!);
+            if (Exists)
+                ShowPlayer(friend!);
         });
     }
 }

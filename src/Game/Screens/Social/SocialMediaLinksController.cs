@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Social;
 
-
 /// <summary>Leads to the game's pages in the social media.</summary>
 public sealed class SocialMediaLinksController : Component
 {

@@ -24,10 +24,17 @@ public sealed class SocialMiniFriendsListController : Component, IListAdapter
         var same = friends.Select(static friend => friend.Id).SequenceEqual(this.friends.Select(static friend => friend.Id));
         (this.friends, this.onClickGoToMatch) = (friends, onClickGoToMatch);
         Element.Active = friends.Count > 0;
-        MoreFriendsButton.Setup(Preset.DismissalSmall, Localizable.GetTranslation("social_mini_friends_list_button"), onClickMoreFriends);
-        if (same) MiniFriendsList.Refresh();
-        else MiniFriendsList.Adapter = this;
-        if (viewed != Guid.Empty) MiniFriendsList.ScrollTo(Math.Max(0, friends.FindIndex(friend => friend.Id == viewed)));
+        MoreFriendsButton.Setup(
+            Preset.DismissalSmall,
+            Localizable.GetTranslation("social_mini_friends_list_button"),
+            onClickMoreFriends
+        );
+        if (same)
+            MiniFriendsList.Refresh();
+        else
+            MiniFriendsList.Adapter = this;
+        if (viewed != Guid.Empty)
+            MiniFriendsList.ScrollTo(Math.Max(0, friends.FindIndex(friend => friend.Id == viewed)));
         viewed = Guid.Empty;
     }
 
@@ -35,7 +42,8 @@ public sealed class SocialMiniFriendsListController : Component, IListAdapter
 
     Element IListAdapter.Create() => SocialTemplates.FriendCard();
 
-    void IListAdapter.Bind(Element row, int index) => row.Get<FriendCardController>()!.Init(friends[index], id => viewed = id, onClickGoToMatch);
+    void IListAdapter.Bind(Element row, int index) =>
+        row.Get<FriendCardController>()!.Init(friends[index], id => viewed = id, onClickGoToMatch);
 
     void IListAdapter.Refresh(Element row, int index) => row.Get<FriendCardController>()!.Refresh();
 }

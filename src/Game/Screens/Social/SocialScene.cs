@@ -22,28 +22,63 @@ static class SocialScene
         var tabFriend = Friends(friendsContent, friends, out var search);
         var offline = new Element("NoInternet", Place.Centre(480, 260))
         {
-            Kit.Icon("no-signal", Colour.NightSoft).On("Picture", Place.Corner(0.5f, 1, 110, 110)), Kit.Text(Localizable.GetTranslation("error_no_internet_velmo"), 28, Colour.Paper0).On("Text", Place.Inset(0, 130, 0, 0)),
+            Kit.Icon("no-signal", Colour.NightSoft).On("Picture", Place.Corner(0.5f, 1, 110, 110)),
+            Kit.Text(Localizable.GetTranslation("error_no_internet_velmo"), 28, Colour.Paper0)
+                .On("Text", Place.Inset(0, 130, 0, 0)),
         };
         offline.Active = false;
         var tabs = MenuTemplates.SocialTabs(Place.Top(0, TabsHeight, Margin), out var socialTab, out var friendsTab);
         var fade = new Box { Fill = Fill.Down("#42199f", "#42199f00"), Touchable = false }.On("Fade", Place.Top(0, 24));
         var content = new Element("Content", Place.Fill) { friends, social, fade, tabs };
-        var canvas = new Element("SocialCanvas", Place.Fill) { new Box { Fill = Fill.Down("#4a1fb8", "#23087a") }, content, offline, bars };
+        var canvas = new Element("SocialCanvas", Place.Fill)
+        {
+            new Box { Fill = Fill.Down("#4a1fb8", "#23087a") },
+            content,
+            offline,
+            bars,
+        };
         return new("Social", Place.Fill)
         {
             canvas,
             new SocialSceneVfx
             {
-                SocialContainer = socialGroup, FriendsContainer = friendsGroup, SocialContent = socialContent.Get<ColumnLayout>()!, FriendsContent = friendsContent.Get<ColumnLayout>()!, SocialTab = socialTab, FriendsTab = friendsTab,
-                TabsRect = tabs, MenuTopRect = bars.Top, NavBarRect = bars.Navigation, TabsFadeRect = fade, ContentContainer = content, InternetErrorContainer = offline,
+                SocialContainer = socialGroup,
+                FriendsContainer = friendsGroup,
+                SocialContent = socialContent.Get<ColumnLayout>()!,
+                FriendsContent = friendsContent.Get<ColumnLayout>()!,
+                SocialTab = socialTab,
+                FriendsTab = friendsTab,
+                TabsRect = tabs,
+                MenuTopRect = bars.Top,
+                NavBarRect = bars.Navigation,
+                TabsFadeRect = fade,
+                ContentContainer = content,
+                InternetErrorContainer = offline,
             }.As(out var effects),
-            new SocialSceneController { SceneCanvas = canvas, Bars = bars, SocialSceneVfx = effects, TabSocial = tabSocial, TabFriend = tabFriend, FriendSearch = search },
+            new SocialSceneController
+            {
+                SceneCanvas = canvas,
+                Bars = bars,
+                SocialSceneVfx = effects,
+                TabSocial = tabSocial,
+                TabFriend = tabFriend,
+                FriendSearch = search,
+            },
         };
     }
 
     static ScrollView List(string name, out Element content, out Group group)
     {
-        content = new Element("Content", Place.Top(0, 0)) { new ColumnLayout { Spacing = 28, Padding = new(Margin, 18, Margin, 0), Stretch = true, FitHeight = true } };
+        content = new Element("Content", Place.Top(0, 0))
+        {
+            new ColumnLayout
+            {
+                Spacing = 28,
+                Padding = new(Margin, 18, Margin, 0),
+                Stretch = true,
+                FitHeight = true,
+            },
+        };
         var scroll = new ScrollView { Content = content };
         group = new Group();
         _ = new Element(name, Place.Fill) { group, new Clip(), new TouchArea(), scroll, content };
@@ -52,11 +87,22 @@ static class SocialScene
 
     static TabSocialController Social(Element content)
     {
-        var secret = SocialTemplates.Offer("SecretMessage", new([Colours.Parse("#ff8ac4"), Colours.Parse("#a04ae8")], Angle: 100), "map/secret-message", out var text, out var write, "secret_message_feature_title");
+        var secret = SocialTemplates.Offer(
+            "SecretMessage",
+            new([Colours.Parse("#ff8ac4"), Colours.Parse("#a04ae8")], Angle: 100),
+            "map/secret-message",
+            out var text,
+            out var write,
+            "secret_message_feature_title"
+        );
         text.Text = Localizable.GetTranslation("secret_message_card_text");
         var tab = new TabSocialController
         {
-            MultiplayerModeCard = DuelTemplates.VersusCard(), FriendList = SocialTemplates.FriendsStrip(), RecentMatches = SocialTemplates.PlayerList("RecentMatches"), SecretMessageCard = secret, SecretMessageButton = write,
+            MultiplayerModeCard = DuelTemplates.VersusCard(),
+            FriendList = SocialTemplates.FriendsStrip(),
+            RecentMatches = SocialTemplates.PlayerList("RecentMatches"),
+            SecretMessageCard = secret,
+            SecretMessageButton = write,
             Cards = SocialTemplates.Community(),
         };
         content.Add([tab.MultiplayerModeCard, tab.FriendList, tab.RecentMatches, secret, tab.Cards]);
@@ -67,7 +113,12 @@ static class SocialScene
     static TabFriendController Friends(Element content, ScrollView scroll, out FriendSearchController search)
     {
         search = SocialTemplates.Search();
-        var tab = new TabFriendController { Scroll = scroll, FriendList = SocialTemplates.PlayerList("Friends"), Cards = SocialTemplates.Community() };
+        var tab = new TabFriendController
+        {
+            Scroll = scroll,
+            FriendList = SocialTemplates.PlayerList("Friends"),
+            Cards = SocialTemplates.Community(),
+        };
         content.Add([search, tab.FriendList, tab.Cards]);
         scroll.Element.Add(tab);
         return tab;

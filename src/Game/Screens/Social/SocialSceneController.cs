@@ -30,7 +30,13 @@ public sealed class SocialSceneController : SceneController<SocialSceneData>
     public required FriendSearchController FriendSearch { get; init; }
 
     /// <summary>Who is there comes first.</summary>
-    static List<PlayerProfile> Friends => [.. PlayerProfileService.GetFriendProfiles().OrderByDescending(static friend => friend.Online).ThenBy(static friend => friend.CurrentName, StringComparer.CurrentCulture)];
+    static List<PlayerProfile> Friends =>
+        [
+            .. PlayerProfileService
+                .GetFriendProfiles()
+                .OrderByDescending(static friend => friend.Online)
+                .ThenBy(static friend => friend.CurrentName, StringComparer.CurrentCulture),
+        ];
 
     public override void Init(SocialSceneData data)
     {
@@ -47,17 +53,25 @@ public sealed class SocialSceneController : SceneController<SocialSceneData>
             SetReady(ShowTitle);
             return;
         }
-        PlayerProfileService.RefreshFriends(_ => PlayerProfileService.UpdatePlayersOnlineStatus(known =>
-        {
-            if (!Exists) return;
-            if (known) ShowFriends();
-            else SocialSceneVfx.ActivateInternetErrorLayout();
-            SetReady(() =>
-            {
-                if (known) ExplainOnce();
-                ShowTitle();
-            });
-        }), forceRefresh: false);
+        PlayerProfileService.RefreshFriends(
+            _ =>
+                PlayerProfileService.UpdatePlayersOnlineStatus(known =>
+                {
+                    if (!Exists)
+                        return;
+                    if (known)
+                        ShowFriends();
+                    else
+                        SocialSceneVfx.ActivateInternetErrorLayout();
+                    SetReady(() =>
+                    {
+                        if (known)
+                            ExplainOnce();
+                        ShowTitle();
+                    });
+                }),
+            forceRefresh: false
+        );
     }
 
     public override void OnBack()
@@ -83,23 +97,28 @@ public sealed class SocialSceneController : SceneController<SocialSceneData>
 
     public override void ShowFriendIsOnline(IFriendIsOnline notice)
     {
-        if (PlayerProfileService.GetPlayerProfile(notice.Player) is not { Online: true }) base.ShowFriendIsOnline(notice);
-        if (live) PlayerProfileService.UpdatePlayersOnlineStatus(UpdateFriendStatus);
+        if (PlayerProfileService.GetPlayerProfile(notice.Player) is not { Online: true })
+            base.ShowFriendIsOnline(notice);
+        if (live)
+            PlayerProfileService.UpdatePlayersOnlineStatus(UpdateFriendStatus);
     }
 
     public void UpdateFriendLists()
     {
-        if (!live) return;
+        if (!live)
+            return;
         var friends = Friends;
         friendsCount = friends.Count;
         TabSocial.UpdateFriendList(friends, PlayerProfileService.GetRecentMatchesProfiles());
         TabFriend.UpdateFriendList(friends);
     }
 
-    public void StartMultiplayerMatch(Guid playerId) => VersusTutorial.Before(() =>
-    {
-        if (!NagMultiplayerInvite.AcceptInvitationIfExists(playerId)) GameManager.Instance.LoadScene(new PuzzleMultiplayerSceneData(playerId));
-    });
+    public void StartMultiplayerMatch(Guid playerId) =>
+        VersusTutorial.Before(() =>
+        {
+            if (!NagMultiplayerInvite.AcceptInvitationIfExists(playerId))
+                GameManager.Instance.LoadScene(new PuzzleMultiplayerSceneData(playerId));
+        });
 
     public void OnClickInvite()
     {
@@ -108,7 +127,8 @@ public sealed class SocialSceneController : SceneController<SocialSceneData>
         ShareService.AppInvite(static shared =>
         {
             OverlayController.Instance.Hide(Owner);
-            if (!shared) AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SERVICE_SHARE_APPINVITE);
+            if (!shared)
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SERVICE_SHARE_APPINVITE);
         });
     }
 
@@ -117,7 +137,8 @@ public sealed class SocialSceneController : SceneController<SocialSceneData>
         AnalyticsService.BmFacebookLoginConnectBt();
         SocialLogin.Start(AnalyticsService.ThirdPartyLoginPlacement.Social, () =>
         {
-            if (!Exists) return;
+            if (!Exists)
+                return;
             UpdateFriendLists();
             RefreshFacebookLogin();
         });
@@ -134,8 +155,12 @@ public sealed class SocialSceneController : SceneController<SocialSceneData>
     static void ExplainOnce()
     {
         if (InternetService.Instance.HasInternet() && !PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_SOCIAL_AREA))
-            AlertModalManager.Instance.ShowModalTutorialWithCarousel("Modal tutorial social scene", Localizable.GetTranslation("social_modal_tutorial_title"), TutorialPages.Social,
-                onClose: static () => PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_SOCIAL_AREA));
+            AlertModalManager.Instance.ShowModalTutorialWithCarousel(
+                "Modal tutorial social scene",
+                Localizable.GetTranslation("social_modal_tutorial_title"),
+                TutorialPages.Social,
+                onClose: static () => PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_SOCIAL_AREA)
+            );
     }
 
     void ShowFriends()
@@ -153,18 +178,25 @@ public sealed class SocialSceneController : SceneController<SocialSceneData>
         while (true)
         {
             yield return Wait.Seconds(REFRESH_TIME);
-            PlayerProfileService.RefreshFriends(friends =>
-            {
-                if (!Exists) return;
-                if (friends.Count != friendsCount) UpdateFriendLists();
-                else PlayerProfileService.UpdatePlayersOnlineStatus(UpdateFriendStatus);
-            }, forceRefresh: false);
+            PlayerProfileService.RefreshFriends(
+                friends =>
+                {
+                    if (!Exists)
+                        return;
+                    if (friends.Count != friendsCount)
+                        UpdateFriendLists();
+                    else
+                        PlayerProfileService.UpdatePlayersOnlineStatus(UpdateFriendStatus);
+                },
+                forceRefresh: false
+            );
         }
     }
 
     void UpdateFriendStatus(bool known)
     {
-        if (!known || !Exists) return;
+        if (!known || !Exists)
+            return;
         TabSocial.UpdateFriendStatus();
         TabFriend.UpdateFriendStatus();
         FriendSearch.Refresh();

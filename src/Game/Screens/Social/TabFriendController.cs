@@ -25,7 +25,14 @@ public sealed class TabFriendController : Component
     }
 
     public void UpdateFriendList(List<PlayerProfile> friends) =>
-        FriendList.Setup(friends, friends.Count, ProfileListItemController.FriendList, screen.StartMultiplayerMatch, Localizable.GetTranslation("social_mini_friends_list_button"), null);
+        FriendList.Setup(
+            friends,
+            friends.Count,
+            ProfileListItemController.FriendList,
+            screen.StartMultiplayerMatch,
+            Localizable.GetTranslation("social_mini_friends_list_button"),
+            null
+        );
 
     public void UpdateFriendStatus() => FriendList.Refresh();
 
@@ -33,11 +40,17 @@ public sealed class TabFriendController : Component
     public void ScrollToFriendList()
     {
         var hidden = Scroll.Content.Height - Scroll.Element.Height;
-        if (hidden <= 0) return;
+        if (hidden <= 0)
+            return;
         Scroll.StopMovement();
         VfxUtils.KillTween(scrolling);
         var above = -FriendList.Element.Y - (1 - FriendList.Element.Pivot.Y) * FriendList.Element.Height;
-        scrolling = this.Animate(() => Scroll.VerticalPosition, at => Scroll.VerticalPosition = at, System.Math.Clamp(1 - above / hidden, 0, 1), ScrollTime);
+        scrolling = this.Animate(
+            () => Scroll.VerticalPosition,
+            at => Scroll.VerticalPosition = at,
+            System.Math.Clamp(1 - above / hidden, 0, 1),
+            ScrollTime
+        );
     }
 
     protected override void Destroyed() => VfxUtils.KillTween(scrolling);

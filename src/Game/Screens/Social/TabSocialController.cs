@@ -23,21 +23,39 @@ public sealed class TabSocialController : Component
 
     public required CommunityCards Cards { get; init; }
 
-    public void Setup(SocialSceneController screen, bool showMultiplayerFeatures, bool secretMessageActive, List<PlayerProfile> friends)
+    public void Setup(
+        SocialSceneController screen,
+        bool showMultiplayerFeatures,
+        bool secretMessageActive,
+        List<PlayerProfile> friends
+    )
     {
         this.screen = screen;
         Cards.Setup(screen);
         SecretMessageCard.Active = secretMessageActive;
-        SecretMessageButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("secret_message_puzzle_create_message_btn"), screen.OnClickCreateSecretMessage);
+        SecretMessageButton.Setup(
+            Preset.MainActionSmall,
+            Localizable.GetTranslation("secret_message_puzzle_create_message_btn"),
+            screen.OnClickCreateSecretMessage
+        );
         MultiplayerModeCard.Element.Active = showMultiplayerFeatures;
-        MultiplayerModeCard.Init(null, static way => AnalyticsService.MultiplayerStartMatchmaking("random", "tab_social" + way, "versus"));
+        MultiplayerModeCard.Init(null, static way =>
+            AnalyticsService.MultiplayerStartMatchmaking("random", "tab_social" + way, "versus")
+        );
         UpdateFriendList(friends, showMultiplayerFeatures ? PlayerProfileService.GetRecentMatchesProfiles() : []);
     }
 
     public void UpdateFriendList(List<PlayerProfile> friends, List<PlayerProfile> recentMatches)
     {
         FriendList.Setup(friends, screen.OnClickMoreFriends, screen.StartMultiplayerMatch);
-        RecentMatches.Setup(recentMatches, MostRecentMatches, ProfileListItemController.RecentMatches, screen.StartMultiplayerMatch, Localizable.GetTranslation("social_item_divider_recent_matches"), screen.UpdateFriendLists);
+        RecentMatches.Setup(
+            recentMatches,
+            MostRecentMatches,
+            ProfileListItemController.RecentMatches,
+            screen.StartMultiplayerMatch,
+            Localizable.GetTranslation("social_item_divider_recent_matches"),
+            screen.UpdateFriendLists
+        );
     }
 
     public void UpdateFriendStatus()

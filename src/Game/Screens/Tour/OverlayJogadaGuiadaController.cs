@@ -4,15 +4,17 @@ using Quorvel.Pelliwick.Vfx;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 
 /// <summary>
-/// Explains a screen step by step: it covers the screen, lifts something above the cover, points at it and says a word. A step is either shown by
-/// one <c>Setup</c>, which ends the tour, or begun by <see cref="ShowBasicJogadaGuiada"/> and furnished by the operations after it.
+/// Explains a screen step by step: it covers the screen, lifts something above the cover, points at it and says a word. A step is
+/// either shown by one <c>Setup</c>, which ends the tour, or begun by <see cref="ShowBasicJogadaGuiada"/> and furnished by the
+/// operations after it.
 /// </summary>
 public sealed class OverlayJogadaGuiadaController : Component
 {
     /// <summary>Degrees by which the hand leans, unless a screen says otherwise.</summary>
     public const float FinalHandRotation = 27.5f;
 
-    const float HandSize = 0.87f, HandWay = 35;
+    const float HandSize = 0.87f,
+        HandWay = 35;
 
     Mirror? clickArea;
 
@@ -45,27 +47,83 @@ public sealed class OverlayJogadaGuiadaController : Component
     /// <param name="handReferencePosition">Where on the screen the hand taps, in pixels.</param>
     /// <param name="balaoAnchorMin">A corner of the balloon, as a fraction of the screen.</param>
     /// <param name="instantiateCopy">Leaves the object where it is, and lifts its image.</param>
-    public void Setup(Element parentRectTransform, Element objectToHighlight, Vector2 handReferencePosition, Vector2 balaoAnchorMin, Vector2 balaoAnchorMax, string balaoText,
-        Action? onClick, bool instantiateCopy, float handRotation, bool blockClickOnObject = false, bool hideHand = false,
-        bool showButton = false, Vector2? btnAnchorMin = null, Vector2? btnAnchorMax = null, string btnText = "", Action? onClickButton = null)
+    public void Setup(
+        Element parentRectTransform,
+        Element objectToHighlight,
+        Vector2 handReferencePosition,
+        Vector2 balaoAnchorMin,
+        Vector2 balaoAnchorMax,
+        string balaoText,
+        Action? onClick,
+        bool instantiateCopy,
+        float handRotation,
+        bool blockClickOnObject = false,
+        bool hideHand = false,
+        bool showButton = false,
+        Vector2? btnAnchorMin = null,
+        Vector2? btnAnchorMax = null,
+        string btnText = "",
+        Action? onClickButton = null
+    )
     {
-        ShowAlone(parentRectTransform, objectToHighlight, handReferencePosition, balaoText, onClick, instantiateCopy, handRotation, blockClickOnObject, hideHand);
+        ShowAlone(
+            parentRectTransform,
+            objectToHighlight,
+            handReferencePosition,
+            balaoText,
+            onClick,
+            instantiateCopy,
+            handRotation,
+            blockClickOnObject,
+            hideHand
+        );
         SetupButton(showButton, btnAnchorMin, btnAnchorMax, btnText, onClickButton);
         SetupBalaoAnchors(balaoAnchorMin, balaoAnchorMax);
     }
 
     /// <param name="balaoPosition">On the screen, in pixels.</param>
-    public void Setup(Element parentRectTransform, Element objectToHighlight, Vector2 handReferencePosition, Vector2 balaoPosition, string balaoText,
-        Action? onClick, Vector2 balaoPivot, bool instantiateCopy, float handRotation, bool blockClickOnObject = false, bool hideHand = false,
-        bool showButton = false, Vector2? btnAnchorMin = null, Vector2? btnAnchorMax = null, string buttonText = "", Action? onClickButton = null)
+    public void Setup(
+        Element parentRectTransform,
+        Element objectToHighlight,
+        Vector2 handReferencePosition,
+        Vector2 balaoPosition,
+        string balaoText,
+        Action? onClick,
+        Vector2 balaoPivot,
+        bool instantiateCopy,
+        float handRotation,
+        bool blockClickOnObject = false,
+        bool hideHand = false,
+        bool showButton = false,
+        Vector2? btnAnchorMin = null,
+        Vector2? btnAnchorMax = null,
+        string buttonText = "",
+        Action? onClickButton = null
+    )
     {
-        ShowAlone(parentRectTransform, objectToHighlight, handReferencePosition, balaoText, onClick, instantiateCopy, handRotation, blockClickOnObject, hideHand);
+        ShowAlone(
+            parentRectTransform,
+            objectToHighlight,
+            handReferencePosition,
+            balaoText,
+            onClick,
+            instantiateCopy,
+            handRotation,
+            blockClickOnObject,
+            hideHand
+        );
         SetupButton(showButton, btnAnchorMin, btnAnchorMax, buttonText, onClickButton);
         SetupBalaoPosition(balaoPosition, balaoPivot);
     }
 
     /// <param name="parentRectTransform">What is covered; without one, all that lies around this overlay.</param>
-    public void ShowBasicJogadaGuiada(Vector2 handReferencePosition, string balaoText, Element? parentRectTransform = null, float handRotation = FinalHandRotation, bool hideHand = false)
+    public void ShowBasicJogadaGuiada(
+        Vector2 handReferencePosition,
+        string balaoText,
+        Element? parentRectTransform = null,
+        float handRotation = FinalHandRotation,
+        bool hideHand = false
+    )
     {
         CleanUpActions = [];
         Show(parentRectTransform ?? Element.Parent!, handReferencePosition, balaoText, handRotation, hideHand);
@@ -102,7 +160,8 @@ public sealed class OverlayJogadaGuiadaController : Component
     {
         Stretch(BalaoJogadaGuiada, new(0.5f), new(0.5f));
         // The paper is as large as its text, around this point.
-        if (balaoPivot != Vector2.Zero) BalaoJogadaGuiadaText.Element.Pivot = balaoPivot;
+        if (balaoPivot != Vector2.Zero)
+            BalaoJogadaGuiadaText.Element.Pivot = balaoPivot;
         BalaoJogadaGuiada.WorldPosition = balaoPosition;
     }
 
@@ -110,8 +169,18 @@ public sealed class OverlayJogadaGuiadaController : Component
     public void SetButtonBellowObject()
     {
         const float Height = 108;
-        if (ObjectHighlighted is not { } lifted) return;
-        (BtnContainer.AnchorMin, BtnContainer.AnchorMax) = (BtnContainer.AnchorMin with { Y = lifted.AnchorMin.Y }, BtnContainer.AnchorMax with { Y = lifted.AnchorMax.Y });
+        if (ObjectHighlighted is not { } lifted)
+            return;
+        (BtnContainer.AnchorMin, BtnContainer.AnchorMax) = (
+            BtnContainer.AnchorMin with
+            {
+                Y = lifted.AnchorMin.Y,
+            },
+            BtnContainer.AnchorMax with
+            {
+                Y = lifted.AnchorMax.Y,
+            }
+        );
         BtnContainer.Pivot = BtnContainer.Pivot with { Y = 1 };
         BtnContainer.SizeDelta = new(0, Height);
         BtnContainer.Y = lifted.Y - lifted.Pivot.Y * lifted.Height;
@@ -138,9 +207,16 @@ public sealed class OverlayJogadaGuiadaController : Component
     }
 
     /// <summary>Lifts the object and ends the step when its button is tapped. Without a button it stays where it is.</summary>
-    public void SetupObjectClick(Element obj, Action onClick, bool instantiate = true, int orderIndex = -1, bool cloneBlocksRaycast = false)
+    public void SetupObjectClick(
+        Element obj,
+        Action onClick,
+        bool instantiate = true,
+        int orderIndex = -1,
+        bool cloneBlocksRaycast = false
+    )
     {
-        if (obj.Get<Clickable>() is not { } clickable) return;
+        if (obj.Get<Clickable>() is not { } clickable)
+            return;
         var lifted = HighlightObject(obj, instantiate, orderIndex, cloneBlocksRaycast);
         if (lifted.Get<Mirror>() is { } mirror)
         {
@@ -176,7 +252,11 @@ public sealed class OverlayJogadaGuiadaController : Component
     {
         BtnContainer.Active = true;
         Stretch(BtnContainer, anchorMin, anchorMax);
-        ConfirmButton.Setup(Preset.MainActionMedium, buttonText, dismissAfterAction ? () => CompleteAndCleanUp(onClickButton) : onClickButton);
+        ConfirmButton.Setup(
+            Preset.MainActionMedium,
+            buttonText,
+            dismissAfterAction ? () => CompleteAndCleanUp(onClickButton) : onClickButton
+        );
     }
 
     /// <summary>Ends a step. The overlay stays for the next one.</summary>
@@ -185,7 +265,8 @@ public sealed class OverlayJogadaGuiadaController : Component
         // The callback may begin the next step, which has a list of its own.
         var undo = CleanUpActions;
         CleanUpActions = [];
-        foreach (var action in undo) action();
+        foreach (var action in undo)
+            action();
         clickArea?.Destroy();
         clickArea = null;
         Overlay.Active = false;
@@ -205,7 +286,8 @@ public sealed class OverlayJogadaGuiadaController : Component
     {
         Overlay.Active = false;
         afterHide?.Invoke();
-        if (Exists) Destroy();
+        if (Exists)
+            Destroy();
     }
 
     protected override void Destroyed()
@@ -216,14 +298,25 @@ public sealed class OverlayJogadaGuiadaController : Component
         Overlay.Destroy();
     }
 
-    void ShowAlone(Element parent, Element lifted, Vector2 hand, string text, Action? onClick, bool copy, float handRotation, bool blockClick, bool hideHand)
+    void ShowAlone(
+        Element parent,
+        Element lifted,
+        Vector2 hand,
+        string text,
+        Action? onClick,
+        bool copy,
+        float handRotation,
+        bool blockClick,
+        bool hideHand
+    )
     {
         CleanUpActions = [];
         Show(parent, hand, text, handRotation, hideHand);
         if (copy)
         {
             ObjectHighlighted = Copy(lifted, touchable: true);
-            if (!blockClick && lifted.Get<Clickable>() is not null) ObjectHighlighted.Get<Mirror>()!.Clicked += () => Leave(onClick);
+            if (!blockClick && lifted.Get<Clickable>() is not null)
+                ObjectHighlighted.Get<Mirror>()!.Clicked += () => Leave(onClick);
         }
         else
         {
@@ -243,13 +336,15 @@ public sealed class OverlayJogadaGuiadaController : Component
     {
         BtnContainer.Active = show;
         Stretch(BtnContainer, anchorMin ?? Vector2.Zero, anchorMax ?? Vector2.One);
-        if (show) ConfirmButton.Setup(Preset.MainActionMedium, text, () => Leave(onClick));
+        if (show)
+            ConfirmButton.Setup(Preset.MainActionMedium, text, () => Leave(onClick));
     }
 
     /// <summary>Ends the whole tour.</summary>
     void Leave(Action? then)
     {
-        foreach (var action in CleanUpActions) action();
+        foreach (var action in CleanUpActions)
+            action();
         CleanUpActions = [];
         HideAndDestroy(then);
     }
@@ -268,7 +363,8 @@ public sealed class OverlayJogadaGuiadaController : Component
         ZuboContainer.Active = false;
         BalaoJogadaGuiadaText.Text = text;
         ZuboHand.Active = false;
-        if (!hideHand) PointAt(hand, handRotation);
+        if (!hideHand)
+            PointAt(hand, handRotation);
     }
 
     /// <summary>An image of the object that lives as it does.</summary>
@@ -288,7 +384,8 @@ public sealed class OverlayJogadaGuiadaController : Component
         obj.SetParent(Overlay, keepPlace: true);
         return () =>
         {
-            if (!obj.Exists || !parent.Exists) return;
+            if (!obj.Exists || !parent.Exists)
+                return;
             obj.SetParent(parent, keepPlace: true);
             obj.Order = order;
         };

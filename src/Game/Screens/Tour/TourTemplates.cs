@@ -7,9 +7,27 @@ public static class TourTemplates
 {
     public static OverlayJogadaGuiadaController Overlay()
     {
-        var text = new Label { Size = 31, Heavy = true, Balanced = true, Colour = Colour.Ink, Margin = new(34, 26, 34, 32) };
+        var text = new Label
+        {
+            Size = 31,
+            Heavy = true,
+            Balanced = true,
+            Colour = Colour.Ink,
+            Margin = new(34, 26, 34, 32),
+        };
         // As large as the text, in the middle of its room.
-        var paper = new Element("Paper") { new Box { Fill = Colour.Paper0, Radius = 36, Shadows = [new(0, 8, 0, 0, Colour.LipPaper)], Touchable = false }, text, new FitContent { MaxWidth = 600 } };
+        var paper = new Element("Paper")
+        {
+            new Box
+            {
+                Fill = Colour.Paper0,
+                Radius = 36,
+                Shadows = [new(0, 8, 0, 0, Colour.LipPaper)],
+                Touchable = false,
+            },
+            text,
+            new FitContent { MaxWidth = 600 },
+        };
         var balloon = new Element("BalaoJogadaGuiada", Place.Fill) { paper };
         var button = Kit.PushButton("ConfirmButton", Place.Across(0));
         var buttonPlace = new Element("BtnContainer", Place.Fill) { button };
@@ -18,8 +36,23 @@ public static class TourTemplates
         var (group, hand) = (new Group(), Hand());
         var overlay = new OverlayJogadaGuiadaController
         {
-            Overlay = new("Overlay", Place.Fill) { group, new Box { Fill = "#10062ed0" }, zuboPlace, balloon, buttonPlace, hand },
-            OverlayCanvasGroup = group, ZuboHand = hand, BalaoJogadaGuiada = balloon, BalaoJogadaGuiadaText = text, BtnContainer = buttonPlace, ConfirmButton = button, ZuboAnimation = zubo, ZuboContainer = zuboPlace,
+            Overlay = new("Overlay", Place.Fill)
+            {
+                group,
+                new Box { Fill = "#10062ed0" },
+                zuboPlace,
+                balloon,
+                buttonPlace,
+                hand,
+            },
+            OverlayCanvasGroup = group,
+            ZuboHand = hand,
+            BalaoJogadaGuiada = balloon,
+            BalaoJogadaGuiadaText = text,
+            BtnContainer = buttonPlace,
+            ConfirmButton = button,
+            ZuboAnimation = zubo,
+            ZuboContainer = zuboPlace,
         };
         overlay.Overlay.Active = false;
         _ = new Element("OverlayJogadaGuiada", Place.Fill) { overlay.Overlay, overlay };
@@ -35,10 +68,25 @@ public static class TourTemplates
         {
             new Element("Bubble", Place.Centre(0, 0, -44, 72).About(1, 0.5f))
             {
-                new Box { Fill = Colour.Paper0, Radius = 22, Shadows = [new(0, 5, 0, 0, Colour.LipPaper)], Touchable = false },
-                new Label { Text = Localizable.GetTranslation(text), Size = 23, Heavy = true, Balanced = true, Colour = Colour.Ink, Margin = new(20, 12, 20, 14) },
+                new Box
+                {
+                    Fill = Colour.Paper0,
+                    Radius = 22,
+                    Shadows = [new(0, 5, 0, 0, Colour.LipPaper)],
+                    Touchable = false,
+                },
+                new Label
+                {
+                    Text = Localizable.GetTranslation(text),
+                    Size = 23,
+                    Heavy = true,
+                    Balanced = true,
+                    Colour = Colour.Ink,
+                    Margin = new(20, 12, 20, 14),
+                },
                 new FitContent { MaxWidth = 300 },
-            }, hand,
+            },
+            hand,
         };
     }
 
@@ -47,7 +95,13 @@ public static class TourTemplates
     {
         const float Lean = 27.5f;
         var fingertip = new Vector2(32 / 150f, 1 - 14 / 196f);
-        var picture = new Picture { Sprite = "hand", Touchable = false }.On("Hand", Place.Centre(150, 196) with { Pivot = fingertip });
+        var picture = new Picture { Sprite = "hand", Touchable = false }.On(
+            "Hand",
+            Place.Centre(150, 196) with
+            {
+                Pivot = fingertip,
+            }
+        );
         picture.Element.Angle = -Lean;
         return new("ZuboHand") { picture };
     }

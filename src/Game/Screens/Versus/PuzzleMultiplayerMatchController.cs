@@ -11,11 +11,17 @@ using Quorvel.Pelliwick.Vfx.Multiplayer;
 /// <summary>Holds all that a match shows, and does what its phases ask for.</summary>
 public sealed class PuzzleMultiplayerMatchController : Component
 {
-    const float BoardTop = 146, ShadowDepth = 0.6f;
-    const double ShadowTime = 0.25, TipTime = 0.5, GiftTime = 1.2;
+    const float BoardTop = 146,
+        ShadowDepth = 0.6f;
+    const double ShadowTime = 0.25,
+        TipTime = 0.5,
+        GiftTime = 1.2;
 
     static readonly SoundClip PropagarSfx = SoundManager.Effect("letters_spread");
-    static readonly SoundClip[] CorrectAnswerSfx = [.. Enumerable.Range(1, 7).Select(static number => SoundManager.Effect($"right_answer_{number}"))];
+    static readonly SoundClip[] CorrectAnswerSfx =
+    [
+        .. Enumerable.Range(1, 7).Select(static number => SoundManager.Effect($"right_answer_{number}")),
+    ];
 
     Tween? powerupShadow;
 
@@ -71,12 +77,16 @@ public sealed class PuzzleMultiplayerMatchController : Component
         EmojiTray.Active = false;
         MatchmakingController.Setup();
         StateManager = new();
-        StateManager.SwapState(new GetPlayersInformationsState(new(this, MatchmakingController), onComplete, playInvitation, playerToInvite));
+        StateManager.SwapState(
+            new GetPlayersInformationsState(new(this, MatchmakingController), onComplete, playInvitation, playerToInvite)
+        );
     }
 
-    public void SetupLocalPlayerInformations(Sprite? profileImage, PlayerProfile? profile) => MatchmakingController.SetupLocalPlayer(profileImage, LocalPlayerName = profile?.CurrentName ?? "");
+    public void SetupLocalPlayerInformations(Sprite? profileImage, PlayerProfile? profile) =>
+        MatchmakingController.SetupLocalPlayer(profileImage, LocalPlayerName = profile?.CurrentName ?? "");
 
-    public void SetupOpponentInformations(Sprite? profileImage, PlayerProfile? profile) => MatchmakingController.SetupOpponent(profileImage, OpponentName = profile?.CurrentName ?? "");
+    public void SetupOpponentInformations(Sprite? profileImage, PlayerProfile? profile) =>
+        MatchmakingController.SetupOpponent(profileImage, OpponentName = profile?.CurrentName ?? "");
 
     public void BuildMatch(IPuzzleMultiplayerMatch match)
     {
@@ -84,8 +94,12 @@ public sealed class PuzzleMultiplayerMatchController : Component
         var board = PuzzleMultiplayerController = PuzzleMultiplayerContainer.Make(VersusBoardTemplates.Board);
         board.Element.OffsetMax = new(0, -BoardTop);
         KeyboardVfx.Setup(board.BottomElementsContainer, board.ScrollView.Element);
-        var players = match.Players.OrderBy(player => player.Id != match.LocalPlayerId).ThenBy(static player => player.Id).ToList();
-        foreach (var (player, properties) in players.Zip(PlayerProperties)) PlayersColorsDic[player.Id] = properties;
+        var players = match
+            .Players.OrderBy(player => player.Id != match.LocalPlayerId)
+            .ThenBy(static player => player.Id)
+            .ToList();
+        foreach (var (player, properties) in players.Zip(PlayerProperties))
+            PlayersColorsDic[player.Id] = properties;
         ScoreBoardController.Setup(players, [LocalPlayerName, OpponentName]);
         board.Setup(match.Puzzle, StateManager);
         Timer.Element.SetParent(board.PowerupsContainer, keepPlace: false);
@@ -103,11 +117,11 @@ public sealed class PuzzleMultiplayerMatchController : Component
     public void SyncAfterEndRound()
     {
         foreach (var player in Match.Players)
-            foreach (var answer in player.Answers)
-            {
-                PintarCifraCorreta(answer, player);
-                PuzzleMultiplayerController.CifrasControllers[answer].Normalizar();
-            }
+        foreach (var answer in player.Answers)
+        {
+            PintarCifraCorreta(answer, player);
+            PuzzleMultiplayerController.CifrasControllers[answer].Normalizar();
+        }
         UpdateUI();
     }
 
@@ -115,16 +129,31 @@ public sealed class PuzzleMultiplayerMatchController : Component
     public void PintarCifraCorreta(int indiceDaCifra, IPuzzleMultiplayerMatchPlayer player)
     {
         var colours = PlayersColorsDic[player.Id];
-        foreach (var cell in PuzzleMultiplayerController.CifrasControllers[indiceDaCifra].SlotsControllers) (cell.SpriteTintDefault, cell.ValidadoTextColor) = (colours.SlotColor, colours.SlotTextColor);
+        foreach (var cell in PuzzleMultiplayerController.CifrasControllers[indiceDaCifra].SlotsControllers)
+            (cell.SpriteTintDefault, cell.ValidadoTextColor) = (colours.SlotColor, colours.SlotTextColor);
     }
 
-    public void AnimarRespostaDaCifraCorretaEPropagar(int indiceDaCifra, int indiceDoSlot, IPuzzleMultiplayerMatchPlayer player, int points, IReadOnlyList<IPropagacao> propagacoes, Action onComplete)
+    public void AnimarRespostaDaCifraCorretaEPropagar(
+        int indiceDaCifra,
+        int indiceDoSlot,
+        IPuzzleMultiplayerMatchPlayer player,
+        int points,
+        IReadOnlyList<IPropagacao> propagacoes,
+        Action onComplete
+    )
     {
         var colours = PlayersColorsDic[player.Id];
         PintarCifraCorreta(indiceDaCifra, player);
-        PuzzleMultiplayerController.AnimarRespostaDaCifraCorretaEPropagar(indiceDaCifra, indiceDoSlot, propagacoes, colours.SlotParticlePropagado, onComplete);
+        PuzzleMultiplayerController.AnimarRespostaDaCifraCorretaEPropagar(
+            indiceDaCifra,
+            indiceDoSlot,
+            propagacoes,
+            colours.SlotParticlePropagado,
+            onComplete
+        );
         PuzzleMultiplayerController.ShowPoints(indiceDaCifra, points, colours);
-        if (Match.PlayersTurn()) SoundManager.Instance?.RandomizeSfx(CorrectAnswerSfx);
+        if (Match.PlayersTurn())
+            SoundManager.Instance?.RandomizeSfx(CorrectAnswerSfx);
         SoundManager.Instance?.PlaySound(PropagarSfx);
         ScoreBoardController.UpdateScore();
     }
@@ -140,10 +169,12 @@ public sealed class PuzzleMultiplayerMatchController : Component
         {
             var board = PuzzleMultiplayerController;
             var cells = propagacoes.Select(letter => board.CellAt(letter.CifraDestino, letter.SlotDestino)).ToList();
-            foreach (var cell in cells) board.LightUp(cell).StartAnimarCorretoBurst();
+            foreach (var cell in cells)
+                board.LightUp(cell).StartAnimarCorretoBurst();
             yield return Wait.Seconds(GiftTime);
             SoundManager.Instance?.PlaySound(PropagarSfx);
-            foreach (var cell in cells) board.ShowGift(cell, static () => SlotTemplates.Sparkles(Colour.Yellow, Colour.Orange));
+            foreach (var cell in cells)
+                board.ShowGift(cell, static () => SlotTemplates.Sparkles(Colour.Yellow, Colour.Orange));
             onComplete();
         }
     }
@@ -161,7 +192,8 @@ public sealed class PuzzleMultiplayerMatchController : Component
         KeyboardVfx.SpectateMode();
     }
 
-    public void StartTimer(TimeSpan roundDuration, bool shouldShowTimeAlertAnimation) => Timer.StartTimer(roundDuration, shouldShowTimeAlertAnimation, StateManager.OnRoundTimeEnded);
+    public void StartTimer(TimeSpan roundDuration, bool shouldShowTimeAlertAnimation) =>
+        Timer.StartTimer(roundDuration, shouldShowTimeAlertAnimation, StateManager.OnRoundTimeEnded);
 
     /// <summary>It does not run.</summary>
     public void ShowFilledTimer()
@@ -232,6 +264,8 @@ public sealed class PuzzleMultiplayerMatchController : Component
     {
         VfxUtils.KillTween(powerupShadow);
         MenuTopPowerupShadow.Touchable = alpha > 0;
-        powerupShadow = new Sequence().Append(HeaderTipController.Element.MoveYTo(tip, TipTime).With(ease)).Join(MenuTopPowerupShadow.FadeTo(alpha, ShadowTime));
+        powerupShadow = new Sequence()
+            .Append(HeaderTipController.Element.MoveYTo(tip, TipTime).With(ease))
+            .Join(MenuTopPowerupShadow.FadeTo(alpha, ShadowTime));
     }
 }

@@ -20,7 +20,9 @@ public sealed class PuzzleMultiplayerSceneController : SceneController<PuzzleMul
         OptionsMenuController.Setup(OptionsMenuType.MP_PUZZLE);
         BackButton.OnClickCallback = OnBack;
         SettingsButton.OnClickCallback = OptionsMenuController.Show;
-        PuzzleMatchController.Setup(data.PlayInvitation, data.PlayerToInvite, () => SetReady(PuzzleMatchController.MatchmakingController.MultiplayerHints.StartRelay));
+        PuzzleMatchController.Setup(data.PlayInvitation, data.PlayerToInvite, () =>
+            SetReady(PuzzleMatchController.MatchmakingController.MultiplayerHints.StartRelay)
+        );
     }
 
     public override void ShowCollectModal(Action? onNothingToShow) { }

@@ -23,17 +23,22 @@ public sealed class FirebaseManager(IMobileBackend backend) : IEventSink, IRemot
             onComplete?.Invoke(true);
             return;
         }
-        if (onComplete is not null) waiting.Add(onComplete);
-        if (Initializing) return;
+        if (onComplete is not null)
+            waiting.Add(onComplete);
+        if (Initializing)
+            return;
         Initializing = true;
         backend.Prepare(ready =>
         {
             (Initialized, Initializing) = (ready, false);
-            if (ready) SendEventsAfterInitialized();
-            else CrashReports.Breadcrumb("[FirebaseManager] The backend cannot be used.");
+            if (ready)
+                SendEventsAfterInitialized();
+            else
+                CrashReports.Breadcrumb("[FirebaseManager] The backend cannot be used.");
             Action<bool>[] told = [.. waiting];
             waiting.Clear();
-            foreach (var tell in told) tell(ready);
+            foreach (var tell in told)
+                tell(ready);
         });
     }
 
@@ -41,8 +46,10 @@ public sealed class FirebaseManager(IMobileBackend backend) : IEventSink, IRemot
 
     public void LogEvent(string name, Dictionary<string, string> parameters)
     {
-        if (Initialized) backend.LogEvent(name, parameters);
-        else if (delayedEvents.Count < MostDelayedEvents) delayedEvents.Add((name, parameters));
+        if (Initialized)
+            backend.LogEvent(name, parameters);
+        else if (delayedEvents.Count < MostDelayedEvents)
+            delayedEvents.Add((name, parameters));
     }
 
     public void FetchRemoteConfigs(Action onComplete) => backend.FetchValues(onComplete);
@@ -51,14 +58,17 @@ public sealed class FirebaseManager(IMobileBackend backend) : IEventSink, IRemot
 
     public bool GetRemoteConfigBoolean(string key) => backend.GetBoolean(key) ?? false;
 
-    public void Register(Action<string> onTokenReceived, Action<IReadOnlyDictionary<string, string>?> onMessageReceived) => Initialize(ready =>
-    {
-        if (ready) backend.ListenToMessages(onTokenReceived, onMessageReceived);
-    });
+    public void Register(Action<string> onTokenReceived, Action<IReadOnlyDictionary<string, string>?> onMessageReceived) =>
+        Initialize(ready =>
+        {
+            if (ready)
+                backend.ListenToMessages(onTokenReceived, onMessageReceived);
+        });
 
     void SendEventsAfterInitialized()
     {
-        foreach (var (name, parameters) in delayedEvents) backend.LogEvent(name, parameters);
+        foreach (var (name, parameters) in delayedEvents)
+            backend.LogEvent(name, parameters);
         delayedEvents.Clear();
     }
 }

@@ -1,7 +1,8 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-
-/// <summary>A backend for mobile applications: analytics, values set from afar, messages. Every question is answered, in a later frame.</summary>
+/// <summary>
+/// A backend for mobile applications: analytics, values set from afar, messages. Every question is answered, in a later frame.
+/// </summary>
 public interface IMobileBackend
 {
     /// <summary>Tells whether it can be used; nothing else is asked of it before.</summary>

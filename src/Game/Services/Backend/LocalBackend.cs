@@ -3,7 +3,10 @@ namespace Quorvel.Pelliwick.Service;
 using System.Globalization;
 using Quorvel.Pelliwick.Service.Interface;
 
-/// <summary>Takes the place of a mobile backend on a computer: events go into a file of the player's folder, and nobody sets values or sends messages.</summary>
+/// <summary>
+/// Takes the place of a mobile backend on a computer: events go into a file of the player's folder, and nobody sets values or
+/// sends messages.
+/// </summary>
 public sealed class LocalBackend(UserFolder folder) : IMobileBackend
 {
     public const string FileName = "events.txt";
@@ -21,7 +24,12 @@ public sealed class LocalBackend(UserFolder folder) : IMobileBackend
             folder.FileFor(FileName);
         }
         var facts = parameters.Select(static fact => $" {fact.Key}={fact.Value}");
-        File.AppendAllText(file, $"{DateTimeProvider.UtcNow.ToString("s", CultureInfo.InvariantCulture)} {name}{string.Concat(facts)}".ReplaceLineEndings(" ") + "\n");
+        File.AppendAllText(
+            file,
+            $"{DateTimeProvider.UtcNow.ToString("s", CultureInfo.InvariantCulture)} {name}{string.Concat(facts)}".ReplaceLineEndings(
+                " "
+            ) + "\n"
+        );
     }
 
     public void FetchValues(Action onEnd) => Stage.Current.Post(onEnd);
@@ -30,5 +38,8 @@ public sealed class LocalBackend(UserFolder folder) : IMobileBackend
 
     public bool? GetBoolean(string key) => null;
 
-    public void ListenToMessages(Action<string> onTokenReceived, Action<IReadOnlyDictionary<string, string>?> onMessageReceived) { }
+    public void ListenToMessages(
+        Action<string> onTokenReceived,
+        Action<IReadOnlyDictionary<string, string>?> onMessageReceived
+    ) { }
 }

@@ -29,26 +29,36 @@ public abstract class AlgoritmoDePropagacaoService : BaseService
         }
         var form = PlayerService.FormOf(player);
         form.AddField("lang", LanguageService.GetLanguage()!.Id);
-        Fetch(ACTION_GET_ALGORITMO_DE_PROPAGACAO, form,
-            static response => Database.Instance.Save(new TestePropagacao(ParseRecord(response, 0)!["Propagacao"].AsObject())), callback);
+        Fetch(
+            ACTION_GET_ALGORITMO_DE_PROPAGACAO,
+            form,
+            static response => Database.Instance.Save(new TestePropagacao(ParseRecord(response, 0)!["Propagacao"].AsObject())),
+            callback
+        );
     }
 
     /// <summary>Tells the server of a solved puzzle. Without a connection nobody is told; the next puzzle will do.</summary>
     public static void AtualizarAlgoritmoDePropagacao(Guid puzzleId, PuzzleType puzzleType)
     {
-        if (!InternetService.Instance.HasInternet() || PlayerService.GetPlayer() is not { } player) return;
+        if (!InternetService.Instance.HasInternet() || PlayerService.GetPlayer() is not { } player)
+            return;
         var form = PlayerService.FormOf(player);
         form.AddField("powerupsConsumidos", PowerupService.GetPowerupUsadoPorPuzzle(puzzleId).PowerupsUsados);
         form.AddField("lang", LanguageService.GetLanguage()!.Id);
         form.AddField("puzzle", puzzleId);
         form.AddField("puzzleType", (int)puzzleType);
-        Fetch(ACTION_ATUALIZAR_ALGORITMO_DE_PROPAGACAO, form, static response =>
-        {
-            var record = ParseRecord(response, 0)!;
-            var propagation = new TestePropagacao(record["Propagacao"].AsObject());
-            PlayerService.RefreshPlayer(new PlayerRefresh(record["Player"].AsObject()));
-            Database.Instance.Save(propagation);
-        }, null);
+        Fetch(
+            ACTION_ATUALIZAR_ALGORITMO_DE_PROPAGACAO,
+            form,
+            static response =>
+            {
+                var record = ParseRecord(response, 0)!;
+                var propagation = new TestePropagacao(record["Propagacao"].AsObject());
+                PlayerService.RefreshPlayer(new PlayerRefresh(record["Player"].AsObject()));
+                Database.Instance.Save(propagation);
+            },
+            null
+        );
     }
 
     public static bool CheckAlgoritmoDePropagacao() => GetTestePropagacao() is not null;

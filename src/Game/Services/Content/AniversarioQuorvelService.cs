@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-
 /// <summary>The birthday of the house: a present that waits in the news.</summary>
 public static class AniversarioQuorvelService
 {
@@ -10,7 +9,8 @@ public static class AniversarioQuorvelService
 
     public static bool HasAniversarioNewsItem() => GetAniversarioNewsItem() is not null;
 
-    public static INewsItem? GetAniversarioNewsItem() => new WhatsNewService().GetAvailableNews().FirstOrDefault(static item => item.NewsFeature == NewsFeature.AnivQuorvel);
+    public static INewsItem? GetAniversarioNewsItem() =>
+        new WhatsNewService().GetAvailableNews().FirstOrDefault(static item => item.NewsFeature == NewsFeature.AnivQuorvel);
 
     public static bool Claimed() => GetAniversarioNewsItem() is { RewardCollected: true };
 }

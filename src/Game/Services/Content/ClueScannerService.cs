@@ -20,7 +20,13 @@ public abstract class ClueScannerService : BaseService
 
     public static void GetConfig()
     {
-        if (Form() is { } form) Fetch(ACTION_CONFIG, form, static response => RefreshClueScanner(new(ParseRecord(response, 0)!, DateTime.MinValue, Locale)), null);
+        if (Form() is { } form)
+            Fetch(
+                ACTION_CONFIG,
+                form,
+                static response => RefreshClueScanner(new(ParseRecord(response, 0)!, DateTime.MinValue, Locale)),
+                null
+            );
     }
 
     /// <summary>Gives the clues of today, with an answer when they had to be fetched; none when that failed.</summary>
@@ -38,12 +44,18 @@ public abstract class ClueScannerService : BaseService
             return;
         }
         ClueScanner? fresh = null;
-        Fetch(ACTION_GET, form, response => fresh = RefreshClueScanner(new(DeserializeRecord(response, 0)!, DateTimeProvider.UtcNow, Locale)), (_, response) => callback(fresh, response));
+        Fetch(
+            ACTION_GET,
+            form,
+            response => fresh = RefreshClueScanner(new(DeserializeRecord(response, 0)!, DateTimeProvider.UtcNow, Locale)),
+            (_, response) => callback(fresh, response)
+        );
     }
 
     public static void RateCifra(Guid cifra, string dica, bool fun, bool revealed, bool skipped)
     {
-        if (FormOf(cifra, dica) is not { } form) return;
+        if (FormOf(cifra, dica) is not { } form)
+            return;
         form.AddField("fun", fun.ToString());
         form.AddField("revealed", revealed.ToString());
         form.AddField("skipped", skipped.ToString());
@@ -52,7 +64,8 @@ public abstract class ClueScannerService : BaseService
 
     public static void ReportCifra(Guid cifra, string dica, ClueScannerReportCategory category, bool revealed)
     {
-        if (FormOf(cifra, dica) is not { } form) return;
+        if (FormOf(cifra, dica) is not { } form)
+            return;
         form.AddField("category", (int)category);
         form.AddField("revealed", revealed.ToString());
         Post(ACTION_REPORT_CIFRA, form, static _ => { });
@@ -65,12 +78,17 @@ public abstract class ClueScannerService : BaseService
             callback(false, null);
             return;
         }
-        Fetch(ACTION_ACCEPT, PlayerService.FormOf(player), static _ =>
-        {
-            var stored = GetClueScanner();
-            stored.Accept();
-            Save(stored);
-        }, callback);
+        Fetch(
+            ACTION_ACCEPT,
+            PlayerService.FormOf(player),
+            static _ =>
+            {
+                var stored = GetClueScanner();
+                stored.Accept();
+                Save(stored);
+            },
+            callback
+        );
     }
 
     public static string GetReadMoreUrl() => $"{SERVER}{ACTION_MORE}?lang={Locale}";
@@ -79,18 +97,27 @@ public abstract class ClueScannerService : BaseService
     public static ClueScanner? CanSeeClueScanner()
     {
         var scanner = GetClueScanner();
-        if (!scanner.Enabled || scanner.Complete || PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id).NumeroDoPuzzle < scanner.PuzzleDesbloqueio) return null;
+        if (
+            !scanner.Enabled
+            || scanner.Complete
+            || PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id).NumeroDoPuzzle < scanner.PuzzleDesbloqueio
+        )
+            return null;
         if (DaysSince(UserDefaultsService.GetClueScannerLastDateHidden()) is { } hidden)
         {
-            if (hidden <= scanner.QtdDiasFicaEscondido) return null;
+            if (hidden <= scanner.QtdDiasFicaEscondido)
+                return null;
             UserDefaultsService.SetClueScannerLastDateHidden(DateTime.MinValue);
             UserDefaultsService.SetClueScannerLastDateUsed(DateTime.MinValue);
         }
-        if (DaysSince(UserDefaultsService.GetClueScannerLastDateUsed()) is not { } unused) EnteredClueScanner();
+        if (DaysSince(UserDefaultsService.GetClueScannerLastDateUsed()) is not { } unused)
+            EnteredClueScanner();
         else if (unused >= scanner.QtdDiasSemReviewParaEsconder)
         {
-            if (UserDefaultsService.GetClueScannerTimesBlocked() > 0) AnalyticsService.CsAppearedRetryFailed();
-            else AnalyticsService.CsAppearedDidNotEngage();
+            if (UserDefaultsService.GetClueScannerTimesBlocked() > 0)
+                AnalyticsService.CsAppearedRetryFailed();
+            else
+                AnalyticsService.CsAppearedDidNotEngage();
             UserDefaultsService.SetClueScannerLastDateHidden(DateTimeProvider.UtcNow);
             UserDefaultsService.IncrementClueScannerTimesBlocked();
             return null;
@@ -98,9 +125,12 @@ public abstract class ClueScannerService : BaseService
         return scanner;
     }
 
-    public static bool ShouldShowModalInvite(int puzzle) => CanSeeClueScanner() is { } scanner
-        && (puzzle >= scanner.PuzzleDesbloqueio && !UserDefaultsService.GetClueScannerSeenModalOnce()
-            || scanner.PuzzlesParaMostrarModal.Contains(puzzle) && !UserDefaultsService.GetClueScannerSeenModalInPuzzle(puzzle));
+    public static bool ShouldShowModalInvite(int puzzle) =>
+        CanSeeClueScanner() is { } scanner
+        && (
+            puzzle >= scanner.PuzzleDesbloqueio && !UserDefaultsService.GetClueScannerSeenModalOnce()
+            || scanner.PuzzlesParaMostrarModal.Contains(puzzle) && !UserDefaultsService.GetClueScannerSeenModalInPuzzle(puzzle)
+        );
 
     public static void RegisterModalShown(int puzzle)
     {
@@ -126,18 +156,26 @@ public abstract class ClueScannerService : BaseService
     static ClueScanner RefreshClueScanner(ClueScanner news)
     {
         var stored = GetClueScanner();
-        if (IsOfToday(stored)) (news.Date, news.ReviewsDone, news.Complete, news.Cifras) = (stored.Date, stored.ReviewsDone, stored.Complete, stored.Cifras);
+        if (IsOfToday(stored))
+            (news.Date, news.ReviewsDone, news.Complete, news.Cifras) = (
+                stored.Date,
+                stored.ReviewsDone,
+                stored.Complete,
+                stored.Cifras
+            );
         Save(news);
         return news;
     }
 
     static bool IsOfToday(ClueScanner scanner) => scanner.Date.ToUniversalTime().Date == DateTimeProvider.UtcNow.Date;
 
-    static double? DaysSince(DateTime date) => date == default ? null : (DateTimeProvider.UtcNow - date.ToUniversalTime()).TotalDays;
+    static double? DaysSince(DateTime date) =>
+        date == default ? null : (DateTimeProvider.UtcNow - date.ToUniversalTime()).TotalDays;
 
     static WebForm? Form()
     {
-        if (PlayerService.GetPlayer() is not { } player) return null;
+        if (PlayerService.GetPlayer() is not { } player)
+            return null;
         var form = PlayerService.FormOf(player);
         form.AddField("lang", LanguageService.GetLanguage()!.Id);
         form.AddField("country", CountryService.GetCountry()?.CountryCode);
@@ -146,7 +184,8 @@ public abstract class ClueScannerService : BaseService
 
     static WebForm? FormOf(Guid clue, string text)
     {
-        if (PlayerService.GetPlayer() is not { } player) return null;
+        if (PlayerService.GetPlayer() is not { } player)
+            return null;
         var form = PlayerService.FormOf(player);
         form.AddField("country", CountryService.GetCountry()?.CountryCode);
         form.AddField("cifra", clue);

@@ -49,15 +49,23 @@ public abstract class ConfigService : BaseService
         form.AddField("deviceModel", DeviceInfo.GetDeviceModel());
         form.AddField("token", player.Token);
         form.AddField("lang", LanguageService.GetLanguage()!.Id);
-        if (CountryService.GetCountry() is { } country) form.AddField("countryCode", country.CountryCode);
+        if (CountryService.GetCountry() is { } country)
+            form.AddField("countryCode", country.CountryCode);
         Fetch(ACTION_GLOBAL_SETTINGS, form, static response => Store(ParseRecord(response, 0)!), callback);
     }
 
-    public static void CheckVersion() => Fetch(ACTION_CHECK_VERSION, null, static response =>
-    {
-        var version = new CheckVersion(ParseRecord(response, 0)!);
-        if (version.MustUpdate) AskForUpdate?.Invoke(version.Message ?? "");
-    }, null);
+    public static void CheckVersion() =>
+        Fetch(
+            ACTION_CHECK_VERSION,
+            null,
+            static response =>
+            {
+                var version = new CheckVersion(ParseRecord(response, 0)!);
+                if (version.MustUpdate)
+                    AskForUpdate?.Invoke(version.Message ?? "");
+            },
+            null
+        );
 
     public static void ResetSettings() => DeleteAll<GlobalSettings>();
 

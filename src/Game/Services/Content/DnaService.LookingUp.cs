@@ -7,7 +7,10 @@ using Quorvel.Pelliwick.Domain;
 // Guesses who looks answers up: the player leaves a puzzle, is back soon, and soon knows the next answer.
 public abstract partial class DnaService
 {
-    const int Idle = 0, Away = 1, Back = 2, Restarted = 3;
+    const int Idle = 0,
+        Away = 1,
+        Back = 2,
+        Restarted = 3;
 
     public static TimeSpan TimeInBackground { get; set; }
 
@@ -40,20 +43,26 @@ public abstract partial class DnaService
 
     public static void ResumedToPuzzleScene()
     {
-        if (ReturnedInTime()) Watch();
-        else ResetZuzozurState();
+        if (ReturnedInTime())
+            Watch();
+        else
+            ResetZuzozurState();
     }
 
     public static void AppBoot()
     {
-        if (ReturnedInTime()) CurrentGoogleState = Restarted;
-        else ResetZuzozurState();
+        if (ReturnedInTime())
+            CurrentGoogleState = Restarted;
+        else
+            ResetZuzozurState();
     }
 
     public static void EnteredPuzzle(Guid puzzleId)
     {
-        if (CurrentGoogleState == Restarted && puzzleId != Guid.Empty && puzzleId.ToString() == PuzzleIdBeforeMinimize) Watch();
-        else ResetZuzozurState();
+        if (CurrentGoogleState == Restarted && puzzleId != Guid.Empty && puzzleId.ToString() == PuzzleIdBeforeMinimize)
+            Watch();
+        else
+            ResetZuzozurState();
     }
 
     public static void TrackAnswer(Guid puzzleId)
@@ -72,7 +81,8 @@ public abstract partial class DnaService
         ResetZuzozurState();
     }
 
-    public static void ResetZuzozurState() => (ZuzozurTimer, CurrentGoogleState, PuzzleIdBeforeMinimize) = (DateTime.MinValue, Idle, "");
+    public static void ResetZuzozurState() =>
+        (ZuzozurTimer, CurrentGoogleState, PuzzleIdBeforeMinimize) = (DateTime.MinValue, Idle, "");
 
     public static TimeSpan GetMaxBackgroundSeconds() => TimeSpan.FromSeconds(Limits().TempoMaximoNoBackground);
 
@@ -82,7 +92,8 @@ public abstract partial class DnaService
 
     static bool ReturnedInTime()
     {
-        if (CurrentGoogleState != Away || SinceTimer is var away && away >= GetMaxBackgroundSeconds()) return false;
+        if (CurrentGoogleState != Away || SinceTimer is var away && away >= GetMaxBackgroundSeconds())
+            return false;
         TimeInBackground = away;
         return true;
     }

@@ -23,8 +23,10 @@ public abstract partial class DnaService : BaseService
 
     public static void Update(Action<bool, Response?>? callback)
     {
-        if (PlayerService.GetPlayer() is { } player) Fetch(ACTION_GET, PlayerService.FormOf(player), static response => Take(response, pressedWhen: false), callback);
-        else callback?.Invoke(false, null);
+        if (PlayerService.GetPlayer() is { } player)
+            Fetch(ACTION_GET, PlayerService.FormOf(player), static response => Take(response, pressedWhen: false), callback);
+        else
+            callback?.Invoke(false, null);
     }
 
     /// <summary>Tells what has changed. The first record has nothing to be compared with.</summary>
@@ -33,10 +35,14 @@ public abstract partial class DnaService : BaseService
         if (Get() is { } old)
         {
             var puzzle = PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id).NumeroDoPuzzle;
-            if (dna.Comprador != old.Comprador) AnalyticsService.PlayerDnaComprador(dna.Comprador, puzzle);
-            if (dna.VeRwd != old.VeRwd) AnalyticsService.PlayerDnaJaViuRewarded(dna.VeRwd ? 1 : 0, puzzle);
-            if (dna.VeInter != old.VeInter) AnalyticsService.PlayerDnaVeInterstitial(dna.VeInter ? 1 : 0, puzzle);
-            if (dna.Zuzozur != old.Zuzozur) AnalyticsService.PlayerDnaZuzozur(dna.Zuzozur ? 1 : 0, puzzle);
+            if (dna.Comprador != old.Comprador)
+                AnalyticsService.PlayerDnaComprador(dna.Comprador, puzzle);
+            if (dna.VeRwd != old.VeRwd)
+                AnalyticsService.PlayerDnaJaViuRewarded(dna.VeRwd ? 1 : 0, puzzle);
+            if (dna.VeInter != old.VeInter)
+                AnalyticsService.PlayerDnaVeInterstitial(dna.VeInter ? 1 : 0, puzzle);
+            if (dna.Zuzozur != old.Zuzozur)
+                AnalyticsService.PlayerDnaZuzozur(dna.Zuzozur ? 1 : 0, puzzle);
         }
         Database.Instance.Save(dna);
     }
@@ -58,19 +64,34 @@ public abstract partial class DnaService : BaseService
             return;
         }
         var form = PlayerService.FormOf(player);
-        form.AddField("infos", new List<Dictionary<string, object>>
-        {
-            new() { ["dna"] = "gl", ["v"] = info.ZuzozurCount },
-            new() { ["dna"] = "tg", ["v"] = info.TokensSpent, ["st"] = info.SaldoDeTokens, ["np"] = info.NumeroPuzzle },
-        });
-        Fetch(ACTION_TRACK, form, response =>
-        {
-            Take(response, pressedWhen: true);
-            Database.Instance.Delete<DnaInfo>(info.PuzzleId);
-        }, (ok, _) =>
-        {
-            if (!ok && PlayerService.IsCurrent(player)) Schedule(info);
-        });
+        form.AddField(
+            "infos",
+            new List<Dictionary<string, object>>
+            {
+                new() { ["dna"] = "gl", ["v"] = info.ZuzozurCount },
+                new()
+                {
+                    ["dna"] = "tg",
+                    ["v"] = info.TokensSpent,
+                    ["st"] = info.SaldoDeTokens,
+                    ["np"] = info.NumeroPuzzle,
+                },
+            }
+        );
+        Fetch(
+            ACTION_TRACK,
+            form,
+            response =>
+            {
+                Take(response, pressedWhen: true);
+                Database.Instance.Delete<DnaInfo>(info.PuzzleId);
+            },
+            (ok, _) =>
+            {
+                if (!ok && PlayerService.IsCurrent(player))
+                    Schedule(info);
+            }
+        );
     }
 
     public static void TrackScheduledDnaInfos()
@@ -81,7 +102,8 @@ public abstract partial class DnaService : BaseService
             waiting = new ScheduledDnaInfoTrackRepository(session).FindAll();
             session.DeleteAll<ScheduledDnaInfoTrack>();
         }
-        foreach (var one in waiting) TrackDna(one.Info);
+        foreach (var one in waiting)
+            TrackDna(one.Info);
     }
 
     /// <param name="pressedWhen">The server says it the other way round in each of its two answers.</param>
@@ -89,7 +111,8 @@ public abstract partial class DnaService : BaseService
     {
         var record = ParseRecord(response, 0)!;
         var dna = new PlayerDna(record);
-        if (record["Spdc"].AsBoolean() == pressedWhen) AnalyticsService.PlayerDnaSofreuPressaoCompra();
+        if (record["Spdc"].AsBoolean() == pressedWhen)
+            AnalyticsService.PlayerDnaSofreuPressaoCompra();
         RefreshDna(dna);
     }
 

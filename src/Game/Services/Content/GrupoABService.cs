@@ -62,7 +62,8 @@ public abstract class GrupoABService : BaseService
 
     public static void UpdateHourly()
     {
-        if (CacheExpired()) Update(null);
+        if (CacheExpired())
+            Update(null);
     }
 
     public static bool CacheExpired() => UserDefaultsService.GetTimeSinceLastGroupABUpdate(int.MaxValue) >= ReupdateDelaySeconds;
@@ -79,14 +80,16 @@ public abstract class GrupoABService : BaseService
     {
         var old = GetNullable();
         foreach (var (group, tell) in Tests)
-            if (group(newGrupoAb) is not 0 and var now && (old is null || group(old) != now)) tell(now);
+            if (group(newGrupoAb) is not 0 and var now && (old is null || group(old) != now))
+                tell(now);
         Database.Instance.Save(newGrupoAb);
         UserDefaultsService.SetLastGroupABUpdateTime(TimeUtil.GetTimeSinceEpoch());
         UserDefaultsService.SetLastUpdateVersionForGroupAB(DeviceInfo.GetVersionCode());
     }
 
     public static bool CheckPlayerAB() =>
-        GetNullable() is { GrupoABPack: not -1 } && UserDefaultsService.GetLastUpdateVersionForGroupAB() == DeviceInfo.GetVersionCode();
+        GetNullable() is { GrupoABPack: not -1 }
+        && UserDefaultsService.GetLastUpdateVersionForGroupAB() == DeviceInfo.GetVersionCode();
 
     public static void DeletePlayerGroupAB() => DeleteAll<PlayerGrupoAB>();
 

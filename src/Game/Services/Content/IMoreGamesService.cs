@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-
 public interface IMoreGamesService
 {
     List<IQuorvelGameInformations> GetMoreGames();

@@ -29,5 +29,10 @@ public interface IStreakService
     bool CanPayForRecovery();
 
     /// <summary>Finds the puzzle with which the adventure goes on.</summary>
-    bool ShouldRedirectToAdventurePuzzleAfterTutorial(out IPuzzle? puzzle, out IMundo? mundo, out IProgresso? lastProgress, out int indiceFase);
+    bool ShouldRedirectToAdventurePuzzleAfterTutorial(
+        out IPuzzle? puzzle,
+        out IMundo? mundo,
+        out IProgresso? lastProgress,
+        out int indiceFase
+    );
 }

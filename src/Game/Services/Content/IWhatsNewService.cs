@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-
 /// <summary>The news from the makers of the game. Available are those that this player can use now.</summary>
 public interface IWhatsNewService
 {

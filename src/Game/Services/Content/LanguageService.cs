@@ -26,17 +26,22 @@ public abstract class LanguageService : BaseService
 
     public static bool CanSeeMultiplayerFeatures() => Locale is "en" or "pt" or "fr";
 
-    public static bool CanSeeEventsTab() => PacksPagosDisponiveis() || !IsCurrentLanguageAsian() && GrupoABService.SeeTodayCrossword();
+    public static bool CanSeeEventsTab() =>
+        PacksPagosDisponiveis() || !IsCurrentLanguageAsian() && GrupoABService.SeeTodayCrossword();
 
     public static bool HardModeAvailable()
     {
         var manyTracks = GrupoABService.CanSeeMultiDifficultyTracks();
-        if (!manyTracks && !GrupoABService.CanSeeHardModeToggle()) return false;
+        if (!manyTracks && !GrupoABService.CanSeeHardModeToggle())
+            return false;
         var settings = ConfigService.GetGlobalSettings();
-        var countries = (manyTracks ? settings?.MultiDifficultyModeEnabledCountries : settings?.HardModeEnabledCountries)
-            ?.FirstOrDefault(static language => language.Language == GetLanguage()?.Id);
+        var countries = (
+            manyTracks ? settings?.MultiDifficultyModeEnabledCountries : settings?.HardModeEnabledCountries
+        )?.FirstOrDefault(static language => language.Language == GetLanguage()?.Id);
         var country = CountryService.GetCountry()?.CountryCode;
-        return countries is not null && country is not null
-            && !countries.Disabled.Contains(country) && (countries.Enabled.Count == 0 || countries.Enabled.Contains(country));
+        return countries is not null
+            && country is not null
+            && !countries.Disabled.Contains(country)
+            && (countries.Enabled.Count == 0 || countries.Enabled.Contains(country));
     }
 }

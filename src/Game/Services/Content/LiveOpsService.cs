@@ -15,13 +15,29 @@ public sealed class LiveOpsService : BaseService, ILiveOpsService
 
     static LiveOpsConfig Config => GetConfig() ?? throw new InvalidOperationException("the events have no settings yet");
 
-    public bool SeenModalWelcomeEvents { get => Seen(JogadaGuiadaType.WELCOME_EVENTS); set => See(JogadaGuiadaType.WELCOME_EVENTS, value); }
+    public bool SeenModalWelcomeEvents
+    {
+        get => Seen(JogadaGuiadaType.WELCOME_EVENTS);
+        set => See(JogadaGuiadaType.WELCOME_EVENTS, value);
+    }
 
-    public bool SeenTutorialEventsTodaysCrossword { get => Seen(JogadaGuiadaType.TUTORIAL_EVENTS_TODAYS_CROSSWORD); set => See(JogadaGuiadaType.TUTORIAL_EVENTS_TODAYS_CROSSWORD, value); }
+    public bool SeenTutorialEventsTodaysCrossword
+    {
+        get => Seen(JogadaGuiadaType.TUTORIAL_EVENTS_TODAYS_CROSSWORD);
+        set => See(JogadaGuiadaType.TUTORIAL_EVENTS_TODAYS_CROSSWORD, value);
+    }
 
-    public bool SeenModalWelcomeTodaysCrossword { get => Seen(JogadaGuiadaType.WELCOME_TODAYS_CROSSWORD); set => See(JogadaGuiadaType.WELCOME_TODAYS_CROSSWORD, value); }
+    public bool SeenModalWelcomeTodaysCrossword
+    {
+        get => Seen(JogadaGuiadaType.WELCOME_TODAYS_CROSSWORD);
+        set => See(JogadaGuiadaType.WELCOME_TODAYS_CROSSWORD, value);
+    }
 
-    public bool SeenModalWelcomeBookLibrary { get => Seen(JogadaGuiadaType.WELCOME_BOOK_LIBRARY); set => See(JogadaGuiadaType.WELCOME_BOOK_LIBRARY, value); }
+    public bool SeenModalWelcomeBookLibrary
+    {
+        get => Seen(JogadaGuiadaType.WELCOME_BOOK_LIBRARY);
+        set => See(JogadaGuiadaType.WELCOME_BOOK_LIBRARY, value);
+    }
 
     public static LiveOpsConfig? GetConfig()
     {
@@ -35,24 +51,34 @@ public sealed class LiveOpsService : BaseService, ILiveOpsService
 
     public bool ShouldShowTabNotification()
     {
-        var (config, solved) = (Config, PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id).QuantidadeDePuzzlesCompletos);
+        var (config, solved) = (
+            Config,
+            PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id).QuantidadeDePuzzlesCompletos
+        );
         return config.EventsTab.MinPuzzleNotification < solved && !SeenModalWelcomeEvents
             || !PacksService.ShouldShowBlockedPacksArea() && PacksService.ShouldShowModalNovosPacks()
-            || config.TodayCrossword.Enabled && solved >= config.TodayCrossword.MinPuzzleTodayCrossword && !SeenTutorialEventsTodaysCrossword;
+            || config.TodayCrossword.Enabled
+                && solved >= config.TodayCrossword.MinPuzzleTodayCrossword
+                && !SeenTutorialEventsTodaysCrossword;
     }
 
     public bool ShouldShowModalWelcomeEvents() => !SeenModalWelcomeEvents;
 
-    public bool ShouldShowModalWelcomeTodaysCrossword(int progress) => !SeenModalWelcomeTodaysCrossword && !SeenTutorialEventsTodaysCrossword && IsTodayCrosswordUnlocked(progress);
+    public bool ShouldShowModalWelcomeTodaysCrossword(int progress) =>
+        !SeenModalWelcomeTodaysCrossword && !SeenTutorialEventsTodaysCrossword && IsTodayCrosswordUnlocked(progress);
 
     public bool ShouldShowModalWelcomeBookLibrary(int progress) =>
-        GetService<ILibraryService>() is var library && !SeenModalWelcomeBookLibrary && !library.SeenLibraryJogadaGuiada && library.CanUseFeature();
+        GetService<ILibraryService>() is var library
+        && !SeenModalWelcomeBookLibrary
+        && !library.SeenLibraryJogadaGuiada
+        && library.CanUseFeature();
 
     public bool CanSeeTodaysCrossword() => Config.TodayCrossword.Enabled && GrupoABService.SeeTodayCrossword();
 
     public int ProgressWhenCrosswordsAreUnlocked() => Config.TodayCrossword.MinPuzzleTodayCrossword;
 
-    public bool IsTodayCrosswordUnlocked(int progress) => CanSeeTodaysCrossword() && progress >= ProgressWhenCrosswordsAreUnlocked();
+    public bool IsTodayCrosswordUnlocked(int progress) =>
+        CanSeeTodaysCrossword() && progress >= ProgressWhenCrosswordsAreUnlocked();
 
     public string WelcomeEventsModalImageUrl() => WelcomeImageUrl(EVENTS_WELCOME_MODAL_IMAGE);
 
@@ -66,6 +92,7 @@ public sealed class LiveOpsService : BaseService, ILiveOpsService
 
     static void See(JogadaGuiadaType welcome, bool seen)
     {
-        if (seen) PlayerService.SetCompletedJogadaGuiada(welcome);
+        if (seen)
+            PlayerService.SetCompletedJogadaGuiada(welcome);
     }
 }

@@ -25,13 +25,18 @@ public abstract class MapChestService : BaseService
         var language = LanguageService.GetLanguage()!.Id;
         var form = PlayerService.FormOf(player);
         form.AddField("lang", language);
-        Fetch(ACTION_MAP_CHEST_UPDATE, form, response =>
-        {
-            var news = new MapChest(ParseRecord(response, 0)!);
-            var chest = GetLocal() ?? news;
-            chest.SincronizarComBackend(news, PlayerService.CarregarProgressoLocal(language));
-            SaveMapChest(chest);
-        }, callback);
+        Fetch(
+            ACTION_MAP_CHEST_UPDATE,
+            form,
+            response =>
+            {
+                var news = new MapChest(ParseRecord(response, 0)!);
+                var chest = GetLocal() ?? news;
+                chest.SincronizarComBackend(news, PlayerService.CarregarProgressoLocal(language));
+                SaveMapChest(chest);
+            },
+            callback
+        );
     }
 
     public static bool CheckLocalMapChestConfigs() => GetLocal() is not null;
@@ -47,7 +52,8 @@ public abstract class MapChestService : BaseService
     /// <summary>Unlocks the group's chest when the player, whose progress is noted by now, is past that group.</summary>
     public static void PuzzleComplete(Mundo mundo, int indiceDoGrupo)
     {
-        if (GetLocal() is { Enabled: true } chest && chest.UnlockChest(mundo.Numero, indiceDoGrupo, Progress)) SaveMapChest(chest);
+        if (GetLocal() is { Enabled: true } chest && chest.UnlockChest(mundo.Numero, indiceDoGrupo, Progress))
+            SaveMapChest(chest);
     }
 
     public static bool WillCollectMapChestOnMap(int mundoNumero, int grupoIndice, Progresso progresso) =>

@@ -18,51 +18,71 @@ public abstract class ModalConfigService : BaseService
         return new ModalConfigRepository(session).Get();
     }
 
-    public static bool ShouldShowModalPackComplete(int lastProgressWorld, int progressoMundo) => lastProgressWorld != -1 && lastProgressWorld < progressoMundo;
+    public static bool ShouldShowModalPackComplete(int lastProgressWorld, int progressoMundo) =>
+        lastProgressWorld != -1 && lastProgressWorld < progressoMundo;
 
     public static bool ShouldShowModalFacebookLoginSpecial(int puzzleCompleted) =>
-        GetModalConfigs()?.ModalConfigFacebookLoginSpecial is { Enabled: true } config && config.ShowPuzzles.Contains(puzzleCompleted)
-        && ShouldShowModal(MapModals.FACEBOOKSPECIALS, puzzleCompleted) && !FacebookService.IsLoggedIn;
+        GetModalConfigs()?.ModalConfigFacebookLoginSpecial is { Enabled: true } config
+        && config.ShowPuzzles.Contains(puzzleCompleted)
+        && ShouldShowModal(MapModals.FACEBOOKSPECIALS, puzzleCompleted)
+        && !FacebookService.IsLoggedIn;
 
     public static bool ShouldShowModalComeBackForDailyReward(int amountOfDailiesCollected) =>
-        GetModalConfigs()?.ModalConfigPushNotification is { Enabled: true, NotificationDays: [var first, ..] } && first == amountOfDailiesCollected
+        GetModalConfigs()?.ModalConfigPushNotification is { Enabled: true, NotificationDays: [var first, ..] }
+        && first == amountOfDailiesCollected
         && GetInt(KEY_MODAL_NOTIFICATION_SHOWED_LAST_LEVEL, 0) != amountOfDailiesCollected;
 
     public static void ModalComeBackForDailyRewardDisplayed(int day) => Save(KEY_MODAL_NOTIFICATION_SHOWED_LAST_LEVEL, day);
 
     public static bool ShouldShowModalFeedback(int puzzleCompleted) =>
-        GetModalConfigs()?.ModalConfigFeedback is { Enabled: true } config && config.ShowPuzzles.Contains(puzzleCompleted)
+        GetModalConfigs()?.ModalConfigFeedback is { Enabled: true } config
+        && config.ShowPuzzles.Contains(puzzleCompleted)
         && ShouldShowModal(MapModals.PUZZLEFEEDBACK, puzzleCompleted);
 
     /// <summary>The last two puzzles were dear, or the two before the last.</summary>
     public static bool ShouldShowModalInviteEasyModeWhenUserIsStruggling(int puzzleCompleted)
     {
-        if (GetModalConfigs()?.ModalConfigInviteEasyModeWhenUserIsStruggling is not { Enabled: true } config
-            || !config.ShowPuzzles.Contains(puzzleCompleted) || puzzleCompleted <= 1
-            || !GrupoABService.CanSeeMultiDifficultyTracks() || PlayerService.IsCurrentDifficultyEasiest()
-            || GetBool(KEY_MODAL_INVITE_DIFFICULTY_EASY_MODE_CLICKED_GO_TO_SETTINGS)) return false;
-        var dear = PlayerMetricsService.GetPlayerMetrics()?.TokensUsedLast5Puzzles.Select(tokens => tokens >= config.TokensThreshold).ToList();
+        if (
+            GetModalConfigs()?.ModalConfigInviteEasyModeWhenUserIsStruggling is not { Enabled: true } config
+            || !config.ShowPuzzles.Contains(puzzleCompleted)
+            || puzzleCompleted <= 1
+            || !GrupoABService.CanSeeMultiDifficultyTracks()
+            || PlayerService.IsCurrentDifficultyEasiest()
+            || GetBool(KEY_MODAL_INVITE_DIFFICULTY_EASY_MODE_CLICKED_GO_TO_SETTINGS)
+        )
+            return false;
+        var dear = PlayerMetricsService
+            .GetPlayerMetrics()
+            ?.TokensUsedLast5Puzzles.Select(tokens => tokens >= config.TokensThreshold)
+            .ToList();
         return dear is [.., true, true] or [.., true, true, _];
     }
 
-    public static void ModalInviteEasyModeClickedOnGoToSettings() => Save(KEY_MODAL_INVITE_DIFFICULTY_EASY_MODE_CLICKED_GO_TO_SETTINGS, true);
+    public static void ModalInviteEasyModeClickedOnGoToSettings() =>
+        Save(KEY_MODAL_INVITE_DIFFICULTY_EASY_MODE_CLICKED_GO_TO_SETTINGS, true);
 
     public static bool ShouldShowModalRateMyApp(int puzzleCompleted) =>
-        GetModalConfigs()?.ModalConfigRateMyApp is { Enabled: true } config && !GetRatePromptNeverShow()
+        GetModalConfigs()?.ModalConfigRateMyApp is { Enabled: true } config
+        && !GetRatePromptNeverShow()
         && (puzzleCompleted == config.RemindAfter || puzzleCompleted == config.ShowPuzzle && !GetRatePromptRemindLater())
         && ShouldShowModal(MapModals.RATEMYAPP, puzzleCompleted);
 
-    public static bool ShouldShowModalAge(bool returnedFromPuzzle, int puzzleCompleted) => returnedFromPuzzle && PlayerService.CanSeeModalIdade(puzzleCompleted);
+    public static bool ShouldShowModalAge(bool returnedFromPuzzle, int puzzleCompleted) =>
+        returnedFromPuzzle && PlayerService.CanSeeModalIdade(puzzleCompleted);
 
-    public static bool ShouldShowModalClueScanner(int puzzleCompleted) => ClueScannerService.ShouldShowModalInvite(puzzleCompleted);
+    public static bool ShouldShowModalClueScanner(int puzzleCompleted) =>
+        ClueScannerService.ShouldShowModalInvite(puzzleCompleted);
 
     /// <summary>The player could write secret messages, and does not know it yet.</summary>
     public static bool ShouldShowModalSecretMessageTutorial(int puzzleCompleted) =>
-        GetModalConfigs()?.ModalConfigSecretMessageTutorial is { Enabled: true } && SecretMessageService.CanCreateSecretMessagePuzzle()
-        && SecretMessageService.GetSecretMessageConfig().PuzzleNumberModalSecretMessageTutorial.Contains(puzzleCompleted) && !SecretMessageService.UserKnowsAboutSecretMessage();
+        GetModalConfigs()?.ModalConfigSecretMessageTutorial is { Enabled: true }
+        && SecretMessageService.CanCreateSecretMessagePuzzle()
+        && SecretMessageService.GetSecretMessageConfig().PuzzleNumberModalSecretMessageTutorial.Contains(puzzleCompleted)
+        && !SecretMessageService.UserKnowsAboutSecretMessage();
 
     public static bool ShouldShowModalInviteInformative() =>
         GrupoABService.CanSeeMultiDifficultyTracks() && !GetBool(KEY_MODAL_INVITE_DIFFICULTY_INFORMATIVE_CLICKED_GO_TO_SETTINGS);
 
-    public static void ModalInviteInformativeClickedOnGoToSettings() => Save(KEY_MODAL_INVITE_DIFFICULTY_INFORMATIVE_CLICKED_GO_TO_SETTINGS, true);
+    public static void ModalInviteInformativeClickedOnGoToSettings() =>
+        Save(KEY_MODAL_INVITE_DIFFICULTY_INFORMATIVE_CLICKED_GO_TO_SETTINGS, true);
 }

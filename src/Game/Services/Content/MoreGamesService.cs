@@ -15,15 +15,26 @@ public sealed class MoreGamesService : IMoreGamesService
     public List<IQuorvelGameInformations> GetMoreGames()
     {
         var locale = LanguageService.GetLanguage()!.Locale;
-        return [.. Games.Where(one => one.Game.LocalizedTitles.ContainsKey(locale) && one.Game.AndroidId != "")
-            .Select(one => MoreGamesHelper.ToDomain(one.Game, one.Type, one.Game.LocalizedTitles[locale], GetStoreUrl(one.Game)))];
+        return
+        [
+            .. Games
+                .Where(one => one.Game.LocalizedTitles.ContainsKey(locale) && one.Game.AndroidId != "")
+                .Select(one =>
+                    MoreGamesHelper.ToDomain(one.Game, one.Type, one.Game.LocalizedTitles[locale], GetStoreUrl(one.Game))
+                ),
+        ];
     }
 
     public bool CanSeeMoreGames() => GetMoreGames().Count > 0;
 
     public bool CanSeeMoreGamesNag()
     {
-        if (!CanSeeMoreGames() || ConfigService.GetGlobalSettings() is not { } settings || PlayerMetricsService.GetPlayerMetrics() is not { } metrics) return false;
+        if (
+            !CanSeeMoreGames()
+            || ConfigService.GetGlobalSettings() is not { } settings
+            || PlayerMetricsService.GetPlayerMetrics() is not { } metrics
+        )
+            return false;
         var days = metrics.GetDaysSinceInstall() - settings.MoreGamesNagRequiredDaysPastInstall;
         return days >= 0 && days <= settings.MoreGamesNagRequiredDaysPastShow;
     }

@@ -29,24 +29,33 @@ public abstract partial class PacksService
         var form = PlayerService.FormOf(player);
         form.AddField("pack", packId);
         form.AddField("country", CountryService.GetCountry()!.CountryCode);
-        Fetch(ACTION_GET_PACK, form, response =>
-        {
-            var record = DeserializeRecord(response, 0)!;
-            var fresh = new Pack(record["Pack"].AsObject());
-            var told = new PackProgresso(record["Progresso"].AsObject());
-            var locale = LanguageService.GetLanguage()!.Locale;
-            var puzzles = record["Puzzles"].AsRecords(puzzle => new Puzzle(puzzle, locale));
-            Database.Instance.Store.Together(() =>
+        Fetch(
+            ACTION_GET_PACK,
+            form,
+            response =>
             {
-                using var session = new Session();
-                // The player may have opened one of its puzzles since the question was sent.
-                fresh.LastInteractionTime = new PackRepository(session).GetPack(packId)?.LastInteractionTime ?? 0;
-                session.Save(fresh);
-                SincronizarPackProgresso(session, told);
-                session.SaveAll(puzzles.Where(static puzzle => PuzzleService.GetPuzzle(puzzle.Id) is not { } stored || stored.EmBranco() || stored.IsCorrect()));
-            });
-            (pack, progress) = (fresh, GetPackProgressoLocal(packId));
-        }, (_, response) => callback(pack, progress, response));
+                var record = DeserializeRecord(response, 0)!;
+                var fresh = new Pack(record["Pack"].AsObject());
+                var told = new PackProgresso(record["Progresso"].AsObject());
+                var locale = LanguageService.GetLanguage()!.Locale;
+                var puzzles = record["Puzzles"].AsRecords(puzzle => new Puzzle(puzzle, locale));
+                Database.Instance.Store.Together(() =>
+                {
+                    using var session = new Session();
+                    // The player may have opened one of its puzzles since the question was sent.
+                    fresh.LastInteractionTime = new PackRepository(session).GetPack(packId)?.LastInteractionTime ?? 0;
+                    session.Save(fresh);
+                    SincronizarPackProgresso(session, told);
+                    session.SaveAll(
+                        puzzles.Where(static puzzle =>
+                            PuzzleService.GetPuzzle(puzzle.Id) is not { } stored || stored.EmBranco() || stored.IsCorrect()
+                        )
+                    );
+                });
+                (pack, progress) = (fresh, GetPackProgressoLocal(packId));
+            },
+            (_, response) => callback(pack, progress, response)
+        );
     }
 
     public static PackProgresso? GetPackProgressoLocal(Guid packId)
@@ -59,49 +68,66 @@ public abstract partial class PacksService
     public static List<PackResumo> ListNowPlayingPacks()
     {
         using var session = new Session();
-        List<PackResumo> known = [.. new PackCollectionRepository(session).FindAll().SelectMany(static collection => collection.PackResumos)];
-        return [.. new PackRepository(session).GetLastInteractedPacks(PacksShownAsPlaying)
-            .Select(pack => known.Find(summary => summary.Id == pack.Id)).OfType<PackResumo>()];
+        List<PackResumo> known =
+        [
+            .. new PackCollectionRepository(session).FindAll().SelectMany(static collection => collection.PackResumos),
+        ];
+        return
+        [
+            .. new PackRepository(session)
+                .GetLastInteractedPacks(PacksShownAsPlaying)
+                .Select(pack => known.Find(summary => summary.Id == pack.Id))
+                .OfType<PackResumo>(),
+        ];
     }
 
     public static bool UpdatePackLastInteractionTime(Guid packId, bool isPackComplete)
     {
-        if (!isPackComplete) UpdatePackLastInteractionTime(packId);
+        if (!isPackComplete)
+            UpdatePackLastInteractionTime(packId);
         return !isPackComplete;
     }
 
     public static void UpdatePackLastInteractionTime(Guid packId)
     {
         using var session = new Session();
-        if (new PackRepository(session).GetPack(packId) is not { } pack) return;
+        if (new PackRepository(session).GetPack(packId) is not { } pack)
+            return;
         pack.UpdateLastInteractionTime();
         session.Save(pack);
     }
 
     /// <summary>The server hears of used power-ups first, so that it knows how many coins there are.</summary>
-    public static void BuyPuzzle(Guid packId, int puzzleIndex, Action<bool> callback) => PowerupService.ConsumirPowerupsAgendados(_ =>
-    {
-        if (PlayerService.GetPlayer() is not { } player)
+    public static void BuyPuzzle(Guid packId, int puzzleIndex, Action<bool> callback) =>
+        PowerupService.ConsumirPowerupsAgendados(_ =>
         {
-            callback(false);
-            return;
-        }
-        var form = PlayerService.FormOf(player);
-        form.AddField("pack", packId);
-        form.AddField("indiceFase", puzzleIndex);
-        Fetch(ACTION_BUY_PUZZLE, form, response =>
-        {
-            var bought = ParseRecord(response, 0)!["FasesCompradas"].AsInts();
-            var wallet = new PlayerRefresh(ParseRecord(response, 1)!["PlayerRefresh"].AsObject());
-            using var session = new Session();
-            if (new PackRepository(session).GetPack(packId) is { } pack)
+            if (PlayerService.GetPlayer() is not { } player)
             {
-                foreach (var place in pack.Fases) place.Comprado = bought.Contains(place.Indice);
-                session.Save(pack);
+                callback(false);
+                return;
             }
-            PlayerService.RefreshPlayer(wallet);
-        }, (ok, _) => callback(ok));
-    });
+            var form = PlayerService.FormOf(player);
+            form.AddField("pack", packId);
+            form.AddField("indiceFase", puzzleIndex);
+            Fetch(
+                ACTION_BUY_PUZZLE,
+                form,
+                response =>
+                {
+                    var bought = ParseRecord(response, 0)!["FasesCompradas"].AsInts();
+                    var wallet = new PlayerRefresh(ParseRecord(response, 1)!["PlayerRefresh"].AsObject());
+                    using var session = new Session();
+                    if (new PackRepository(session).GetPack(packId) is { } pack)
+                    {
+                        foreach (var place in pack.Fases)
+                            place.Comprado = bought.Contains(place.Indice);
+                        session.Save(pack);
+                    }
+                    PlayerService.RefreshPlayer(wallet);
+                },
+                (ok, _) => callback(ok)
+            );
+        });
 
     /// <summary>What the server does not hear of now, it hears of later.</summary>
     public static void CompletarPackFases(Guid packId, List<int> fases)
@@ -112,7 +138,8 @@ public abstract partial class PacksService
             AgendarCompletarPackFases(packId, fases);
             return;
         }
-        if (PlayerService.GetPlayer() is not { } player) return;
+        if (PlayerService.GetPlayer() is not { } player)
+            return;
         var moment = ((float)Stage.Current.Time.Real).ToString(CultureInfo.InvariantCulture);
         List<int> told = [.. progress.Fases];
         var form = PlayerService.FormOf(player);
@@ -121,16 +148,22 @@ public abstract partial class PacksService
         form.AddField("comp", progress.Completo.ToString());
         form.AddField("ts", moment);
         form.AddField("hsh", HashOf(player, progress, moment));
-        Fetch(ACTION_COMPLETAR_PACK_FASES, form, response =>
-        {
-            var merged = new PackProgresso(ParseRecord(response, 0)!);
-            using var session = new Session();
-            SincronizarPackProgresso(session, merged);
-            Forget(session, packId, told);
-        }, (ok, _) =>
-        {
-            if (!ok && PlayerService.IsCurrent(player)) AgendarCompletarPackFases(packId, fases);
-        });
+        Fetch(
+            ACTION_COMPLETAR_PACK_FASES,
+            form,
+            response =>
+            {
+                var merged = new PackProgresso(ParseRecord(response, 0)!);
+                using var session = new Session();
+                SincronizarPackProgresso(session, merged);
+                Forget(session, packId, told);
+            },
+            (ok, _) =>
+            {
+                if (!ok && PlayerService.IsCurrent(player))
+                    AgendarCompletarPackFases(packId, fases);
+            }
+        );
     }
 
     public static void AgendarCompletarPackFases(Guid packId, List<int> fases)
@@ -144,9 +177,11 @@ public abstract partial class PacksService
     /// <summary>Each waits until the server has it: told twice, it counts once.</summary>
     public static void TrackearCompletarPackFasesAgendados()
     {
-        if (!InternetService.Instance.HasInternet()) return;
+        if (!InternetService.Instance.HasInternet())
+            return;
         using var session = new Session();
-        foreach (var waiting in new ScheduledCompletarPackFaseRepository(session).FindAll()) CompletarPackFases(waiting.Pack, waiting.Fases);
+        foreach (var waiting in new ScheduledCompletarPackFaseRepository(session).FindAll())
+            CompletarPackFases(waiting.Pack, waiting.Fases);
     }
 
     public static void SincronizarPackProgresso(Session session, PackProgresso packProgressoNovo)
@@ -160,8 +195,12 @@ public abstract partial class PacksService
     {
         using var session = new Session();
         var progress = new PackProgressoRepository(session).GetPackProgresso(packId) ?? new() { Pack = packId };
-        foreach (var place in places) progress.AdicionarFase(place);
-        if (new PackRepository(session).GetPack(packId) is { } pack && (progress.Completo || progress.Fases.Count >= pack.Fases.Count))
+        foreach (var place in places)
+            progress.AdicionarFase(place);
+        if (
+            new PackRepository(session).GetPack(packId) is { } pack
+            && (progress.Completo || progress.Fases.Count >= pack.Fases.Count)
+        )
         {
             pack.ResetLastInteractionTime();
             progress.Completar();
@@ -173,17 +212,21 @@ public abstract partial class PacksService
 
     static void Forget(Session session, Guid packId, List<int> told)
     {
-        if (new ScheduledCompletarPackFaseRepository(session).FindById(packId) is not { } waiting) return;
+        if (new ScheduledCompletarPackFaseRepository(session).FindById(packId) is not { } waiting)
+            return;
         waiting.Fases.RemoveAll(told.Contains);
-        if (waiting.Fases.Count > 0) session.Save(waiting);
-        else session.Delete<ScheduledCompletarPackFase>(packId);
+        if (waiting.Fases.Count > 0)
+            session.Save(waiting);
+        else
+            session.Delete<ScheduledCompletarPackFase>(packId);
     }
 
     static string HashOf(Player player, PackProgresso progress, string moment)
     {
         var secret = SharedSecret.Current;
         return MD5Helper.CalculateMD5Hash(
-            $"{secret.Word("pack.1", 1)}{player.Token}{secret.Word("pack.2", 5)}{progress.Pack}{secret.Word("pack.3", 5)}" +
-            $";{string.Join(';', progress.Fases)};{moment}{(progress.Completo ? secret.Word("pack.4", 8) : "")}");
+            $"{secret.Word("pack.1", 1)}{player.Token}{secret.Word("pack.2", 5)}{progress.Pack}{secret.Word("pack.3", 5)}"
+                + $";{string.Join(';', progress.Fases)};{moment}{(progress.Completo ? secret.Word("pack.4", 8) : "")}"
+        );
     }
 }

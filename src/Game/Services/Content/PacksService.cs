@@ -28,15 +28,18 @@ public abstract partial class PacksService : BaseService
         (GetPackConfig() ?? throw new InvalidOperationException("the packs have no settings yet")).PuzzleParaLiberarPacks + 1;
 
     /// <summary>Counted from 1; 0 when no puzzle has to be solved first.</summary>
-    public static int GroupWherePacksAreUnlocked() => Math.Max(0, (PuzzleWherePacksAreUnlocked() + PuzzlesPerGroup - 1) / PuzzlesPerGroup);
+    public static int GroupWherePacksAreUnlocked() =>
+        Math.Max(0, (PuzzleWherePacksAreUnlocked() + PuzzlesPerGroup - 1) / PuzzlesPerGroup);
 
-    public static bool ShouldShowBlockedPacksArea() => !LanguageService.PacksPagosDisponiveis()
+    public static bool ShouldShowBlockedPacksArea() =>
+        !LanguageService.PacksPagosDisponiveis()
         || PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id).NumeroDoPuzzle < PuzzleWherePacksAreUnlocked();
 
     /// <param name="lastProgress">The number of the puzzle that has just been solved.</param>
     public static void SendAnalyticsIfPacksTabWasJustUnlocked(int lastProgress)
     {
-        if (LanguageService.PacksPagosDisponiveis() && PuzzleWherePacksAreUnlocked() == lastProgress + 1) AnalyticsService.UnlockedPacksTab();
+        if (LanguageService.PacksPagosDisponiveis() && PuzzleWherePacksAreUnlocked() == lastProgress + 1)
+            AnalyticsService.UnlockedPacksTab();
     }
 
     public static bool PlayerHasEnteredPackCollectionScreen() => UserDefaultsService.HasPlayerEnteredPackCollectionScreen();
@@ -50,18 +53,23 @@ public abstract partial class PacksService : BaseService
         }
         var form = PlayerService.FormOf(player);
         form.AddField("lang", LanguageService.GetLanguage()!.Id);
-        Fetch(ACTION_GET_PACK_COLLECTION_RESUMO, form, static response =>
-        {
-            var record = ParseRecord(response, 0)!;
-            var summaries = record["Collections"].AsRecords(static summary => new PackCollectionResumo(summary));
-            var config = new PackConfig(record["Config"].AsObject());
-            Database.Instance.Store.Together(() =>
+        Fetch(
+            ACTION_GET_PACK_COLLECTION_RESUMO,
+            form,
+            static response =>
             {
-                using var session = new Session();
-                session.ReplaceAll(summaries);
-                session.ReplaceAll([config]);
-            });
-        }, callback);
+                var record = ParseRecord(response, 0)!;
+                var summaries = record["Collections"].AsRecords(static summary => new PackCollectionResumo(summary));
+                var config = new PackConfig(record["Config"].AsObject());
+                Database.Instance.Store.Together(() =>
+                {
+                    using var session = new Session();
+                    session.ReplaceAll(summaries);
+                    session.ReplaceAll([config]);
+                });
+            },
+            callback
+        );
     }
 
     public static bool CheckPackCollectionsResumos()
@@ -70,7 +78,10 @@ public abstract partial class PacksService : BaseService
         return !LanguageService.PacksPagosDisponiveis() || new PackCollectionResumoRepository(session).FindAll().Any();
     }
 
-    /// <summary>Gives all collections and how far the player is in their packs, after those that have changed were fetched. There is no answer when nothing was asked.</summary>
+    /// <summary>
+    /// Gives all collections and how far the player is in their packs, after those that have changed were fetched. There is no
+    /// answer when nothing was asked.
+    /// </summary>
     public static void GetCollections(Action<List<PackCollection>, List<PackProgresso>, Response?> callback)
     {
         var changed = ChangedCollections();
@@ -83,35 +94,49 @@ public abstract partial class PacksService : BaseService
         var form = PlayerService.FormOf(player);
         form.AddField("lang", LanguageService.GetLanguage()!.Id);
         form.AddField("collectionIds", changed);
-        Fetch(ACTION_GET_PACK_COLLECTIONS, form, response =>
-        {
-            var record = ParseRecord(response, 0)!;
-            var collections = record["Collections"].AsRecords(static collection => new PackCollection(collection));
-            var summaries = record["Collections"].AsRecords(static collection => new PackCollectionResumo(collection));
-            var progress = record.GetValueOrDefault("Progressos") is { } sent ? sent.AsRecords(static one => new PackProgresso(one)) : [];
-            if (collections.Count == 0)
+        Fetch(
+            ACTION_GET_PACK_COLLECTIONS,
+            form,
+            response =>
             {
-                AnalyticsService.CrashlyticsCrash(new InvalidOperationException("[PacksService] Pack/GetCollections returned 0 collections to update."));
-                return;
-            }
-            Database.Instance.Store.Together(() =>
-            {
-                using var session = new Session();
-                foreach (var id in changed)
+                var record = ParseRecord(response, 0)!;
+                var collections = record["Collections"].AsRecords(static collection => new PackCollection(collection));
+                var summaries = record["Collections"].AsRecords(static collection => new PackCollectionResumo(collection));
+                var progress = record.GetValueOrDefault("Progressos") is { } sent
+                    ? sent.AsRecords(static one => new PackProgresso(one))
+                    : [];
+                if (collections.Count == 0)
                 {
-                    session.Delete<PackCollection>(id);
-                    session.Delete<PackCollectionResumo>(id);
+                    AnalyticsService.CrashlyticsCrash(
+                        new InvalidOperationException("[PacksService] Pack/GetCollections returned 0 collections to update.")
+                    );
+                    return;
                 }
-                session.SaveAll(collections);
-                session.SaveAll(summaries);
-                foreach (var one in progress) SincronizarPackProgresso(session, one);
-            });
-        }, (_, response) => Finish(response));
+                Database.Instance.Store.Together(() =>
+                {
+                    using var session = new Session();
+                    foreach (var id in changed)
+                    {
+                        session.Delete<PackCollection>(id);
+                        session.Delete<PackCollectionResumo>(id);
+                    }
+                    session.SaveAll(collections);
+                    session.SaveAll(summaries);
+                    foreach (var one in progress)
+                        SincronizarPackProgresso(session, one);
+                });
+            },
+            (_, response) => Finish(response)
+        );
 
         void Finish(Response? response)
         {
             using var session = new Session();
-            callback([.. new PackCollectionRepository(session).FindAll()], new PackProgressoRepository(session).FindAll(), response);
+            callback(
+                [.. new PackCollectionRepository(session).FindAll()],
+                new PackProgressoRepository(session).FindAll(),
+                response
+            );
         }
     }
 
@@ -125,9 +150,15 @@ public abstract partial class PacksService : BaseService
     static List<Guid> ChangedCollections()
     {
         using var session = new Session();
-        var versions = new PackCollectionRepository(session).FindAll().ToDictionary(static collection => collection.Id, static collection => collection.Versao);
-        return [.. new PackCollectionResumoRepository(session).FindAll()
-            .Where(summary => !versions.TryGetValue(summary.Id, out var version) || version < summary.Versao)
-            .Select(static summary => summary.Id)];
+        var versions = new PackCollectionRepository(session)
+            .FindAll()
+            .ToDictionary(static collection => collection.Id, static collection => collection.Versao);
+        return
+        [
+            .. new PackCollectionResumoRepository(session)
+                .FindAll()
+                .Where(summary => !versions.TryGetValue(summary.Id, out var version) || version < summary.Versao)
+                .Select(static summary => summary.Id),
+        ];
     }
 }

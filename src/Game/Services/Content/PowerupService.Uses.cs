@@ -12,7 +12,8 @@ public abstract partial class PowerupService
     // No longer written down, not yet in the wallet that the server tells.
     static readonly List<(Guid Token, ScheduledConsumable Use)> onTheirWay = [];
 
-    public static IEnumerable<ScheduledConsumable> UsesOnTheirWay(Guid token) => onTheirWay.Where(one => one.Token == token).Select(static one => one.Use);
+    public static IEnumerable<ScheduledConsumable> UsesOnTheirWay(Guid token) =>
+        onTheirWay.Where(one => one.Token == token).Select(static one => one.Use);
 
     /// <summary>Gives the token by which the use is told.</summary>
     public static Guid AgendarConsumoDePowerup(Guid puzzleId, PowerupType powerupType, Guid language)
@@ -31,7 +32,11 @@ public abstract partial class PowerupService
     /// <summary>Without a connection the use waits for the next that are told together.</summary>
     public static void Consume(Guid puzzleId, Guid consumeToken, Action<bool>? callback)
     {
-        if (PlayerService.GetPlayer() is not { } player || !InternetService.Instance.HasInternet() || Take(consumeToken) is not { } use)
+        if (
+            PlayerService.GetPlayer() is not { } player
+            || !InternetService.Instance.HasInternet()
+            || Take(consumeToken) is not { } use
+        )
         {
             callback?.Invoke(false);
             return;
@@ -41,12 +46,18 @@ public abstract partial class PowerupService
         form.AddField("powerup", NumberOf(use));
         form.AddField("lang", use.Language);
         var sent = Send(player, [use]);
-        Fetch(ACTION_CONSUME, form, static response => PlayerService.RefreshPlayer(new PlayerRefresh(ParseRecord(response, 0)!)), (ok, _) =>
-        {
-            sent();
-            if (!ok && PlayerService.IsCurrent(player)) AgendarConsumoDePowerup(puzzleId, use.PowerupType, use.Language);
-            callback?.Invoke(ok);
-        });
+        Fetch(
+            ACTION_CONSUME,
+            form,
+            static response => PlayerService.RefreshPlayer(new PlayerRefresh(ParseRecord(response, 0)!)),
+            (ok, _) =>
+            {
+                sent();
+                if (!ok && PlayerService.IsCurrent(player))
+                    AgendarConsumoDePowerup(puzzleId, use.PowerupType, use.Language);
+                callback?.Invoke(ok);
+            }
+        );
     }
 
     public static void ConsumirPowerupsAgendados(Action<bool>? callback)
@@ -63,25 +74,38 @@ public abstract partial class PowerupService
             return;
         }
         var sent = Send(player, uses);
-        FetchWithJson(ACTION_CONSUME_OFFLINE, new()
-        {
-            ["token"] = player.Token.ToString(),
-            ["powerupsConsumidos"] = CountByPuzzle(uses),
-            ["lang"] = uses[^1].Language.ToString(),
-        }, static response => PlayerService.RefreshPlayer(new PlayerRefresh(ParseRecord(response, 0)!)), (ok, _) =>
-        {
-            sent();
-            if (!ok && PlayerService.IsCurrent(player)) AgendarConsumoDePowerups(uses);
-            callback?.Invoke(ok);
-        });
+        FetchWithJson(
+            ACTION_CONSUME_OFFLINE,
+            new()
+            {
+                ["token"] = player.Token.ToString(),
+                ["powerupsConsumidos"] = CountByPuzzle(uses),
+                ["lang"] = uses[^1].Language.ToString(),
+            },
+            static response => PlayerService.RefreshPlayer(new PlayerRefresh(ParseRecord(response, 0)!)),
+            (ok, _) =>
+            {
+                sent();
+                if (!ok && PlayerService.IsCurrent(player))
+                    AgendarConsumoDePowerups(uses);
+                callback?.Invoke(ok);
+            }
+        );
     }
 
     /// <summary>How often each power-up was used, by its number, for each puzzle.</summary>
-    internal static Dictionary<string, object?> CountByPuzzle(IEnumerable<ScheduledConsumable> uses) => uses.GroupBy(static use => use.Puzzle.ToString()).ToDictionary(
-        static puzzle => puzzle.Key,
-        static object? (puzzle) => puzzle.CountBy(NumberOf).ToDictionary(
-            static type => type.Key.ToString(CultureInfo.InvariantCulture),
-            static object? (type) => type.Value));
+    internal static Dictionary<string, object?> CountByPuzzle(IEnumerable<ScheduledConsumable> uses) =>
+        uses.GroupBy(static use => use.Puzzle.ToString())
+            .ToDictionary(
+                static puzzle => puzzle.Key,
+                static object? (puzzle) =>
+                    puzzle
+                        .CountBy(NumberOf)
+                        .ToDictionary(
+                            static type => type.Key.ToString(CultureInfo.InvariantCulture),
+                            static object? (type) => type.Value
+                        )
+            );
 
     static ScheduledConsumable? Take(Guid token)
     {

@@ -25,11 +25,16 @@ public abstract partial class PowerupService : BaseService
         }
         var form = PlayerService.FormOf(player);
         form.AddField("lang", LanguageService.GetLanguage()!.Id);
-        Fetch(ACTION_CONFIG, form, static response =>
-        {
-            using var session = new Session();
-            session.ReplaceAll([new PowerupsConfig(ParseRecord(response, 0)!)]);
-        }, callback);
+        Fetch(
+            ACTION_CONFIG,
+            form,
+            static response =>
+            {
+                using var session = new Session();
+                session.ReplaceAll([new PowerupsConfig(ParseRecord(response, 0)!)]);
+            },
+            callback
+        );
     }
 
     public static PowerupsConfig GetConfig() => FindConfig() ?? new();
@@ -53,10 +58,13 @@ public abstract partial class PowerupService : BaseService
 
     public static void ResetarPowerupUsadoPorPuzzle(Guid puzzledId) => Database.Instance.Delete<PowerupUsadoPorPuzzle>(puzzledId);
 
-    /// <summary>The puzzle that brings the first of the three power-ups that come later. It stays what it was when somebody first asked.</summary>
+    /// <summary>
+    /// The puzzle that brings the first of the three power-ups that come later. It stays what it was when somebody first asked.
+    /// </summary>
     public static int GetUnlockOffset()
     {
-        if (UserDefaultsService.GetMultiPowerupFirstUnlockAtPuzzle() is not 0 and var known) return known;
+        if (UserDefaultsService.GetMultiPowerupFirstUnlockAtPuzzle() is not 0 and var known)
+            return known;
         var config = GetConfig();
         var first = MultiPowerups.Min(type => config.GetConfig(type).DisponivelAPartirDoPuzzle);
         UserDefaultsService.SetMultiPowerupFirstUnlockAtPuzzle(first);
@@ -64,13 +72,20 @@ public abstract partial class PowerupService : BaseService
     }
 
     /// <summary>
-    /// Whether the player is already past the puzzle that brings the first of them. From then on all three come as if the next puzzle were that one.
+    /// Whether the player is already past the puzzle that brings the first of them. From then on all three come as if the next
+    /// puzzle were that one.
     /// </summary>
-    public static bool CheckIfJogadaGuiadaAtrasadaPrimeiroPowerup(PowerupType type, int firstPowerupUnlocksAtProgress, int currentProgress)
+    public static bool CheckIfJogadaGuiadaAtrasadaPrimeiroPowerup(
+        PowerupType type,
+        int firstPowerupUnlocksAtProgress,
+        int currentProgress
+    )
     {
-        if (UserDefaultsService.GetMultiPowerupEnableProgress() != 0 || !MultiPowerups.Contains(type)) return false;
+        if (UserDefaultsService.GetMultiPowerupEnableProgress() != 0 || !MultiPowerups.Contains(type))
+            return false;
         var from = GetConfig().GetConfig(type).DisponivelAPartirDoPuzzle;
-        if (from != firstPowerupUnlocksAtProgress || from >= currentProgress) return false;
+        if (from != firstPowerupUnlocksAtProgress || from >= currentProgress)
+            return false;
         UserDefaultsService.SetMultiPowerupEnableProgress(currentProgress + 1);
         return true;
     }

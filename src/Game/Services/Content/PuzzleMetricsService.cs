@@ -14,19 +14,21 @@ public abstract class PuzzleMetricsService : BaseService
     }
 
     public static void UsedPowerup(Guid puzzleId, int cost, bool dure) => Change(puzzleId, metrics =>
-    {
-        metrics.IncrementPowerupsUsed();
-        metrics.IncreaseTokensUsedOnThisAttempt(cost);
-        if (dure) metrics.IncrementDureUsedOnThisAttempt();
-    });
+        {
+            metrics.IncrementPowerupsUsed();
+            metrics.IncreaseTokensUsedOnThisAttempt(cost);
+            if (dure)
+                metrics.IncrementDureUsedOnThisAttempt();
+        });
 
     public static void ResetAttemptRelatedStats(Guid puzzleId) => Change(puzzleId, static metrics =>
-    {
-        metrics.ResetTokensSpentOnThisAttempt();
-        metrics.ResetDureUsedOnThisAttempt();
-    });
+        {
+            metrics.ResetTokensSpentOnThisAttempt();
+            metrics.ResetDureUsedOnThisAttempt();
+        });
 
-    public static void WentToBackgroundAndBack(Guid puzzleId) => Change(puzzleId, static metrics => metrics.IncrementTimesWentToBackgroundAndBack());
+    public static void WentToBackgroundAndBack(Guid puzzleId) =>
+        Change(puzzleId, static metrics => metrics.IncrementTimesWentToBackgroundAndBack());
 
     public static void StartSession(Guid puzzleId) => Change(puzzleId, static metrics => metrics.StartSession());
 
@@ -35,10 +37,27 @@ public abstract class PuzzleMetricsService : BaseService
     public static void Save(PuzzleMetrics puzzleMetrics) => Database.Instance.Save(puzzleMetrics);
 
     /// <summary>Ends the count and gives its result.</summary>
-    public static PuzzleMetrics PuzzleComplete(Guid puzzleId, PuzzleType puzzleType, Guid packId, int indiceDaFase, int numeroMundo, int indiceGrupo, string track)
+    public static PuzzleMetrics PuzzleComplete(
+        Guid puzzleId,
+        PuzzleType puzzleType,
+        Guid packId,
+        int indiceDaFase,
+        int numeroMundo,
+        int indiceGrupo,
+        string track
+    )
     {
         var metrics = GetPuzzleMetrics(puzzleId);
-        AnalyticsService.PuzzleComplete(puzzleType, puzzleId, packId, indiceDaFase, numeroMundo, indiceGrupo, track, metrics.TimeSpentOnPuzzle);
+        AnalyticsService.PuzzleComplete(
+            puzzleType,
+            puzzleId,
+            packId,
+            indiceDaFase,
+            numeroMundo,
+            indiceGrupo,
+            track,
+            metrics.TimeSpentOnPuzzle
+        );
         DiscardPuzzleMetric(puzzleId);
         return metrics;
     }

@@ -11,8 +11,15 @@ using Quorvel.Qson;
 // Worlds come whole, with a hundred puzzles each.
 public abstract partial class PuzzleService
 {
-    /// <summary>Gives the stored world, without an answer, when it is current. Otherwise the one that the server sends, or the stored one, if any, when that fails.</summary>
-    public static void CarregarMundo(int numeroDoMundo, Action<Mundo?, Response?> callback, Action<float>? downloadProgressCallback)
+    /// <summary>
+    /// Gives the stored world, without an answer, when it is current. Otherwise the one that the server sends, or the stored one,
+    /// if any, when that fails.
+    /// </summary>
+    public static void CarregarMundo(
+        int numeroDoMundo,
+        Action<Mundo?, Response?> callback,
+        Action<float>? downloadProgressCallback
+    )
     {
         if (UserDefaultsService.ShouldDeletePuzzlesWithoutFase())
         {
@@ -20,18 +27,33 @@ public abstract partial class PuzzleService
             UserDefaultsService.SetTimeForDeletePuzzlesWithoutFase();
         }
         var stored = GetMundoLocal(numeroDoMundo);
-        if (stored is not null && GetMundoResumoLocal(numeroDoMundo) is { } summary && stored.Versao >= summary.Versao) callback(stored, null);
-        else Download(numeroDoMundo, Store, (_, response) => callback(GetMundoLocal(numeroDoMundo), response), downloadProgressCallback);
+        if (stored is not null && GetMundoResumoLocal(numeroDoMundo) is { } summary && stored.Versao >= summary.Versao)
+            callback(stored, null);
+        else
+            Download(
+                numeroDoMundo,
+                Store,
+                (_, response) => callback(GetMundoLocal(numeroDoMundo), response),
+                downloadProgressCallback
+            );
     }
 
-    /// <summary>Takes every puzzle of the new difficulty, also in the place of begun ones. What is stored goes only once the new world is here.</summary>
+    /// <summary>
+    /// Takes every puzzle of the new difficulty, also in the place of begun ones. What is stored goes only once the new world is
+    /// here.
+    /// </summary>
     public static void UserChangedPuzzleDifficulty(Action<bool> OnComplete) =>
-        Download(PlayerService.CarregarProgressoLocal(Language.Id).Mundo, static loaded =>
-        {
-            DeleteAll<Mundo>();
-            DeleteAll<MundoResumo>();
-            Save(loaded, loaded.Puzzles);
-        }, (ok, _) => OnComplete(ok), null);
+        Download(
+            PlayerService.CarregarProgressoLocal(Language.Id).Mundo,
+            static loaded =>
+            {
+                DeleteAll<Mundo>();
+                DeleteAll<MundoResumo>();
+                Save(loaded, loaded.Puzzles);
+            },
+            (ok, _) => OnComplete(ok),
+            null
+        );
 
     static void Download(int number, Action<MundoCarregado> store, Action<bool, Response?> callback, Action<float>? progress)
     {
@@ -63,9 +85,17 @@ public abstract partial class PuzzleService
                 }
                 catch (Exception fault)
                 {
-                    AnalyticsService.CrashlyticsLog("[OBSERVABLE EXCEPTION] Something went wrong in the PuzzleService CarregarMundo observable.");
-                    AnalyticsService.CrashlyticsLog($"[OBSERVABLE EXCEPTION]  - World: {number}; callback not null? True; downloadProgressCallback not null? {progress is not null}");
-                    AnalyticsService.CrashlyticsLog($"[OBSERVABLE EXCEPTION]  - mundoLocal null?: {GetMundoLocal(number) is null}; (progresso.Mundo == mundo.Numero)? {PlayerService.CarregarProgressoLocal(language.Id).Mundo == number}");
+                    AnalyticsService.CrashlyticsLog(
+                        "[OBSERVABLE EXCEPTION] Something went wrong in the PuzzleService CarregarMundo observable."
+                    );
+                    AnalyticsService.CrashlyticsLog(
+                        $"[OBSERVABLE EXCEPTION]  - World: {number}; callback not null? True; "
+                            + $"downloadProgressCallback not null? {progress is not null}"
+                    );
+                    AnalyticsService.CrashlyticsLog(
+                        $"[OBSERVABLE EXCEPTION]  - mundoLocal null?: {GetMundoLocal(number) is null}; "
+                            + $"(progresso.Mundo == mundo.Numero)? {PlayerService.CarregarProgressoLocal(language.Id).Mundo == number}"
+                    );
                     AnalyticsService.CrashlyticsCrash(fault);
                 }
             }
@@ -77,7 +107,9 @@ public abstract partial class PuzzleService
     static MundoCarregado Read(Response response, string locale)
     {
         var world = DeserializeRecord(response, 0)!;
-        var puzzles = JsonText.Read(Crypto.Decrypt(response.Records![1].AsText())).AsRecords(puzzle => new Puzzle(puzzle, locale), "Puzzles");
+        var puzzles = JsonText
+            .Read(Crypto.Decrypt(response.Records![1].AsText()))
+            .AsRecords(puzzle => new Puzzle(puzzle, locale), "Puzzles");
         return new(true, new(world), new(world), puzzles);
     }
 
@@ -85,10 +117,19 @@ public abstract partial class PuzzleService
     static void Store(MundoCarregado loaded)
     {
         var world = loaded.Mundo;
-        if (GetMundoLocal(world.Numero) is { } stored && stored.Versao > world.Versao) return;
+        if (GetMundoLocal(world.Numero) is { } stored && stored.Versao > world.Versao)
+            return;
         var progress = PlayerService.CarregarProgressoLocal(world.Language);
-        var begun = progress.Mundo != world.Numero ? [] : world.GruposDeFases.ElementAtOrDefault(progress.GrupoDeFases)?.Fases
-            .Select(static place => GetPuzzle(place.Puzzle)).Where(static puzzle => puzzle is not null && IsBegun(puzzle)).Select(static puzzle => puzzle!.Id).ToHashSet() ?? [];
+        var begun =
+            progress.Mundo != world.Numero
+                ? []
+                : world
+                    .GruposDeFases.ElementAtOrDefault(progress.GrupoDeFases)
+                    ?.Fases.Select(static place => GetPuzzle(place.Puzzle))
+                    .Where(static puzzle => puzzle is not null && IsBegun(puzzle))
+                    .Select(static puzzle => puzzle!.Id)
+                    .ToHashSet()
+                    ?? [];
         Save(loaded, loaded.Puzzles.Where(puzzle => !begun.Contains(puzzle.Id)));
     }
 

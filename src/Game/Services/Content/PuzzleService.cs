@@ -45,7 +45,8 @@ public abstract partial class PuzzleService : BaseService
     }
 
     /// <summary>There are worlds for which this version of the game is too old.</summary>
-    public static bool MundosNovos() => GetMundoCountdown() is { NovosMundos: true } countdown && countdown.CurrentVersion == AppVersion;
+    public static bool MundosNovos() =>
+        GetMundoCountdown() is { NovosMundos: true } countdown && countdown.CurrentVersion == AppVersion;
 
     public static MundoAsset GetMundoAsset(int numeroDoMundo)
     {
@@ -76,33 +77,40 @@ public abstract partial class PuzzleService : BaseService
         }
         var form = PlayerService.FormOf(player);
         form.AddField("countryCode", Country);
-        Fetch(ACTION_MUNDO_RESUMO, form, static response =>
-        {
-            var record = ParseRecord(response, 0)!;
-            var summaries = record["MundosResumos"].AsRecords(static summary => new MundoResumo(summary));
-            var countdowns = record["Countdowns"].AsRecords(static countdown => new MundoCountdown(countdown, AppVersion));
-            var assets = record["MundosAssets"].AsRecords(static asset => new MundoAsset(asset));
-            Database.Instance.Store.Together(() =>
+        Fetch(
+            ACTION_MUNDO_RESUMO,
+            form,
+            static response =>
             {
-                using var session = new Session();
-                session.SaveAll(summaries);
-                session.SaveAll(countdowns);
-                session.SaveAll(assets);
-            });
-            UserDefaultsService.SetLastUpdateVersionForMundosResumos();
-        }, callback);
+                var record = ParseRecord(response, 0)!;
+                var summaries = record["MundosResumos"].AsRecords(static summary => new MundoResumo(summary));
+                var countdowns = record["Countdowns"].AsRecords(static countdown => new MundoCountdown(countdown, AppVersion));
+                var assets = record["MundosAssets"].AsRecords(static asset => new MundoAsset(asset));
+                Database.Instance.Store.Together(() =>
+                {
+                    using var session = new Session();
+                    session.SaveAll(summaries);
+                    session.SaveAll(countdowns);
+                    session.SaveAll(assets);
+                });
+                UserDefaultsService.SetLastUpdateVersionForMundosResumos();
+            },
+            callback
+        );
     }
 
     public static bool CheckMundosResumos()
     {
         using var session = new Session();
         return UserDefaultsService.GetLastUpdateVersionForMundosResumos() >= FirstVersionWithGoodSummaries
-            && new MundoResumoRepository(session).FindAll().Any() && new MundoAssetRepository(session).FindAll().Any();
+            && new MundoResumoRepository(session).FindAll().Any()
+            && new MundoAssetRepository(session).FindAll().Any();
     }
 
     public static bool CheckPrimeiroMundo() => GetMundoLocal(1) is not null;
 
-    public static void FixGetPrimeiroMundo(Action<bool, Response?> callback) => CarregarMundo(1, (mundo, response) => callback(mundo is not null, response), null);
+    public static void FixGetPrimeiroMundo(Action<bool, Response?> callback) =>
+        CarregarMundo(1, (mundo, response) => callback(mundo is not null, response), null);
 
     public static Puzzle? GetPuzzle(Guid id)
     {
@@ -116,7 +124,8 @@ public abstract partial class PuzzleService : BaseService
 
     public static void RateCifra(Guid id, string dica, bool fun, string? puzzleName, Guid puzzleId, Guid pack, int packFase)
     {
-        if (PlayerService.GetPlayer() is not { } player) return;
+        if (PlayerService.GetPlayer() is not { } player)
+            return;
         var form = PlayerService.FormOf(player);
         form.AddField("country", Country);
         form.AddField("cifra", id);
@@ -125,7 +134,8 @@ public abstract partial class PuzzleService : BaseService
         if (!string.IsNullOrEmpty(puzzleName))
         {
             form.AddField("puzzleName", puzzleName);
-            if (puzzleId != Guid.Empty) form.AddField("puzzleId", puzzleId);
+            if (puzzleId != Guid.Empty)
+                form.AddField("puzzleId", puzzleId);
         }
         else if (pack != Guid.Empty && packFase != -1)
         {
@@ -136,19 +146,31 @@ public abstract partial class PuzzleService : BaseService
     }
 
     /// <summary>
-    /// Deletes a hundredth of the stored puzzles, drawn by lot, as far as no world or pack needs them. To look through all of them would take too long.
+    /// Deletes a hundredth of the stored puzzles, drawn by lot, as far as no world or pack needs them. To look through all of
+    /// them would take too long.
     /// </summary>
     public static void ApagarPuzzlesSemFase()
     {
         using var session = new Session();
         var puzzles = new PuzzleRepository(session);
-        if (!puzzles.AllPuzzlesHaveRandomBucket()) session.SaveAll(puzzles.GetPuzzlesWithoutRandomBuckets().ToList());
+        if (!puzzles.AllPuzzlesHaveRandomBucket())
+            session.SaveAll(puzzles.GetPuzzlesWithoutRandomBuckets().ToList());
         var start = Puzzle.Rand.Next(-BucketsPerSweep / 2, Puzzle.MAX_BUCKET);
         HashSet<Guid> unused = [.. puzzles.GetPuzzlesIdsBetweenBuckets(start, start + BucketsPerSweep)];
         if (unused.Count > 0)
-            unused.ExceptWith(new MundoRepository(session).FindAll().SelectMany(static mundo => mundo.GruposDeFases).SelectMany(static group => group.Fases).Select(static place => place.Puzzle));
-        if (unused.Count > 0) unused.ExceptWith(new PackRepository(session).FindAll().SelectMany(static pack => pack.Fases).Select(static place => place.Puzzle));
-        foreach (var id in unused) puzzles.Delete(id);
+            unused.ExceptWith(
+                new MundoRepository(session)
+                    .FindAll()
+                    .SelectMany(static mundo => mundo.GruposDeFases)
+                    .SelectMany(static group => group.Fases)
+                    .Select(static place => place.Puzzle)
+            );
+        if (unused.Count > 0)
+            unused.ExceptWith(
+                new PackRepository(session).FindAll().SelectMany(static pack => pack.Fases).Select(static place => place.Puzzle)
+            );
+        foreach (var id in unused)
+            puzzles.Delete(id);
     }
 
     const int BucketsPerSweep = 100;

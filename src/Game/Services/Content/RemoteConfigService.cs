@@ -12,7 +12,8 @@ public abstract class RemoteConfigService : BaseService
 
     public static void UpdateRemoteConfigs()
     {
-        if (Source is not null && PlayerService.GetPlayer() is not null) Source.FetchRemoteConfigs(OnFetchedRemoteConfigs);
+        if (Source is not null && PlayerService.GetPlayer() is not null)
+            Source.FetchRemoteConfigs(OnFetchedRemoteConfigs);
     }
 
     public static void OnFetchedRemoteConfigs()
@@ -21,8 +22,10 @@ public abstract class RemoteConfigService : BaseService
         Source.ActivateFetched(() =>
         {
             var now = Source.GetRemoteConfigBoolean(REMOTE_CONFIG_KEY_WILL_PAY);
-            if (now && !before) AnalyticsService.FirebasePredictionWillBuy();
-            if (before && !now) AnalyticsService.FirebasePredictionWillBuyLeft();
+            if (now && !before)
+                AnalyticsService.FirebasePredictionWillBuy();
+            if (before && !now)
+                AnalyticsService.FirebasePredictionWillBuyLeft();
         });
     }
 }

@@ -14,23 +14,35 @@ public abstract class SecretMessageService : BaseService
     const string ACTION_CONFIG = CONTROLLER + "/Config";
     const string ACTION_SEND = CONTROLLER + "/Send";
     const string ACTION_GET_PUZZLE = CONTROLLER + "/GetPuzzle";
-    const string InvitePath = "Share/EncodedMessageInvite", InviteHost = "encodedmessageinvite", InvitedPuzzle = "puzzleId";
+    const string InvitePath = "Share/EncodedMessageInvite",
+        InviteHost = "encodedmessageinvite",
+        InvitedPuzzle = "puzzleId";
     const string SEEN_RECEIVED_MODAL = "F9F3BC4F-FE7F-45A7-9DB4-52573D5469F2";
     const string SEEN_ONBOARDING_MODAL = "6C3DE062-258F-491A-A976-0257D58DB748";
     const string TRIED_TO_CREATE = "FE903774-1357-4C08-B228-93496DA735E4";
 
-    public enum SecretMessagePuzzleGenerationStatus { UNKNOWN, CREATED, GENERATING, GENERATED, ERROR }
+    public enum SecretMessagePuzzleGenerationStatus
+    {
+        UNKNOWN,
+        CREATED,
+        GENERATING,
+        GENERATED,
+        ERROR,
+    }
 
     sealed record SecretMessagePuzzle(Guid Id, SecretMessagePuzzleGenerationStatus Status)
     {
-        public SecretMessagePuzzle(Dictionary<string, object?> json) : this(json["SecretMessagePuzzleId"].AsGuid(), (SecretMessagePuzzleGenerationStatus)json["GenerationStatus"].AsInt()) { }
+        public SecretMessagePuzzle(Dictionary<string, object?> json)
+            : this(json["SecretMessagePuzzleId"].AsGuid(), (SecretMessagePuzzleGenerationStatus)json["GenerationStatus"].AsInt())
+        { }
     }
 
     static Action? listener;
 
     public static void GetConfig()
     {
-        if (Form() is { } form) Fetch(ACTION_CONFIG, form, static response => Keep(ParseRecord(response, 0)!), null);
+        if (Form() is { } form)
+            Fetch(ACTION_CONFIG, form, static response => Keep(ParseRecord(response, 0)!), null);
     }
 
     /// <summary>Calls back with success, the link to the puzzle, and the answer.</summary>
@@ -44,16 +56,25 @@ public abstract class SecretMessageService : BaseService
         form.AddField("countryCode", CountryService.GetCountry()?.CountryCode);
         form.AddField("resposta", resposta);
         string? link = null;
-        Fetch(ACTION_SEND, form, response =>
-        {
-            var record = ParseRecord(response, 0)!;
-            var message = new SecretMessagePuzzle(record["SecretMessage"].AsObject());
-            Keep(record);
-            if (message.Status != SecretMessagePuzzleGenerationStatus.ERROR) link = $"{SERVER}{InvitePath}?lang={LanguageService.GetLanguage()!.Locale}&{InvitedPuzzle}={message.Id}";
-        }, (_, response) => callback(link is not null, link, response));
+        Fetch(
+            ACTION_SEND,
+            form,
+            response =>
+            {
+                var record = ParseRecord(response, 0)!;
+                var message = new SecretMessagePuzzle(record["SecretMessage"].AsObject());
+                Keep(record);
+                if (message.Status != SecretMessagePuzzleGenerationStatus.ERROR)
+                    link = $"{SERVER}{InvitePath}?lang={LanguageService.GetLanguage()!.Locale}&{InvitedPuzzle}={message.Id}";
+            },
+            (_, response) => callback(link is not null, link, response)
+        );
     }
 
-    public static void GetSecretMessagePuzzle(string secretMessagePuzzleId, Action<Puzzle?, Response?, SecretMessagePuzzleGenerationStatus> callback)
+    public static void GetSecretMessagePuzzle(
+        string secretMessagePuzzleId,
+        Action<Puzzle?, Response?, SecretMessagePuzzleGenerationStatus> callback
+    )
     {
         if (PlayerService.GetPlayer() is not { } player)
         {
@@ -65,21 +86,31 @@ public abstract class SecretMessageService : BaseService
         form.AddField("lang", LanguageService.GetLanguage()!.Id);
         Puzzle? puzzle = null;
         var status = SecretMessagePuzzleGenerationStatus.UNKNOWN;
-        Fetch(ACTION_GET_PUZZLE, form, response =>
-        {
-            var record = DeserializeRecord(response, 0)!;
-            var message = new SecretMessagePuzzle(record["SecretMessage"].AsObject());
-            if (message.Status != SecretMessagePuzzleGenerationStatus.GENERATING && record["Puzzle"].AsDictionary() is { } sent) puzzle = new(sent, LanguageService.GetLanguage()!.Locale);
-            Keep(record);
-            status = message.Status;
-        }, (_, response) => callback(puzzle, response, status));
+        Fetch(
+            ACTION_GET_PUZZLE,
+            form,
+            response =>
+            {
+                var record = DeserializeRecord(response, 0)!;
+                var message = new SecretMessagePuzzle(record["SecretMessage"].AsObject());
+                if (
+                    message.Status != SecretMessagePuzzleGenerationStatus.GENERATING
+                    && record["Puzzle"].AsDictionary() is { } sent
+                )
+                    puzzle = new(sent, LanguageService.GetLanguage()!.Locale);
+                Keep(record);
+                status = message.Status;
+            },
+            (_, response) => callback(puzzle, response, status)
+        );
     }
 
     /// <summary>The id of the puzzle with whose link the game was opened, once; empty otherwise.</summary>
     public static string CheckReceivedSecretMessagePuzzle()
     {
         var id = PendingPuzzle();
-        if (id != "") DeepLinkService.ClearDeepLink();
+        if (id != "")
+            DeepLinkService.ClearDeepLink();
         return id;
     }
 
@@ -88,7 +119,8 @@ public abstract class SecretMessageService : BaseService
     /// <summary>Only the first listener is heard.</summary>
     public static void StartListening(Action callback)
     {
-        if (listener is null) DeepLinkService.DeepLinkReceived += listener = callback;
+        if (listener is null)
+            DeepLinkService.DeepLinkReceived += listener = callback;
     }
 
     public static void StopListening()
@@ -105,18 +137,23 @@ public abstract class SecretMessageService : BaseService
 
     public static bool CanUserCreateMorePuzzlesToday() => GetSecretMessageConfig().RemainingPuzzles > 0;
 
-    public static bool CanCreateSecretMessagePuzzle() => !LanguageService.IsCurrentLanguageAsian() && GetSecretMessageConfig().Enabled && CanUserCreateMorePuzzlesToday();
+    public static bool CanCreateSecretMessagePuzzle() =>
+        !LanguageService.IsCurrentLanguageAsian() && GetSecretMessageConfig().Enabled && CanUserCreateMorePuzzlesToday();
 
     public static bool UserKnowsAboutSecretMessage() =>
-        GetPlayerHasSeenSecretMessageReceivedModal() || GetPlayerHasSeenSecretMessageOnboardingModal() || PlayerTriedToCreateSecretMessage();
+        GetPlayerHasSeenSecretMessageReceivedModal()
+        || GetPlayerHasSeenSecretMessageOnboardingModal()
+        || PlayerTriedToCreateSecretMessage();
 
     public static bool CanSeeSecretMessageNag() => CanCreateSecretMessagePuzzle() && UserKnowsAboutSecretMessage();
 
-    public static void SetPlayerHasSeenSecretMessageReceivedModal(bool value) => UserDefaultsService.Save(SEEN_RECEIVED_MODAL, value);
+    public static void SetPlayerHasSeenSecretMessageReceivedModal(bool value) =>
+        UserDefaultsService.Save(SEEN_RECEIVED_MODAL, value);
 
     public static bool GetPlayerHasSeenSecretMessageReceivedModal() => UserDefaultsService.GetBool(SEEN_RECEIVED_MODAL);
 
-    public static void SetPlayerHasSeenSecretMessageOnboardingModal(bool value) => UserDefaultsService.Save(SEEN_ONBOARDING_MODAL, value);
+    public static void SetPlayerHasSeenSecretMessageOnboardingModal(bool value) =>
+        UserDefaultsService.Save(SEEN_ONBOARDING_MODAL, value);
 
     public static bool GetPlayerHasSeenSecretMessageOnboardingModal() => UserDefaultsService.GetBool(SEEN_ONBOARDING_MODAL);
 
@@ -128,11 +165,13 @@ public abstract class SecretMessageService : BaseService
 
     static WebForm? Form()
     {
-        if (PlayerService.GetPlayer() is not { } player) return null;
+        if (PlayerService.GetPlayer() is not { } player)
+            return null;
         var form = PlayerService.FormOf(player);
         form.AddField("lang", LanguageService.GetLanguage()!.Id);
         return form;
     }
 
-    static void Keep(Dictionary<string, object?> record) => Database.Instance.ReplaceAll([new SecretMessageConfig(record["Config"].AsObject())]);
+    static void Keep(Dictionary<string, object?> record) =>
+        Database.Instance.ReplaceAll([new SecretMessageConfig(record["Config"].AsObject())]);
 }

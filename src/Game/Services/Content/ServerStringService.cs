@@ -23,25 +23,34 @@ public abstract class ServerStringService : BaseService
     {
         using var session = new Session();
         var texts = new List<string>();
-        while (Find(new(session), prefix + texts.Count) is { } text) texts.Add(text);
-        if (texts.Count == 0) texts.Add(Missing("Missing strings with prefix from serverstring: ", prefix, "Unable to get strings"));
+        while (Find(new(session), prefix + texts.Count) is { } text)
+            texts.Add(text);
+        if (texts.Count == 0)
+            texts.Add(Missing("Missing strings with prefix from serverstring: ", prefix, "Unable to get strings"));
         return texts;
     }
 
-    public static void UpdateServerStrings(Action<bool, Response?>? callback) => Fetch(ACTION_LIST, null, static response =>
-    {
-        using var session = new Session();
-        session.ReplaceAll(ParseRecords(response).ConvertAll(static record => new ServerString(record!)));
-        UserDefaultsService.SetLastServerStringUpdateTime(TimeUtil.GetTimeSinceEpoch());
-        UserDefaultsService.SetLastUpdateVersionForServerString(DeviceInfo.GetVersionCode());
-    }, callback);
+    public static void UpdateServerStrings(Action<bool, Response?>? callback) =>
+        Fetch(
+            ACTION_LIST,
+            null,
+            static response =>
+            {
+                using var session = new Session();
+                session.ReplaceAll(ParseRecords(response).ConvertAll(static record => new ServerString(record!)));
+                UserDefaultsService.SetLastServerStringUpdateTime(TimeUtil.GetTimeSinceEpoch());
+                UserDefaultsService.SetLastUpdateVersionForServerString(DeviceInfo.GetVersionCode());
+            },
+            callback
+        );
 
     public static void FixServerStrings(Action<bool, Response?>? callback) => UpdateServerStrings(callback);
 
     public static bool CheckServerStrings()
     {
         using var session = new Session();
-        return UserDefaultsService.GetLastUpdateVersionForServerString() == DeviceInfo.GetVersionCode() && new ServerStringRepository(session).Count > 0;
+        return UserDefaultsService.GetLastUpdateVersionForServerString() == DeviceInfo.GetVersionCode()
+            && new ServerStringRepository(session).Count > 0;
     }
 
     public static void DeleteAllServerStrings() => DeleteAll<ServerString>();

@@ -14,7 +14,10 @@ public sealed partial class StreakService
     public void StartPuzzleCompleteFlow()
     {
         Info = new() { RetryAction = CompletePuzzleCompleteFlow, ShouldSeeStreakNag = ShouldSeeDailyStreakNag() };
-        if (LiveOpsService.GetConfig()?.DailyStreak.Enabled != true || GetLocalDailyStreakInfo().LastRegisteredDate.Date == DateTimeProvider.Today)
+        if (
+            LiveOpsService.GetConfig()?.DailyStreak.Enabled != true
+            || GetLocalDailyStreakInfo().LastRegisteredDate.Date == DateTimeProvider.Today
+        )
         {
             SetStatus(State.NOT_NEEDED);
             return;
@@ -23,18 +26,24 @@ public sealed partial class StreakService
         var flow = Info;
         RefreshDailyStreakInfo(shortTimeoutIfNeeded: true, (status, response) =>
         {
-            if (flow != Info) return;
+            if (flow != Info)
+                return;
             Learn(status, response.GetErrorCode(ErrorCode.DAILYSTREAK_REFRESH));
-            if (status is null) SetStatus(State.NO_RESPONSE);
-            else if (status.NeedsToBeRecovered()) SetStatus(State.RECOVERY_NEEDED);
-            else Advance(flow, lost: status.IsExpired());
+            if (status is null)
+                SetStatus(State.NO_RESPONSE);
+            else if (status.NeedsToBeRecovered())
+                SetStatus(State.RECOVERY_NEEDED);
+            else
+                Advance(flow, lost: status.IsExpired());
         });
     }
 
     public void GetPuzzleCompleteFlowResults(Action<IStreakPuzzleCompleteFlowContents> callback)
     {
-        if (Info.State == State.WAITING_FOR_RESPONSE) waiting = callback;
-        else callback(Info);
+        if (Info.State == State.WAITING_FOR_RESPONSE)
+            waiting = callback;
+        else
+            callback(Info);
     }
 
     public void CompletePuzzleCompleteFlow(Action<IStreakPuzzleCompleteFlowContents> callback)
@@ -44,16 +53,23 @@ public sealed partial class StreakService
         GetPuzzleCompleteFlowResults(callback);
     }
 
-    void Advance(StreakPuzzleCompleteFlowContents flow, bool lost) => PuzzleComplete((status, rewards, response) =>
-    {
-        if (flow != Info) return;
-        Learn(status, response.GetErrorCode(ErrorCode.DAILYSTREAK_PUZZLECOMPLETE));
-        Info.Rewards = rewards;
-        if (status is not null && lost) AnalyticsService.DailyStreakLost(intentional: false);
-        SetStatus(status is null ? State.NO_RESPONSE : State.STREAK_ADVANCED);
-    }, lost ? RecoveryOption.ResetStreak : RecoveryOption.Unknown);
+    void Advance(StreakPuzzleCompleteFlowContents flow, bool lost) =>
+        PuzzleComplete(
+            (status, rewards, response) =>
+            {
+                if (flow != Info)
+                    return;
+                Learn(status, response.GetErrorCode(ErrorCode.DAILYSTREAK_PUZZLECOMPLETE));
+                Info.Rewards = rewards;
+                if (status is not null && lost)
+                    AnalyticsService.DailyStreakLost(intentional: false);
+                SetStatus(status is null ? State.NO_RESPONSE : State.STREAK_ADVANCED);
+            },
+            lost ? RecoveryOption.ResetStreak : RecoveryOption.Unknown
+        );
 
-    void Learn(IDailyStreakStatus? status, string code) => (Info.Streak, Info.ErrorMessage, Info.ShouldSeeStreakNag) = (status, code, ShouldSeeDailyStreakNag());
+    void Learn(IDailyStreakStatus? status, string code) =>
+        (Info.Streak, Info.ErrorMessage, Info.ShouldSeeStreakNag) = (status, code, ShouldSeeDailyStreakNag());
 
     void SetStatus(State state)
     {

@@ -25,7 +25,8 @@ public sealed partial class StreakService : BaseService, IStreakService
     public IDailyStreakStatus GetLocalDailyStreakInfo()
     {
         using var session = new Session();
-        if (new DailyStreakRepository(session).Get() is { } stored) return stored;
+        if (new DailyStreakRepository(session).Get() is { } stored)
+            return stored;
         var status = new DailyStreakStatus();
         session.Save(status);
         return status;
@@ -33,67 +34,102 @@ public sealed partial class StreakService : BaseService, IStreakService
 
     public void RefreshDailyStreakInfo(bool shortTimeoutIfNeeded, Action<IDailyStreakStatus?, Response>? callback)
     {
-        if (PlayerService.GetPlayer() is not { } player) return;
+        if (PlayerService.GetPlayer() is not { } player)
+            return;
         var impatient = shortTimeoutIfNeeded && GetLastDayDailyStreakApiFailed() == DateTimeProvider.Today;
         DailyStreakStatus? status = null;
-        Fetch(GET, FormOf(player), response => Database.Instance.Save(status = StreakHelper.ToDomain(Read<Model.DailyStreakStatus>(response))),
+        Fetch(
+            GET,
+            FormOf(player),
+            response => Database.Instance.Save(status = StreakHelper.ToDomain(Read<Model.DailyStreakStatus>(response))),
             (_, response) => callback?.Invoke(status, response!),
-            impatient ? SHORT_TIMEOUT_SECONDS : DEFAULT_CONNECT_TIMEOUT_SECONDS, impatient ? SHORT_TIMEOUT_SECONDS : DEFAULT_TIMEOUT_SECONDS);
+            impatient ? SHORT_TIMEOUT_SECONDS : DEFAULT_CONNECT_TIMEOUT_SECONDS,
+            impatient ? SHORT_TIMEOUT_SECONDS : DEFAULT_TIMEOUT_SECONDS
+        );
     }
 
-    public void PuzzleComplete(Action<IDailyStreakStatus?, List<IConsumableReward>?, Response> callback, RecoveryOption recoveryOption)
+    public void PuzzleComplete(
+        Action<IDailyStreakStatus?, List<IConsumableReward>?, Response> callback,
+        RecoveryOption recoveryOption
+    )
     {
-        if (PlayerService.GetPlayer() is not { } player) return;
+        if (PlayerService.GetPlayer() is not { } player)
+            return;
         var form = FormOf(player);
-        if (recoveryOption != RecoveryOption.Unknown) form.AddField("recoveryOption", (int)recoveryOption);
+        if (recoveryOption != RecoveryOption.Unknown)
+            form.AddField("recoveryOption", (int)recoveryOption);
         DailyStreakStatus? status = null;
         List<IConsumableReward> rewards = [];
-        Fetch(PUZZLECOMPLETE, form, response =>
-        {
-            var answer = Read<PuzzleCompleteStreakResponse>(response);
-            var news = StreakHelper.ToDomain(answer.DailyStreakStatus!);
-            var chest = answer.RewardChest?.ChestContents?.ConvertAll(ConsumableRewardHelper.ToDomain) ?? [];
-            List<Domain.ConsumableReward> won = [.. chest.Cast<Domain.ConsumableReward>()];
-            if (answer.RewardChest?.PlayerRefresh is { } wallet) RewardService.ProcessRewards(PlayerRefreshHelper.ToDomain(wallet), won);
-            Database.Instance.Save(news);
-            AnalyticsService.ReceivedReward(ClaimRewardType.STREAK, won);
-            (status, rewards) = (news, chest);
-        }, (_, response) => callback(status, rewards.Count > 0 ? rewards : null, response!));
+        Fetch(
+            PUZZLECOMPLETE,
+            form,
+            response =>
+            {
+                var answer = Read<PuzzleCompleteStreakResponse>(response);
+                var news = StreakHelper.ToDomain(answer.DailyStreakStatus!);
+                var chest = answer.RewardChest?.ChestContents?.ConvertAll(ConsumableRewardHelper.ToDomain) ?? [];
+                List<Domain.ConsumableReward> won = [.. chest.Cast<Domain.ConsumableReward>()];
+                if (answer.RewardChest?.PlayerRefresh is { } wallet)
+                    RewardService.ProcessRewards(PlayerRefreshHelper.ToDomain(wallet), won);
+                Database.Instance.Save(news);
+                AnalyticsService.ReceivedReward(ClaimRewardType.STREAK, won);
+                (status, rewards) = (news, chest);
+            },
+            (_, response) => callback(status, rewards.Count > 0 ? rewards : null, response!)
+        );
     }
 
     /// <summary>From the day after the first solved puzzle on, for good.</summary>
     public bool ShouldSeeDailyStreakNag()
     {
-        if (UserDefaultsService.GetBool(CAN_SEE_DAILY_STREAK_NAG)) return true;
-        var metrics = PlayerMetricsService.GetPlayerMetricsAndFixFirstPuzzleCompleteDateIfNeeded(PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id));
+        if (UserDefaultsService.GetBool(CAN_SEE_DAILY_STREAK_NAG))
+            return true;
+        var metrics = PlayerMetricsService.GetPlayerMetricsAndFixFirstPuzzleCompleteDateIfNeeded(
+            PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id)
+        );
         var first = metrics?.FirstPuzzleCompletedDate.Date ?? DateTime.MinValue;
         var should = first != DateTime.MinValue && first != DateTimeProvider.Today;
         UserDefaultsService.Save(CAN_SEE_DAILY_STREAK_NAG, should);
         return should;
     }
 
-    public bool CanPayForRecovery() => GetLocalDailyStreakInfo() is var status && status.NeedsToBeRecovered() && PlayerService.GetPlayer()?.Coins >= status.RecoveryPrice;
+    public bool CanPayForRecovery() =>
+        GetLocalDailyStreakInfo() is var status
+        && status.NeedsToBeRecovered()
+        && PlayerService.GetPlayer()?.Coins >= status.RecoveryPrice;
 
     public TimeSpan TimeUntilStreakExpires() => GetLocalDailyStreakInfo().TimeUntilStreakExpires();
 
-    public DateTime GetLastDayDailyStreakApiFailed() => UserDefaultsService.GetDateTime(LAST_DAY_DAILY_STREAK_API_FAILED).ToLocalTime().Date;
+    public DateTime GetLastDayDailyStreakApiFailed() =>
+        UserDefaultsService.GetDateTime(LAST_DAY_DAILY_STREAK_API_FAILED).ToLocalTime().Date;
 
-    public void SetLastDayDailyStreakApiFailed() => UserDefaultsService.Save(LAST_DAY_DAILY_STREAK_API_FAILED, DateTimeProvider.UtcNow);
+    public void SetLastDayDailyStreakApiFailed() =>
+        UserDefaultsService.Save(LAST_DAY_DAILY_STREAK_API_FAILED, DateTimeProvider.UtcNow);
 
     /// <summary>True until the explanation has been shown, whatever the name says.</summary>
     public bool HasSeenStreakInfoInPuzzleComplete() => !UserDefaultsService.GetBool(HAS_SEEN_STREAK_INFO_IN_PUZZLE_COMPLETE);
 
     public void PlayerSawStreakInfoInPuzzleComplete() => UserDefaultsService.Save(HAS_SEEN_STREAK_INFO_IN_PUZZLE_COMPLETE, true);
 
-    public bool ShouldRedirectToAdventurePuzzleAfterTutorial(out IPuzzle? puzzle, out IMundo? mundo, out IProgresso? lastProgress, out int indiceFase)
+    public bool ShouldRedirectToAdventurePuzzleAfterTutorial(
+        out IPuzzle? puzzle,
+        out IMundo? mundo,
+        out IProgresso? lastProgress,
+        out int indiceFase
+    )
     {
         (puzzle, mundo, lastProgress, indiceFase) = (null, null, null, -1);
         var languages = GetService<ILanguageService>();
         var progress = PlayerService.CarregarProgressoLocal(languages.GetPlayerLanguage().Id);
-        if (progress.Mundo > languages.GetNumberOfWorlds() || PuzzleService.GetMundoLocal(progress.Mundo) is not { } world) return false;
-        var next = world.GruposDeFases[progress.GrupoDeFases].Fases.OrderBy(static place => place.Indice)
-            .Select(static place => (Place: place, Puzzle: PuzzleService.GetPuzzle(place.Puzzle))).FirstOrDefault(static one => one.Puzzle?.Progress < 1);
-        if (next.Puzzle is null) return false;
+        if (progress.Mundo > languages.GetNumberOfWorlds() || PuzzleService.GetMundoLocal(progress.Mundo) is not { } world)
+            return false;
+        var next = world
+            .GruposDeFases[progress.GrupoDeFases]
+            .Fases.OrderBy(static place => place.Indice)
+            .Select(static place => (Place: place, Puzzle: PuzzleService.GetPuzzle(place.Puzzle)))
+            .FirstOrDefault(static one => one.Puzzle?.Progress < 1);
+        if (next.Puzzle is null)
+            return false;
         (puzzle, mundo, lastProgress, indiceFase) = (next.Puzzle, world, progress, next.Place.Indice);
         return true;
     }

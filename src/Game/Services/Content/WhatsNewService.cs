@@ -18,15 +18,20 @@ public sealed class WhatsNewService : BaseService, IWhatsNewService
 
     public void UpdateNewsFeed()
     {
-        if (PlayerService.GetPlayer() is not { } player) return;
+        if (PlayerService.GetPlayer() is not { } player)
+            return;
         var language = Language;
         var form = PlayerService.FormOf(player);
         form.AddField("lang", language);
-        if (GetNews().Where(static item => item.IsRead).Select(static item => item.Id).ToList() is { Count: > 0 } read) form.AddField("newsLidas", read);
+        if (GetNews().Where(static item => item.IsRead).Select(static item => item.Id).ToList() is { Count: > 0 } read)
+            form.AddField("newsLidas", read);
         Post<NewsFeed>(ApiEndpoint.News_Feed, form, (answer, _) =>
         {
-            if (answer.Fail() || !PlayerService.IsCurrent(player)) return;
-            ServiceResponseHelper.TryTake(nameof(WhatsNewService), () => Database.Instance.ReplaceAll(answer.Records![0].News.ConvertAll(item => WhatsNewHelper.ToDomain(item, language))));
+            if (answer.Fail() || !PlayerService.IsCurrent(player))
+                return;
+            ServiceResponseHelper.TryTake(nameof(WhatsNewService), () =>
+                Database.Instance.ReplaceAll(answer.Records![0].News.ConvertAll(item => WhatsNewHelper.ToDomain(item, language)))
+            );
         });
     }
 
@@ -48,21 +53,28 @@ public sealed class WhatsNewService : BaseService, IWhatsNewService
         }
     }
 
-    public string? FeatureImageKey(INewsItem newsItem) => newsItem.NewsCategory == NewsCategory.UNKNOWN ? null : $"{FEATURE_IMAGE_CACHE_KEY}-{(int)newsItem.NewsCategory}";
+    public string? FeatureImageKey(INewsItem newsItem) =>
+        newsItem.NewsCategory == NewsCategory.UNKNOWN ? null : $"{FEATURE_IMAGE_CACHE_KEY}-{(int)newsItem.NewsCategory}";
 
-    public string? FeatureImageUrl(INewsItem newsItem) => newsItem.NewsCategory == NewsCategory.UNKNOWN ? null
-        : $"{SERVER}{BACKGROUND_CONTROLLER}?category={(int)newsItem.NewsCategory}&deviceType={DeviceInfo.GetDeviceType()}&appVersion={AppVersion}";
+    public string? FeatureImageUrl(INewsItem newsItem) =>
+        newsItem.NewsCategory == NewsCategory.UNKNOWN
+            ? null
+            : $"{SERVER}{BACKGROUND_CONTROLLER}?category={(int)newsItem.NewsCategory}&deviceType="
+                + $"{DeviceInfo.GetDeviceType()}&appVersion={AppVersion}";
 
     public void SetClaimedPromoCode(INewsItem newsItem)
     {
         newsItem.ClaimPromoCode();
-        if (GetNews().Find(item => item.Id == newsItem.Id) is not { RewardCollected: false } stored) return;
+        if (GetNews().Find(item => item.Id == newsItem.Id) is not { RewardCollected: false } stored)
+            return;
         stored.ClaimPromoCode();
         Database.Instance.Save(stored);
     }
 
     public static bool CanShowNews(INewsItem news) =>
-        news.Language == Language && !(news.ExpirationDate < DateTimeProvider.UtcNow) && news.NewsFeature switch
+        news.Language == Language
+        && !(news.ExpirationDate < DateTimeProvider.UtcNow)
+        && news.NewsFeature switch
         {
             NewsFeature.PACKS => LanguageService.PacksPagosDisponiveisComGrupoAB(),
             NewsFeature.SECRET_MESSAGE => SecretMessageService.CanCreateSecretMessagePuzzle(),

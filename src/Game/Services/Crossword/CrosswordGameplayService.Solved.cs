@@ -24,7 +24,8 @@ public sealed partial class CrosswordGameplayService
         if (first)
         {
             GetService<ILibraryService>().AtualizarRevuNoPuzzleComplete();
-            if (month) AnalyticsService.TcMonthArchiveComplete(Board.Year, Board.Month);
+            if (month)
+                AnalyticsService.TcMonthArchiveComplete(Board.Year, Board.Month);
         }
         SessionStop();
         AnalyticsService.PuzzleComplete(Board);
@@ -38,17 +39,23 @@ public sealed partial class CrosswordGameplayService
         using var session = new Session();
         new PuzzleCrosswordRepository(session).Delete(Board.Id);
 
-        var progress = new TodaysCrosswordYearMonthProgressRepository(session).GetByLanguageYearMonth(language, year, month) ?? new(language, year, month, []);
+        var progress = new TodaysCrosswordYearMonthProgressRepository(session).GetByLanguageYearMonth(language, year, month)
+            ?? new(language, year, month, []);
         progress.CompletarFase(new TodaysCrosswordFaseProgresso(day, fase));
         session.Save(progress);
 
-        if (new TodaysCrosswordDailyPuzzlesRepository(session).Get(language) is { } today && (today.Year, today.Month) == (year, month) && Find(today.Fases) is { } card)
+        if (
+            new TodaysCrosswordDailyPuzzlesRepository(session).Get(language) is { } today
+            && (today.Year, today.Month) == (year, month)
+            && Find(today.Fases) is { } card
+        )
         {
             today.CompletarFase(card);
             session.Save(today);
         }
 
-        if (new TodaysCrosswordYearMonthRepository(session).GetByLanguageYearMonth(language, year, month) is not { } known) return (true, false);
+        if (new TodaysCrosswordYearMonthRepository(session).GetByLanguageYearMonth(language, year, month) is not { } known)
+            return (true, false);
         var entry = Find(known.Fases);
         var first = entry is not { Status: CrosswordStatus.Completo };
         if (entry is not null)
@@ -57,8 +64,14 @@ public sealed partial class CrosswordGameplayService
             session.Save(known);
         }
         var now = DateTimeProvider.Today;
-        return (first, (now.Year, now.Month) != (year, month) && known.Fases.Count > 0 && known.Fases.All(static one => one.Status == CrosswordStatus.Completo));
+        return (
+            first,
+            (now.Year, now.Month) != (year, month)
+                && known.Fases.Count > 0
+                && known.Fases.All(static one => one.Status == CrosswordStatus.Completo)
+        );
 
-        ITodaysCrosswordFase? Find(IEnumerable<ITodaysCrosswordFase> entries) => entries.FirstOrDefault(one => (one.Day, one.IndiceDaFase) == (day, fase));
+        ITodaysCrosswordFase? Find(IEnumerable<ITodaysCrosswordFase> entries) =>
+            entries.FirstOrDefault(one => (one.Day, one.IndiceDaFase) == (day, fase));
     }
 }

@@ -42,34 +42,51 @@ public sealed partial class CrosswordGameplayService : BaseService, ICrosswordGa
             return;
         }
         var form = new WebForm();
-        foreach (var (name, value) in (ReadOnlySpan<(string, int)>)[("fase", fase), ("day", day), ("month", month), ("year", year)]) form.AddField(name, value);
+        foreach (
+            var (name, value) in (ReadOnlySpan<(string, int)>)[("fase", fase), ("day", day), ("month", month), ("year", year)]
+        )
+            form.AddField(name, value);
         form.AddField("lang", language);
         form.AddField("country", CountryService.GetCountry()!.CountryCode);
         var route = ApiEndpoint.CrosswordGet;
-        Fetch(route.Url, form, response =>
-        {
-            var content = PuzzleCrosswordHelper.ToDomain(Qson.Interface.Qson.ParseThenFromQson<Model.PuzzleCrossword>(Crypto.Decrypt(response.Records![0].AsText()))!);
-            if (Begun() is { } begun && begun.Id == content.Id && begun.Versao >= content.Versao) SetupPuzzleToPlay(GoOn(begun));
-            else
+        Fetch(
+            route.Url,
+            form,
+            response =>
             {
-                SetupPuzzleToPlay(GeneratePlayablePuzzle(content, considerProgress: true));
-                Database.Instance.Save(content);
+                var content = PuzzleCrosswordHelper.ToDomain(
+                    Qson.Interface.Qson.ParseThenFromQson<Model.PuzzleCrossword>(Crypto.Decrypt(response.Records![0].AsText()))!
+                );
+                if (Begun() is { } begun && begun.Id == content.Id && begun.Versao >= content.Versao)
+                    SetupPuzzleToPlay(GoOn(begun));
+                else
+                {
+                    SetupPuzzleToPlay(GeneratePlayablePuzzle(content, considerProgress: true));
+                    Database.Instance.Save(content);
+                }
+            },
+            (ok, response) =>
+            {
+                var code = $"{route.Code}";
+                callback(ok, ok ? null : response?.GetErrorCode(code) ?? code);
             }
-        }, (ok, response) =>
-        {
-            var code = $"{route.Code}";
-            callback(ok, ok ? null : response?.GetErrorCode(code) ?? code);
-        });
+        );
 
         // Only the calendar tells whether what lies here is still right.
         PuzzleCrossword? FindLocal()
         {
             using var session = new Session();
-            var entry = new TodaysCrosswordYearMonthRepository(session).GetByLanguageYearMonth(language, year, month)?.Fases.FirstOrDefault(entry => (entry.Day, entry.IndiceDaFase) == (day, fase));
-            if (entry is null) return null;
-            if (Begun() is { } begun && (begun.Id, begun.Versao) == (entry.PuzzleId, entry.Versao)) return GoOn(begun);
+            var entry = new TodaysCrosswordYearMonthRepository(session)
+                .GetByLanguageYearMonth(language, year, month)
+                ?.Fases.FirstOrDefault(entry => (entry.Day, entry.IndiceDaFase) == (day, fase));
+            if (entry is null)
+                return null;
+            if (Begun() is { } begun && (begun.Id, begun.Versao) == (entry.PuzzleId, entry.Versao))
+                return GoOn(begun);
             var content = new PuzzleCrosswordContentRepository(session).FindByLangDataEFase(language, year, month, day, fase);
-            return content is not null && (content.Id, content.Versao) == (entry.PuzzleId, entry.Versao) ? GeneratePlayablePuzzle(content, considerProgress: true) : null;
+            return content is not null && (content.Id, content.Versao) == (entry.PuzzleId, entry.Versao)
+                ? GeneratePlayablePuzzle(content, considerProgress: true)
+                : null;
         }
 
         PuzzleCrossword? Begun()
@@ -98,9 +115,11 @@ public sealed partial class CrosswordGameplayService : BaseService, ICrosswordGa
 
     public void ResetCrossword()
     {
-        if (Puzzle is null) return;
+        if (Puzzle is null)
+            return;
         using var session = new Session();
-        if (new PuzzleCrosswordContentRepository(session).GetPuzzle(Puzzle.Id) is { } content) SetupPuzzleToPlay(GeneratePlayablePuzzle(content, considerProgress: false));
+        if (new PuzzleCrosswordContentRepository(session).GetPuzzle(Puzzle.Id) is { } content)
+            SetupPuzzleToPlay(GeneratePlayablePuzzle(content, considerProgress: false));
     }
 
     public void UpdatePlayerPuzzleConfig() => Puzzle?.RefreshPlayerPuzzleConfig(PlayerConfig);
@@ -122,8 +141,14 @@ public sealed partial class CrosswordGameplayService : BaseService, ICrosswordGa
     public IUsePowerupCrosswordResult UsePowerup(IPowerupCrossword powerup, ICifraCrosswordTransform? cifra, Vector2 cell)
     {
         var result = powerup.Use(Board, cifra!, cell);
-        if (!result.Success) return result;
-        AnalyticsService.PowerupUtilizado(powerup, Board, cifra is null ? null : Board.GetCifraFromTransform(cifra), result.QuantidadeDeTilesRevelados());
+        if (!result.Success)
+            return result;
+        AnalyticsService.PowerupUtilizado(
+            powerup,
+            Board,
+            cifra is null ? null : Board.GetCifraFromTransform(cifra),
+            result.QuantidadeDeTilesRevelados()
+        );
         Board.SpendCoins(powerup.Config.Preco);
         SaveAndSyncPuzzle();
         return result;
@@ -139,9 +164,11 @@ public sealed partial class CrosswordGameplayService : BaseService, ICrosswordGa
 
     public void SessionStop()
     {
-        if (Puzzle is null) return;
+        if (Puzzle is null)
+            return;
         Puzzle.SessionStop();
-        if (!Puzzle.IsComplete()) Save();
+        if (!Puzzle.IsComplete())
+            Save();
     }
 
     /// <param name="considerProgress">Shows the answers of a crossword that was solved before.</param>
@@ -149,13 +176,40 @@ public sealed partial class CrosswordGameplayService : BaseService, ICrosswordGa
     {
         var culture = LanguageToCultureInfo.Convert(content.Language);
         using var session = new Session();
-        var solved = new TodaysCrosswordYearMonthProgressRepository(session).GetByLanguageYearMonth(content.Language, content.Year, content.Month)?.CompletouFase(content.Day, content.Fase) == true;
+        var solved =
+            new TodaysCrosswordYearMonthProgressRepository(session)
+                .GetByLanguageYearMonth(content.Language, content.Year, content.Month)
+                ?.CompletouFase(content.Day, content.Fase) == true;
         var board = new PuzzleCrossword(
             content.Id,
-            [.. content.Cifras.Select(clue => new CifraCrossword(clue.Id, clue.Dica, clue.Resposta, clue.RespostaNormalizada, clue.CifraTransform, culture, clue.NeedsRating))],
-            content.Year, content.Month, content.Day, content.Fase, content.Width, content.Height, content.Tamanho, content.Language, culture,
-            Config.PropagacaoConfigs[(int)content.Tamanho], PlayerConfig, content.Versao, content.Track, openedAsReplay: solved);
-        if (solved && considerProgress) board.RevelarPuzzle();
+            [
+                .. content.Cifras.Select(clue => new CifraCrossword(
+                    clue.Id,
+                    clue.Dica,
+                    clue.Resposta,
+                    clue.RespostaNormalizada,
+                    clue.CifraTransform,
+                    culture,
+                    clue.NeedsRating
+                )),
+            ],
+            content.Year,
+            content.Month,
+            content.Day,
+            content.Fase,
+            content.Width,
+            content.Height,
+            content.Tamanho,
+            content.Language,
+            culture,
+            Config.PropagacaoConfigs[(int)content.Tamanho],
+            PlayerConfig,
+            content.Versao,
+            content.Track,
+            openedAsReplay: solved
+        );
+        if (solved && considerProgress)
+            board.RevelarPuzzle();
         return board;
     }
 
@@ -164,10 +218,12 @@ public sealed partial class CrosswordGameplayService : BaseService, ICrosswordGa
     {
         Puzzle = board;
         var missed = board.Cifras.Where(static clue => !clue.Valid && clue.Slots.All(static slot => slot.Valid)).ToList();
-        if (missed.Count == 0) return;
+        if (missed.Count == 0)
+            return;
         missed.ForEach(static clue => clue.Validar());
         AnalyticsService.BugFix13346();
-        if (board.IsComplete()) board.RevelarPuzzle();
+        if (board.IsComplete())
+            board.RevelarPuzzle();
         SaveAndSyncPuzzle();
     }
 }

@@ -4,7 +4,9 @@ using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
 
 public interface IPuzzleCrosswordService
 {
-    /// <summary>How many crosswords each month has, the latest first, and which the player has solved; both null without a player.</summary>
+    /// <summary>
+    /// How many crosswords each month has, the latest first, and which the player has solved; both null without a player.
+    /// </summary>
     void UpdateArchiveResumo(Action<List<ITodaysCrosswordYearMonthResumo>?, List<ITodaysCrosswordYearMonthProgresso>?> callback);
 
     /// <summary>The crosswords of a month; null when it is neither known nor to be had.</summary>

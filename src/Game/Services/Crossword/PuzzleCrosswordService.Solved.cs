@@ -24,44 +24,69 @@ public sealed partial class PuzzleCrosswordService
 
     public void TrackearFasesCrosswordAgendadas()
     {
-        if (!InternetService.Instance.HasInternet()) return;
+        if (!InternetService.Instance.HasInternet())
+            return;
         var language = Language;
         using var session = new Session();
-        foreach (var waiting in new ScheduledTodaysCrosswordYearMonthRepository(session).GetByLanguage(language).ToList()) SincronizarPuzzlesCompletosDoMes(waiting.Year, waiting.Month, language);
+        foreach (var waiting in new ScheduledTodaysCrosswordYearMonthRepository(session).GetByLanguage(language).ToList())
+            SincronizarPuzzlesCompletosDoMes(waiting.Year, waiting.Month, language);
     }
 
     static void SincronizarPuzzlesCompletosDoMes(int year, int month, Guid language)
     {
-        if (PlayerService.GetPlayer() is not { } player || ProgressOf(language, year, month) is not { } progress) return;
+        if (PlayerService.GetPlayer() is not { } player || ProgressOf(language, year, month) is not { } progress)
+            return;
         var moment = DateTimeProvider.UtcNow.ToString("o", CultureInfo.InvariantCulture);
-        string[] pairs = [.. progress.Fases.Select(static solved => string.Create(CultureInfo.InvariantCulture, $"{solved.Day}-{solved.Fase}"))];
+        string[] pairs =
+        [
+            .. progress.Fases.Select(static solved => string.Create(CultureInfo.InvariantCulture, $"{solved.Day}-{solved.Fase}")),
+        ];
         var secret = SharedSecret.Current;
         var form = PlayerService.FormOf(player);
-        for (var i = 0; i < pairs.Length; i++) form.AddField($"diaFases[{i}]", pairs[i]);
+        for (var i = 0; i < pairs.Length; i++)
+            form.AddField($"diaFases[{i}]", pairs[i]);
         form.AddField("lang", language);
         form.AddField("country", CountryService.GetCountry()!.CountryCode);
-        form.AddField("hsh", MD5Helper.CalculateMD5Hash(string.Create(CultureInfo.InvariantCulture,
-            $" {player.Token}{secret.Word("crossword.1", 4)}{year}{secret.Word("crossword.2", 5)}{string.Join(';', pairs)}{secret.Word("crossword.3", 7)}{month}{moment}")));
+        form.AddField(
+            "hsh",
+            MD5Helper.CalculateMD5Hash(
+                string.Create(
+                    CultureInfo.InvariantCulture,
+                    $" {player.Token}{secret.Word("crossword.1", 4)}{year}{secret.Word("crossword.2", 5)}"
+                        + $"{string.Join(';', pairs)}{secret.Word("crossword.3", 7)}{month}{moment}"
+                )
+            )
+        );
         form.AddField("ts", moment);
         form.AddField("year", year);
         form.AddField("month", month);
-        Fetch(ApiEndpoint.CrosswordCompletarCrosswordFase.Url, form, response =>
-        {
-            var known = (TodaysCrosswordYearMonthProgresso)PuzzleCrosswordHelper.ToDomain(First<Answer.TodaysCrosswordYearMonthProgresso>(response), language);
-            Database.Instance.Store.Together(() =>
+        Fetch(
+            ApiEndpoint.CrosswordCompletarCrosswordFase.Url,
+            form,
+            response =>
             {
-                SincronizarCrosswordProgressoMes(known);
-                RemoverAgendamentoCrosswordCompleto(progress);
-            });
-        }, null);
+                var known = (TodaysCrosswordYearMonthProgresso)
+                    PuzzleCrosswordHelper.ToDomain(First<Answer.TodaysCrosswordYearMonthProgresso>(response), language);
+                Database.Instance.Store.Together(() =>
+                {
+                    SincronizarCrosswordProgressoMes(known);
+                    RemoverAgendamentoCrosswordCompleto(progress);
+                });
+            },
+            null
+        );
     }
 
     /// <summary>Takes from the queue what was sent. What was solved meanwhile stays in it.</summary>
     static void RemoverAgendamentoCrosswordCompleto(TodaysCrosswordYearMonthProgresso sent)
     {
-        if (WaitingOf(sent.Language, sent.Year, sent.Month) is not { } waiting) return;
+        if (WaitingOf(sent.Language, sent.Year, sent.Month) is not { } waiting)
+            return;
         Database.Instance.Delete<ScheduledTodaysCrosswordYearMonthProgress>(waiting.Id);
-        if (waiting.Fases.Except(sent.Fases).ToList() is { Count: > 0 } left) Database.Instance.Save(new ScheduledTodaysCrosswordYearMonthProgress(waiting.Language, waiting.Year, waiting.Month, left));
+        if (waiting.Fases.Except(sent.Fases).ToList() is { Count: > 0 } left)
+            Database.Instance.Save(
+                new ScheduledTodaysCrosswordYearMonthProgress(waiting.Language, waiting.Year, waiting.Month, left)
+            );
     }
 
     /// <summary>Joins what the server knows to what is known here.</summary>

@@ -15,10 +15,13 @@ using Quorvel.Qson;
 using Answer = Quorvel.Pelliwick.Service.Model.TodaysCrossword;
 using Player = Quorvel.Pelliwick.Domain.Player;
 
-/// <summary>The calendar of the daily crossword: today's, and those of past months. All that it knows is in the database.</summary>
+/// <summary>
+/// The calendar of the daily crossword: today's, and those of past months. All that it knows is in the database.
+/// </summary>
 public sealed partial class PuzzleCrosswordService : BaseService, IPuzzleCrosswordService
 {
-    const string SeenArchiveTutorial = "80BC792C-CD6F-4DBB-9DD7-6AE9F140EC28", SeenExplanation = "60FE4C59-3A0E-409B-ACD5-41DF0CDF2025";
+    const string SeenArchiveTutorial = "80BC792C-CD6F-4DBB-9DD7-6AE9F140EC28",
+        SeenExplanation = "60FE4C59-3A0E-409B-ACD5-41DF0CDF2025";
 
     static Guid Language => LanguageService.GetLanguage()!.Id;
 
@@ -36,22 +39,34 @@ public sealed partial class PuzzleCrosswordService : BaseService, IPuzzleCrosswo
         }
         var language = Language;
         ITodaysCrosswordDailyPuzzles? today = null;
-        Fetch(ApiEndpoint.CrosswordTodaysPuzzles.Url, FormOf(player, withTime: true), response =>
-        {
-            today = PuzzleCrosswordHelper.ToDomain(First<Answer.TodaysCrosswordDailyPuzzles>(response), language);
-            Database.Instance.Save((TodaysCrosswordDailyPuzzles)today);
-        }, (_, _) => callback(today));
+        Fetch(
+            ApiEndpoint.CrosswordTodaysPuzzles.Url,
+            FormOf(player, withTime: true),
+            response =>
+            {
+                today = PuzzleCrosswordHelper.ToDomain(First<Answer.TodaysCrosswordDailyPuzzles>(response), language);
+                Database.Instance.Save((TodaysCrosswordDailyPuzzles)today);
+            },
+            (_, _) => callback(today)
+        );
     }
 
     /// <summary>Today's crosswords as far as they are on this device.</summary>
     public ITodaysCrosswordDailyPuzzles? GetLocalTodaysPuzzles()
     {
-        if (!PlayerService.CheckLocal()) return null;
+        if (!PlayerService.CheckLocal())
+            return null;
         using var session = new Session();
-        return new TodaysCrosswordDailyPuzzlesRepository(session).Get(Language) is { } known && known.ExpirationDate >= DateTimeProvider.UtcNow ? known : null;
+        return
+            new TodaysCrosswordDailyPuzzlesRepository(session).Get(Language) is { } known
+            && known.ExpirationDate >= DateTimeProvider.UtcNow
+            ? known
+            : null;
     }
 
-    public void UpdateArchiveResumo(Action<List<ITodaysCrosswordYearMonthResumo>?, List<ITodaysCrosswordYearMonthProgresso>?> callback)
+    public void UpdateArchiveResumo(
+        Action<List<ITodaysCrosswordYearMonthResumo>?, List<ITodaysCrosswordYearMonthProgresso>?> callback
+    )
     {
         if (PlayerService.GetPlayer() is not { } player)
         {
@@ -59,16 +74,36 @@ public sealed partial class PuzzleCrosswordService : BaseService, IPuzzleCrosswo
             return;
         }
         var language = Language;
-        Fetch(ApiEndpoint.CrosswordArchive.Url, FormOf(player, withTime: true), static response =>
-            Database.Instance.ReplaceAll(First<Answer.TodayCrosswordYearMonthResumoList>(response).TodayCrosswordYearMonth!.ConvertAll(static month => (TodaysCrosswordYearMonthResumo)PuzzleCrosswordHelper.ToDomain(month))),
+        Fetch(
+            ApiEndpoint.CrosswordArchive.Url,
+            FormOf(player, withTime: true),
+            static response =>
+                Database.Instance.ReplaceAll(
+                    First<Answer.TodayCrosswordYearMonthResumoList>(response)
+                        .TodayCrosswordYearMonth!.ConvertAll(static month =>
+                            (TodaysCrosswordYearMonthResumo)PuzzleCrosswordHelper.ToDomain(month)
+                        )
+                ),
             (_, _) =>
             {
                 using var session = new Session();
-                callback([.. new TodaysCrosswordYearMonthResumoRepository(session).GetByLanguage(language).OrderByDescending(static month => (month.Year, month.Month))], [.. new TodaysCrosswordYearMonthProgressRepository(session).GetByLanguage(language)]);
-            });
+                callback(
+                    [
+                        .. new TodaysCrosswordYearMonthResumoRepository(session)
+                            .GetByLanguage(language)
+                            .OrderByDescending(static month => (month.Year, month.Month)),
+                    ],
+                    [.. new TodaysCrosswordYearMonthProgressRepository(session).GetByLanguage(language)]
+                );
+            }
+        );
     }
 
-    public void GetYearMonth(int year, int month, Action<ITodaysCrosswordYearMonth?, ITodaysCrosswordYearMonthProgresso?> callback)
+    public void GetYearMonth(
+        int year,
+        int month,
+        Action<ITodaysCrosswordYearMonth?, ITodaysCrosswordYearMonthProgresso?> callback
+    )
     {
         if (PlayerService.GetPlayer() is not { } player)
         {
@@ -84,19 +119,24 @@ public sealed partial class PuzzleCrosswordService : BaseService, IPuzzleCrosswo
         var form = FormOf(player);
         form.AddField("year", year);
         form.AddField("month", month);
-        Fetch(ApiEndpoint.CrosswordGetYearMonth.Url, form, response =>
-        {
-            var answer = First<Answer.TodayCrosswordYearMonth>(response);
-            var fases = answer.CrosswordFases!.ConvertAll(PuzzleCrosswordHelper.ToDomain);
-            var solved = answer.CrosswordProgressos!.ConvertAll(PuzzleCrosswordHelper.ToDomain);
-            Database.Instance.Store.Together(() =>
+        Fetch(
+            ApiEndpoint.CrosswordGetYearMonth.Url,
+            form,
+            response =>
             {
-                SincronizarCrosswordProgressoMes(new(language, year, month, solved));
-                var known = MonthOf(language, year, month);
-                known?.UpdateFases(fases);
-                Database.Instance.Save(known ?? new(language, year, month, fases));
-            });
-        }, (_, _) => Answer());
+                var answer = First<Answer.TodayCrosswordYearMonth>(response);
+                var fases = answer.CrosswordFases!.ConvertAll(PuzzleCrosswordHelper.ToDomain);
+                var solved = answer.CrosswordProgressos!.ConvertAll(PuzzleCrosswordHelper.ToDomain);
+                Database.Instance.Store.Together(() =>
+                {
+                    SincronizarCrosswordProgressoMes(new(language, year, month, solved));
+                    var known = MonthOf(language, year, month);
+                    known?.UpdateFases(fases);
+                    Database.Instance.Save(known ?? new(language, year, month, fases));
+                });
+            },
+            (_, _) => Answer()
+        );
 
         void Answer() => callback(MonthOf(language, year, month), ProgressOf(language, year, month));
     }
@@ -122,19 +162,31 @@ public sealed partial class PuzzleCrosswordService : BaseService, IPuzzleCrosswo
         }
         var language = Language;
         var form = FormOf(player, withTime: true);
-        foreach (var (name, value) in (ReadOnlySpan<(string, int)>)[("year", year), ("month", month), ("day", day), ("fase", fase), ("buyOption", (int)buyOption)]) form.AddField(name, value);
-        Fetch(ApiEndpoint.CrosswordBuyPuzzle.Url, form, response =>
-        {
-            var bought = Qson.Interface.Qson.ParseThenFromQson<Answer.TodaysCrosswordBuyResult>(Crypto.Decrypt(response.Records![0].AsText()))!;
-            var content = bought.CrosswordPuzzle is { } puzzle ? PuzzleCrosswordHelper.ToDomain(puzzle) : null;
-            PlayerService.RefreshPlayer(PlayerRefreshHelper.ToDomain(bought.PlayerRefresh!));
-            if (bought.CrosswordFase is { } entry && MonthOf(language, year, month) is { } known)
+        foreach (
+            var (name, value) in (ReadOnlySpan<(string, int)>)
+                [("year", year), ("month", month), ("day", day), ("fase", fase), ("buyOption", (int)buyOption)]
+        )
+            form.AddField(name, value);
+        Fetch(
+            ApiEndpoint.CrosswordBuyPuzzle.Url,
+            form,
+            response =>
             {
-                known.UpdateFase(PuzzleCrosswordHelper.ToDomain(entry));
-                Database.Instance.Save(known);
-            }
-            if (content is not null) Database.Instance.Save(content);
-        }, (ok, _) => callback(ok));
+                var bought = Qson.Interface.Qson.ParseThenFromQson<Answer.TodaysCrosswordBuyResult>(
+                    Crypto.Decrypt(response.Records![0].AsText())
+                )!;
+                var content = bought.CrosswordPuzzle is { } puzzle ? PuzzleCrosswordHelper.ToDomain(puzzle) : null;
+                PlayerService.RefreshPlayer(PlayerRefreshHelper.ToDomain(bought.PlayerRefresh!));
+                if (bought.CrosswordFase is { } entry && MonthOf(language, year, month) is { } known)
+                {
+                    known.UpdateFase(PuzzleCrosswordHelper.ToDomain(entry));
+                    Database.Instance.Save(known);
+                }
+                if (content is not null)
+                    Database.Instance.Save(content);
+            },
+            (ok, _) => callback(ok)
+        );
     }
 
     public bool ShouldShowTutorialArchive() => !UserDefaultsService.GetBool(SeenArchiveTutorial);
@@ -146,15 +198,16 @@ public sealed partial class PuzzleCrosswordService : BaseService, IPuzzleCrosswo
     public void SeenTodaysCrosswordExplanation() => UserDefaultsService.Save(SeenExplanation, true);
 
     /// <summary>The crosswords themselves stay: they are the same for every player.</summary>
-    public void ResetCrosswords() => Database.Instance.Store.Together(static () =>
-    {
-        DeleteAll<Domain.Crossword.PuzzleCrossword>();
-        DeleteAll<TodaysCrosswordDailyPuzzles>();
-        DeleteAll<TodaysCrosswordYearMonth>();
-        DeleteAll<TodaysCrosswordYearMonthProgresso>();
-        DeleteAll<TodaysCrosswordYearMonthResumo>();
-        DeleteAll<ScheduledTodaysCrosswordYearMonthProgress>();
-    });
+    public void ResetCrosswords() =>
+        Database.Instance.Store.Together(static () =>
+        {
+            DeleteAll<Domain.Crossword.PuzzleCrossword>();
+            DeleteAll<TodaysCrosswordDailyPuzzles>();
+            DeleteAll<TodaysCrosswordYearMonth>();
+            DeleteAll<TodaysCrosswordYearMonthProgresso>();
+            DeleteAll<TodaysCrosswordYearMonthResumo>();
+            DeleteAll<ScheduledTodaysCrosswordYearMonthProgress>();
+        });
 
     /// <summary>Fetched on the day of the last summary, and as long as that announces.</summary>
     static bool IsFresh(Guid language, int year, int month)
@@ -183,9 +236,11 @@ public sealed partial class PuzzleCrosswordService : BaseService, IPuzzleCrosswo
         var form = PlayerService.FormOf(player);
         form.AddField("lang", Language);
         form.AddField("country", CountryService.GetCountry()!.CountryCode);
-        if (withTime) form.AddField("dtu", DateTimeProvider.Now.ToString("o", CultureInfo.InvariantCulture));
+        if (withTime)
+            form.AddField("dtu", DateTimeProvider.Now.ToString("o", CultureInfo.InvariantCulture));
         return form;
     }
 
-    static T First<T>(Response response) where T : class => Qson.Interface.Qson.ParseThenFromQson<T>(JsonText.Write(response.Records![0]))!;
+    static T First<T>(Response response)
+        where T : class => Qson.Interface.Qson.ParseThenFromQson<T>(JsonText.Write(response.Records![0]))!;
 }

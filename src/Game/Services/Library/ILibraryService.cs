@@ -25,7 +25,11 @@ public interface ILibraryService
     void AtualizarRevuNoPuzzleComplete();
 
     /// <summary>Tells the server of the Revu earned here.</summary>
-    void SincronizarRevu(IScheduledRevu? scheduledRevu = null, IPlayerBookLibrary? playerBookLibrary = null, Action<bool, string?>? callback = null);
+    void SincronizarRevu(
+        IScheduledRevu? scheduledRevu = null,
+        IPlayerBookLibrary? playerBookLibrary = null,
+        Action<bool, string?>? callback = null
+    );
 
     /// <summary>Shows Revu that the server has given already.</summary>
     void UpdateSaldoRevu(int revu);
@@ -41,7 +45,10 @@ public interface ILibraryService
     int ProgressUntilLibraryIsUnlocked();
 
     (int LevelsGained, float Progress) GetBookLibraryProgressGained(
-        int xpGained, IPlayerBookLibrary? playerBookLibrary = null, IBookLibraryConfig? bookLibraryConfig = null);
+        int xpGained,
+        IPlayerBookLibrary? playerBookLibrary = null,
+        IBookLibraryConfig? bookLibraryConfig = null
+    );
 
     float GetBookLibraryProgressInsideLevel(int playerXp, int playerLevel, IBookLibraryConfig? bookLibraryConfig = null);
 
@@ -63,7 +70,12 @@ public interface ILibraryService
     /// <summary>How many puzzles fill the bar after so many solved ones, and how full it is.</summary>
     (int PuzzlesPerBar, float Progress) CalculateRevuProgress(int puzzlesCompleted);
 
-    bool ShouldShowLibraryNagOnPuzzle(IPlayerBookLibrary? playerBookLibrary, PuzzleType puzzleType, int mundoNumero, int grupoIndice);
+    bool ShouldShowLibraryNagOnPuzzle(
+        IPlayerBookLibrary? playerBookLibrary,
+        PuzzleType puzzleType,
+        int mundoNumero,
+        int grupoIndice
+    );
     List<IBook> GetBooks(IReadOnlyList<Guid> bookIdList, bool preserveOrder = false);
     TimeSpan TimeForNextBookstore(IBookstore? bookstore = null);
     bool ShouldShowLibraryFeatures();

@@ -12,7 +12,10 @@ public sealed partial class LibraryService
 {
     public void GetMapBook(int mundo, Action<bool, bool, IBook?>? callback, bool skipCheck = false)
     {
-        if (!Config.BookConfig.BooksByMap.TryGetValue(mundo, out var id) || !skipCheck && PlayerService.MostAdvancedWorldNumber(0) != mundo)
+        if (
+            !Config.BookConfig.BooksByMap.TryGetValue(mundo, out var id)
+            || !skipCheck && PlayerService.MostAdvancedWorldNumber(0) != mundo
+        )
         {
             callback?.Invoke(true, false, null);
             return;
@@ -25,17 +28,24 @@ public sealed partial class LibraryService
         var form = new WebForm();
         form.AddField("map", mundo);
         IBook? book = null;
-        Ask<Answer.MapBook>(ApiEndpoint.LibraryGetMapBook, form, null, answer =>
-        {
-            var (found, theme) = (BookLibraryHelper.ToDomain(answer.Book!), BookLibraryHelper.ToDomain(answer.BookTheme!));
-            SaveCatalogue([found], [theme]);
-            book = found;
-        }, (ok, _) => callback?.Invoke(ok, true, book));
+        Ask<Answer.MapBook>(
+            ApiEndpoint.LibraryGetMapBook,
+            form,
+            null,
+            answer =>
+            {
+                var (found, theme) = (BookLibraryHelper.ToDomain(answer.Book!), BookLibraryHelper.ToDomain(answer.BookTheme!));
+                SaveCatalogue([found], [theme]);
+                book = found;
+            },
+            (ok, _) => callback?.Invoke(ok, true, book)
+        );
     }
 
     public void DownloadCurrentMapBookIfNeeded(int mundo = -1)
     {
-        if (mundo == -1) mundo = PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id).Mundo;
+        if (mundo == -1)
+            mundo = PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id).Mundo;
         GetMapBook(mundo, static (_, _, book) =>
         {
             if (book is not null && !ImageDownloadService.TouchDiskCacheItemById(GetBookCoverImageKey(book)))
@@ -44,12 +54,18 @@ public sealed partial class LibraryService
     }
 
     /// <summary>
-    /// False also while the book is not known here: nothing could be shown. The server gives it all the same, once the next world has begun.
+    /// False also while the book is not known here: nothing could be shown. The server gives it all the same, once the next world
+    /// has begun.
     /// </summary>
     public bool WinBookOnWorldComplete(int worldNumber)
     {
-        if (!Config.BookConfig.BooksByMap.TryGetValue(worldNumber, out var id) || PlayerService.MostAdvancedWorldNumber(1) != worldNumber) return false;
-        if (Known(id) is not { } book || StoredLibrary() is not { } library || !AddBookToLibrary(library, book)) return false;
+        if (
+            !Config.BookConfig.BooksByMap.TryGetValue(worldNumber, out var id)
+            || PlayerService.MostAdvancedWorldNumber(1) != worldNumber
+        )
+            return false;
+        if (Known(id) is not { } book || StoredLibrary() is not { } library || !AddBookToLibrary(library, book))
+            return false;
         Database.Instance.Save(library);
         return true;
     }

@@ -31,7 +31,8 @@ public sealed partial class LibraryService
 
     public void AtualizarRevuNoPuzzleComplete()
     {
-        if (!PlayerService.CheckLocal() || !ShouldShowLibraryFeatures() || StoredLibrary() is not { } library) return;
+        if (!PlayerService.CheckLocal() || !ShouldShowLibraryFeatures() || StoredLibrary() is not { } library)
+            return;
         Database.Instance.Store.Together(() =>
         {
             using var session = new Session();
@@ -47,7 +48,11 @@ public sealed partial class LibraryService
         SincronizarRevu();
     }
 
-    public void SincronizarRevu(IScheduledRevu? scheduledRevu = null, IPlayerBookLibrary? playerBookLibrary = null, Action<bool, string?>? callback = null)
+    public void SincronizarRevu(
+        IScheduledRevu? scheduledRevu = null,
+        IPlayerBookLibrary? playerBookLibrary = null,
+        Action<bool, string?>? callback = null
+    )
     {
         if (PlayerService.GetPlayer() is not { } player)
         {
@@ -56,10 +61,15 @@ public sealed partial class LibraryService
         }
         if (sync is { } running && running.Player == player.Id)
         {
-            if (callback is not null) running.Waiting.Add(callback);
+            if (callback is not null)
+                running.Waiting.Add(callback);
             return;
         }
-        if (!CanUseFeature() || (scheduledRevu ?? Pending()) is not { } earned || (playerBookLibrary ?? StoredLibrary()) is not { } library)
+        if (
+            !CanUseFeature()
+            || (scheduledRevu ?? Pending()) is not { } earned
+            || (playerBookLibrary ?? StoredLibrary()) is not { } library
+        )
         {
             callback?.Invoke(true, null);
             return;
@@ -69,16 +79,19 @@ public sealed partial class LibraryService
         sync = (player.Id, waiting);
         Send(player, earned.RevuResgatadosOffline, library.PuzzlesJogadosTotal, (ok, error) =>
         {
-            if (sync?.Waiting == waiting) sync = null;
+            if (sync?.Waiting == waiting)
+                sync = null;
             callback?.Invoke(ok, error);
             // More may have been earned meanwhile.
-            if (waiting.Count > 0) SincronizarRevu(callback: (ok, error) => waiting.ForEach(waiter => waiter(ok, error)));
+            if (waiting.Count > 0)
+                SincronizarRevu(callback: (ok, error) => waiting.ForEach(waiter => waiter(ok, error)));
         });
     }
 
     public void UpdateSaldoRevu(int revu)
     {
-        if (StoredLibrary() is not { } library) return;
+        if (StoredLibrary() is not { } library)
+            return;
         library.IncrementRevu(revu);
         Database.Instance.Save(library);
     }
@@ -90,14 +103,29 @@ public sealed partial class LibraryService
         form.AddField("qtdeRevu", revu);
         form.AddField("puzzlesJogadosTotal", puzzles);
         form.AddField("lang", LanguageService.GetLanguage()!.Id);
-        form.AddField("hsh", MD5Helper.CalculateMD5Hash(string.Create(CultureInfo.InvariantCulture,
-            $"{secret.Word("revu.1", 4)}{AppVersion}{secret.Word("revu.2", 8)}{player.Token}{secret.Word("revu.3", 10)}{revu}{puzzles}")));
-        Ask<Answer.RedeemRevu>(ApiEndpoint.ResgatarRevu, form, player, answer => Database.Instance.Store.Together(() =>
-        {
-            using var session = new Session();
-            ChangePending(session, -revu);
-            Keep(BookLibraryHelper.ToDomain(answer.PlayerBookLibrary!));
-        }), callback);
+        form.AddField(
+            "hsh",
+            MD5Helper.CalculateMD5Hash(
+                string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"{secret.Word("revu.1", 4)}{AppVersion}{secret.Word("revu.2", 8)}{player.Token}"
+                        + $"{secret.Word("revu.3", 10)}{revu}{puzzles}"
+                )
+            )
+        );
+        Ask<Answer.RedeemRevu>(
+            ApiEndpoint.ResgatarRevu,
+            form,
+            player,
+            answer =>
+                Database.Instance.Store.Together(() =>
+                {
+                    using var session = new Session();
+                    ChangePending(session, -revu);
+                    Keep(BookLibraryHelper.ToDomain(answer.PlayerBookLibrary!));
+                }),
+            callback
+        );
     }
 
     static ScheduledRevu? Pending()
@@ -110,7 +138,9 @@ public sealed partial class LibraryService
     {
         var earned = Pending() ?? new();
         earned.UpdateRevuResgatadosOffline(revu);
-        if (earned.RevuResgatadosOffline == 0) session.DeleteAll<ScheduledRevu>();
-        else session.Save(earned);
+        if (earned.RevuResgatadosOffline == 0)
+            session.DeleteAll<ScheduledRevu>();
+        else
+            session.Save(earned);
     }
 }

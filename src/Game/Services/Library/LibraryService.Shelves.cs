@@ -16,11 +16,14 @@ public sealed partial class LibraryService
         library ??= StoredLibrary();
         using var session = new Session();
         var known = GetBooks([.. Books(library).Select(static book => book.Id)]).Select(static book => book.Id).ToHashSet();
-        return [.. (library?.PlayerBookThemes ?? [])
-            .SelectMany(theme => Shelves(session, theme, known))
-            .OrderBy(static shelf => shelf.Complete)
-            .ThenBy(static shelf => shelf.PlayerBooks.Count)
-            .ThenBy(static shelf => shelf.Name, StringComparer.CurrentCulture)];
+        return
+        [
+            .. (library?.PlayerBookThemes ?? [])
+                .SelectMany(theme => Shelves(session, theme, known))
+                .OrderBy(static shelf => shelf.Complete)
+                .ThenBy(static shelf => shelf.PlayerBooks.Count)
+                .ThenBy(static shelf => shelf.Name, StringComparer.CurrentCulture),
+        ];
     }
 
     public IPlayerBookCollection? GetCollectionThatContainsBook(IBook book, IPlayerBookLibrary? library = null) =>
@@ -29,7 +32,8 @@ public sealed partial class LibraryService
     public void RegisterAllCollectionsAccessed(List<IPlayerBookCollection> collections)
     {
         using var session = new Session();
-        foreach (var shelf in collections) shelf.CollectionAccess.RegisterNewAccess();
+        foreach (var shelf in collections)
+            shelf.CollectionAccess.RegisterNewAccess();
         session.SaveAll(collections.Select(static shelf => (PlayerBookCollectionAccess)shelf.CollectionAccess));
     }
 
@@ -37,7 +41,8 @@ public sealed partial class LibraryService
 
     public bool AddBookToLibrary(IPlayerBookLibrary playerBookLibrary, IBook book)
     {
-        if (!playerBookLibrary.AcquireBook(book.BookThemeId, book.Id)) return false;
+        if (!playerBookLibrary.AcquireBook(book.BookThemeId, book.Id))
+            return false;
         var levelBefore = playerBookLibrary.Level;
         GiveXp(playerBookLibrary, book);
         SendAnalyticsOnBookAcquired(book, playerBookLibrary, playerBookLibrary.Level > levelBefore);
@@ -48,31 +53,40 @@ public sealed partial class LibraryService
     {
         var levels = (bookLibraryConfig ?? Config).MinXpForLevel;
         var xp = Math.Max(playerXp, 0);
-        if (levels.Count == 0 || xp >= levels[^1]) return 1;
+        if (levels.Count == 0 || xp >= levels[^1])
+            return 1;
         var next = Math.Clamp(playerLevel, 1, levels.Count - 1);
         return Math.Clamp((xp - levels[next - 1]) / (float)(levels[next] - levels[next - 1]), 0, 1);
     }
 
     public (int LevelsGained, float Progress) GetBookLibraryProgressGained(
-        int xpGained, IPlayerBookLibrary? playerBookLibrary = null, IBookLibraryConfig? bookLibraryConfig = null)
+        int xpGained,
+        IPlayerBookLibrary? playerBookLibrary = null,
+        IBookLibraryConfig? bookLibraryConfig = null
+    )
     {
         var library = playerBookLibrary ?? StoredLibrary() ?? new();
         var levels = (bookLibraryConfig ?? Config).MinXpForLevel;
         var before = Math.Max(library.Xp - xpGained, 0);
         return levels.Count == 0 || before >= levels[^1]
             ? (0, 1)
-            : (Math.Max(library.Level, 1) - PlayerBookLibrary.LevelForXp(before, levels), GetBookLibraryProgressInsideLevel(library.Xp, library.Level, bookLibraryConfig));
+            : (
+                Math.Max(library.Level, 1) - PlayerBookLibrary.LevelForXp(before, levels),
+                GetBookLibraryProgressInsideLevel(library.Xp, library.Level, bookLibraryConfig)
+            );
     }
 
     static IEnumerable<PlayerBookCollection> Shelves(Session session, IPlayerBookTheme theme, HashSet<Guid> known)
     {
-        if (new BookThemeRepository(session).GetBookTheme(theme.Id) is not { } named) yield break;
+        if (new BookThemeRepository(session).GetBookTheme(theme.Id) is not { } named)
+            yield break;
         var name = named.Name(LanguageService.GetLanguage()!.Locale);
         var books = theme.PlayerBooks.Where(book => known.Contains(book.Id)).OrderBy(static book => book.DateAcquired);
         foreach (var (index, shelf) in books.Chunk(BooksPerShelf).Index())
         {
             var access = new PlayerBookCollectionAccessRepository(session).GetAccessForCollection(theme.Id, index + 1);
-            if (access is null) session.Save(access = new(theme.Id, index + 1, shelf));
+            if (access is null)
+                session.Save(access = new(theme.Id, index + 1, shelf));
             yield return new(name, index + 1, theme.Id, shelf, BooksPerShelf, access);
         }
     }
@@ -89,9 +103,12 @@ public sealed partial class LibraryService
     {
         if (GetBookTheme(book.BookThemeId) is { } theme && GetCollectionThatContainsBook(book, library) is { } shelf)
         {
-            if (shelf.Complete) AnalyticsService.CollectiblesShelfCompleted(theme);
-            else if (shelf is { FirstOfTheme: true, PlayerBooks.Count: 1 }) AnalyticsService.CollectiblesShelfOpen(theme);
+            if (shelf.Complete)
+                AnalyticsService.CollectiblesShelfCompleted(theme);
+            else if (shelf is { FirstOfTheme: true, PlayerBooks.Count: 1 })
+                AnalyticsService.CollectiblesShelfOpen(theme);
         }
-        if (leveledUp) AnalyticsService.CollectiblesLibraryLevelUp(library.Level);
+        if (leveledUp)
+            AnalyticsService.CollectiblesLibraryLevelUp(library.Level);
     }
 }

@@ -15,7 +15,9 @@ using Quorvel.Service.Interface;
 using Answer = Quorvel.Pelliwick.Service.Model.BookLibrary;
 using Player = Quorvel.Pelliwick.Domain.Player;
 
-/// <summary>The player's books, the shop that sells them, and Revu, the money of both. It keeps nothing but the settings in memory.</summary>
+/// <summary>
+/// The player's books, the shop that sells them, and Revu, the money of both. It keeps nothing but the settings in memory.
+/// </summary>
 public sealed partial class LibraryService : BaseService, ILibraryService, IService
 {
     const string SeenScrollHint = "8523DE17-BCA3-4ADB-9A51-D588A5695203";
@@ -29,7 +31,8 @@ public sealed partial class LibraryService : BaseService, ILibraryService, IServ
         get => PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.PLAYER_LIBRARY);
         set
         {
-            if (value) PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.PLAYER_LIBRARY);
+            if (value)
+                PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.PLAYER_LIBRARY);
         }
     }
 
@@ -41,7 +44,8 @@ public sealed partial class LibraryService : BaseService, ILibraryService, IServ
 
     public static IBookLibraryConfig? GetConfig()
     {
-        if (ConfigCache is not null) return ConfigCache;
+        if (ConfigCache is not null)
+            return ConfigCache;
         using var session = new Session();
         return ConfigCache = new BookLibraryConfigRepository(session).Get();
     }
@@ -54,9 +58,11 @@ public sealed partial class LibraryService : BaseService, ILibraryService, IServ
 
     public static string GetBookCoverImageKey(IBook book) => book.Id.ToString();
 
-    public static string GetBookCoverUrl(IBook book) => $"{SERVER}{ApiEndpoint.LibraryEndpoint}/GetBookCover?id={GetBookCoverImageKey(book)}";
+    public static string GetBookCoverUrl(IBook book) =>
+        $"{SERVER}{ApiEndpoint.LibraryEndpoint}/GetBookCover?id={GetBookCoverImageKey(book)}";
 
-    public bool CanSeeFeature() => !LanguageService.IsCurrentLanguageAsian() && GrupoABService.CanSeeCollectables() && GetConfig() is { Enabled: true };
+    public bool CanSeeFeature() =>
+        !LanguageService.IsCurrentLanguageAsian() && GrupoABService.CanSeeCollectables() && GetConfig() is { Enabled: true };
 
     public int ProgressUntilLibraryIsUnlocked() =>
         Config.MinPuzzle - PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id).NumeroDoPuzzle + 1;
@@ -74,17 +80,29 @@ public sealed partial class LibraryService : BaseService, ILibraryService, IServ
             callback?.Invoke(false, null);
             return;
         }
-        Fetch(ApiEndpoint.UpdatePlayerBookLibrary.Url, PlayerService.FormOf(player), response =>
-        {
-            var answer = Qson.Interface.Qson.ParseThenFromQson<Answer.UpdatePlayerBookLibrary>(JsonText.Write(response.Records![0]))!;
-            UpdateLocalLibraryInformations(
-                answer.Books!.ConvertAll(BookLibraryHelper.ToDomain),
-                answer.BookThemes!.ConvertAll(BookLibraryHelper.ToDomain),
-                BookLibraryHelper.ToDomain(answer.PlayerBookLibrary!));
-        }, callback);
+        Fetch(
+            ApiEndpoint.UpdatePlayerBookLibrary.Url,
+            PlayerService.FormOf(player),
+            response =>
+            {
+                var answer = Qson.Interface.Qson.ParseThenFromQson<Answer.UpdatePlayerBookLibrary>(
+                    JsonText.Write(response.Records![0])
+                )!;
+                UpdateLocalLibraryInformations(
+                    answer.Books!.ConvertAll(BookLibraryHelper.ToDomain),
+                    answer.BookThemes!.ConvertAll(BookLibraryHelper.ToDomain),
+                    BookLibraryHelper.ToDomain(answer.PlayerBookLibrary!)
+                );
+            },
+            callback
+        );
     }
 
-    public void UpdateLocalLibraryInformations(List<IBook> books, List<IBookTheme> bookThemes, IPlayerBookLibrary playerBookLibrary) =>
+    public void UpdateLocalLibraryInformations(
+        List<IBook> books,
+        List<IBookTheme> bookThemes,
+        IPlayerBookLibrary playerBookLibrary
+    ) =>
         Database.Instance.Store.Together(() =>
         {
             SaveCatalogue(books, bookThemes);
@@ -92,13 +110,14 @@ public sealed partial class LibraryService : BaseService, ILibraryService, IServ
         });
 
     /// <summary>Forgets what belongs to the player who leaves; the books that there are stay known.</summary>
-    public void ResetLibraryInformations() => Database.Instance.Store.Together(static () =>
-    {
-        DeleteAll<PlayerBookLibrary>();
-        DeleteAll<ScheduledRevu>();
-        DeleteAll<Bookstore>();
-        DeleteAll<PlayerBookCollectionAccess>();
-    });
+    public void ResetLibraryInformations() =>
+        Database.Instance.Store.Together(static () =>
+        {
+            DeleteAll<PlayerBookLibrary>();
+            DeleteAll<ScheduledRevu>();
+            DeleteAll<Bookstore>();
+            DeleteAll<PlayerBookCollectionAccess>();
+        });
 
     /// <summary>Whether there is all that the library needs, or no library to see.</summary>
     public bool CheckLocalLibrary() => !CanSeeFeature() || StoredLibrary() is { } library && HasNecessaryContentLocally(library);
@@ -107,7 +126,9 @@ public sealed partial class LibraryService : BaseService, ILibraryService, IServ
     {
         using var session = new Session();
         List<IBook> books = [.. new BookRepository(session).GetBooks(bookIdList)];
-        return preserveOrder ? [.. bookIdList.Join(books, static id => id, static book => book.Id, static (_, book) => book)] : books;
+        return preserveOrder
+            ? [.. bookIdList.Join(books, static id => id, static book => book.Id, static (_, book) => book)]
+            : books;
     }
 
     public List<IBook> GetLibraryBooks(IPlayerBookLibrary? library = null) =>
@@ -125,7 +146,8 @@ public sealed partial class LibraryService : BaseService, ILibraryService, IServ
         return new PlayerBookLibraryRepository(session).GetMyLibrary();
     }
 
-    static IEnumerable<IPlayerBook> Books(IPlayerBookLibrary? library) => library?.PlayerBookThemes.SelectMany(static theme => theme.PlayerBooks) ?? [];
+    static IEnumerable<IPlayerBook> Books(IPlayerBookLibrary? library) =>
+        library?.PlayerBookThemes.SelectMany(static theme => theme.PlayerBooks) ?? [];
 
     bool HasNecessaryContentLocally(PlayerBookLibrary library)
     {
@@ -143,8 +165,8 @@ public sealed partial class LibraryService : BaseService, ILibraryService, IServ
     }
 
     /// <summary>
-    /// Puts the server's copy of the library in the place of the stored one. Of this, it keeps what the server may not know yet: solved puzzles,
-    /// the Revu that they brought, and the books won on the map.
+    /// Puts the server's copy of the library in the place of the stored one. Of this, it keeps what the server may not know yet:
+    /// solved puzzles, the Revu that they brought, and the books won on the map.
     /// </summary>
     void Keep(IPlayerBookLibrary news)
     {
@@ -153,22 +175,31 @@ public sealed partial class LibraryService : BaseService, ILibraryService, IServ
         {
             news.SincronizarPuzzlesJogados(stored);
             var mapBooks = Config.BookConfig.BooksByMap.Values;
-            var won = Books(stored).Where(book => mapBooks.Contains(book.Id)).ToDictionary(static book => book.Id, static book => book.DateAcquired);
+            var won = Books(stored)
+                .Where(book => mapBooks.Contains(book.Id))
+                .ToDictionary(static book => book.Id, static book => book.DateAcquired);
             foreach (var book in GetBooks([.. won.Keys]))
-                if (news.AcquireBook(book.BookThemeId, book.Id, won[book.Id])) GiveXp(news, book);
+                if (news.AcquireBook(book.BookThemeId, book.Id, won[book.Id]))
+                    GiveXp(news, book);
         }
-        if (new ScheduledRevuRepository(session).Get() is { } earned) news.IncrementRevu(earned.RevuResgatadosOffline);
+        if (new ScheduledRevuRepository(session).Get() is { } earned)
+            news.IncrementRevu(earned.RevuResgatadosOffline);
         session.ReplaceAll([(PlayerBookLibrary)news]);
     }
 
-    /// <summary>Takes over the record of a good answer, then calls back: without one, with a text that tells support what went wrong.</summary>
-    static void Ask<T>(ApiEndpoint endpoint, WebForm form, Player? player, Action<T> take, Action<bool, string?> callback) => Post<T>(endpoint, form, (answer, supportCode) =>
-    {
-        supportCode?.SetApiEndpoint(endpoint);
-        var taken = !answer.Fail() && (player is null || PlayerService.IsCurrent(player))
-            && ServiceResponseHelper.TryTake(nameof(LibraryService), () => take(answer.Records![0]), endpoint.Url);
-        callback(taken, taken ? null : supportCode?.Code() ?? Error(endpoint));
-    });
+    /// <summary>
+    /// Takes over the record of a good answer, then calls back: without one, with a text that tells support what went wrong.
+    /// </summary>
+    static void Ask<T>(ApiEndpoint endpoint, WebForm form, Player? player, Action<T> take, Action<bool, string?> callback) =>
+        Post<T>(endpoint, form, (answer, supportCode) =>
+        {
+            supportCode?.SetApiEndpoint(endpoint);
+            var taken =
+                !answer.Fail()
+                && (player is null || PlayerService.IsCurrent(player))
+                && ServiceResponseHelper.TryTake(nameof(LibraryService), () => take(answer.Records![0]), endpoint.Url);
+            callback(taken, taken ? null : supportCode?.Code() ?? Error(endpoint));
+        });
 
     static string Error(ApiEndpoint endpoint) => $"{endpoint.Code}";
 }

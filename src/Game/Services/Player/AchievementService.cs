@@ -5,9 +5,9 @@ using Quorvel.Pelliwick.Controller.Achievement;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
-using Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
+using Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Service.Util;
 using ConsumableReward = Quorvel.Pelliwick.Domain.ConsumableReward;
 using PlayerRefresh = Quorvel.Pelliwick.Domain.PlayerRefresh;
@@ -24,8 +24,10 @@ public abstract class AchievementService : BaseService
 
     public static void Update(Action<bool, Response?>? callback)
     {
-        if (PlayerService.GetPlayer() is { } player) Fetch(ACTION_LIST, PlayerService.FormOf(player), Take, callback);
-        else callback?.Invoke(false, null);
+        if (PlayerService.GetPlayer() is { } player)
+            Fetch(ACTION_LIST, PlayerService.FormOf(player), Take, callback);
+        else
+            callback?.Invoke(false, null);
     }
 
     public static List<Achievement> ListLocal()
@@ -48,12 +50,19 @@ public abstract class AchievementService : BaseService
     public static void FinishPuzzle(Puzzle puzzle, Action<bool> callback)
     {
         var world = PlayerService.CarregarProgressoLocal(puzzle.Language).Mundo;
-        Track([PuzzleRoot, .. GetMissingClaimableWorldAchievements(world - 1).Select(static achievement => achievement.Identificador!)], callback);
+        Track(
+            [
+                PuzzleRoot,
+                .. GetMissingClaimableWorldAchievements(world - 1).Select(static achievement => achievement.Identificador!),
+            ],
+            callback
+        );
     }
 
     public static List<Achievement> GetMissingClaimableWorldAchievements(int worldBeingCompleted)
     {
-        if (worldBeingCompleted == 0) return [];
+        if (worldBeingCompleted == 0)
+            return [];
         using var session = new Session();
         return new AchievementRepository(session).GetMissingClaimableWorldAchievements(worldBeingCompleted);
     }
@@ -71,7 +80,8 @@ public abstract class AchievementService : BaseService
         form.AddField("identificadores", raizesDosIdentificadores);
         Fetch(ACTION_TRACK, form, Take, (ok, _) =>
         {
-            if (!ok && PlayerService.IsCurrent(player)) AgendarTrackingDeAchievement(raizesDosIdentificadores);
+            if (!ok && PlayerService.IsCurrent(player))
+                AgendarTrackingDeAchievement(raizesDosIdentificadores);
             callback(ok);
         });
     }
@@ -84,11 +94,13 @@ public abstract class AchievementService : BaseService
     {
         using var session = new Session();
         var waiting = new ScheduledAchievementTrackRepository(session);
-        if (waiting.FindFirst() is not { } next) return;
+        if (waiting.FindFirst() is not { } next)
+            return;
         waiting.Delete(next.Id);
         Track(next.raizesDosIdentificadores, static ok =>
         {
-            if (ok) TrackearAchievementsAgendados();
+            if (ok)
+                TrackearAchievementsAgendados();
         });
     }
 
@@ -102,21 +114,30 @@ public abstract class AchievementService : BaseService
         var form = PlayerService.FormOf(player);
         form.AddField("achievement", achievementId);
         Achievement? claimed = null;
-        Fetch(ACTION_CLAIM_REWARD, form, response =>
-        {
-            var record = ParseRecord(response, 0)!;
-            var achievements = record["Achievements"].AsRecords(static achievement => new Achievement(achievement));
-            PlayerService.RefreshPlayer(new PlayerRefresh(record["Player"].AsObject()));
-            claimed = RefreshAchievements(achievements).Find(achievement => achievement.Id == achievementId);
-        }, (_, response) => callback(claimed, response));
+        Fetch(
+            ACTION_CLAIM_REWARD,
+            form,
+            response =>
+            {
+                var record = ParseRecord(response, 0)!;
+                var achievements = record["Achievements"].AsRecords(static achievement => new Achievement(achievement));
+                PlayerService.RefreshPlayer(new PlayerRefresh(record["Player"].AsObject()));
+                claimed = RefreshAchievements(achievements).Find(achievement => achievement.Id == achievementId);
+            },
+            (_, response) => callback(claimed, response)
+        );
     }
 
-    public static void TrackAndClaimFacebookLogin(Action<List<ConsumableReward>?, Response?> callback) => Track([FacebookConnect], ok =>
-    {
-        if (ok && FindByIdentificador(FacebookConnect) is { Claimed: false } connected)
-            ClaimReward(connected.Id, (claimed, response) => callback(claimed is null ? null : [new(RewardType.COIN, claimed.CoinsReward)], response));
-        else callback(null, null);
-    });
+    public static void TrackAndClaimFacebookLogin(Action<List<ConsumableReward>?, Response?> callback) =>
+        Track([FacebookConnect], ok =>
+        {
+            if (ok && FindByIdentificador(FacebookConnect) is { Claimed: false } connected)
+                ClaimReward(connected.Id, (claimed, response) =>
+                    callback(claimed is null ? null : [new(RewardType.COIN, claimed.CoinsReward)], response)
+                );
+            else
+                callback(null, null);
+        });
 
     /// <summary>Puts this list in the place of the old one, and shows what is new in it.</summary>
     public static List<Achievement> RefreshAchievements(List<Achievement> achievements)
@@ -125,7 +146,8 @@ public abstract class AchievementService : BaseService
         {
             var achievement = achievements[place];
             achievement.OrderId = place;
-            if (!achievement.ShowNotification) continue;
+            if (!achievement.ShowNotification)
+                continue;
             // The stored list can come this way again.
             achievement.ShowNotification = false;
             AnalyticsService.AchievementEarned(achievement.Identificador ?? "");
@@ -152,5 +174,6 @@ public abstract class AchievementService : BaseService
         return new AchievementRepository(session).CountClaimable(worldAmountForCurrentLanguage);
     }
 
-    static void Take(Response response) => RefreshAchievements(ParseRecords(response).ConvertAll(static achievement => new Achievement(achievement!)));
+    static void Take(Response response) =>
+        RefreshAchievements(ParseRecords(response).ConvertAll(static achievement => new Achievement(achievement!)));
 }

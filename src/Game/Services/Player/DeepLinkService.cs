@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-
 /// <summary>Keeps the link with which the game was opened until a feature has used it.</summary>
 public abstract class DeepLinkService : BaseService
 {
@@ -24,10 +23,13 @@ public abstract class DeepLinkService : BaseService
     /// <param name="hostName">Stands in links of the game's own scheme.</param>
     public static string GetParameterFromDeepLink(string specificPathSuffix, string hostName, string parameterKey)
     {
-        if (!Uri.TryCreate(GetDeepLink(), UriKind.Absolute, out var link)) return "";
+        if (!Uri.TryCreate(GetDeepLink(), UriKind.Absolute, out var link))
+            return "";
         // Scheme and host are in small letters by now.
-        if (link.AbsolutePath != "/" + specificPathSuffix && (link.Scheme != OwnScheme || link.Host != hostName)) return "";
-        if (ParseQueryString(link).TryGetValue(parameterKey, out var value)) return value;
+        if (link.AbsolutePath != "/" + specificPathSuffix && (link.Scheme != OwnScheme || link.Host != hostName))
+            return "";
+        if (ParseQueryString(link).TryGetValue(parameterKey, out var value))
+            return value;
         ClearDeepLink();
         return "";
     }
@@ -35,5 +37,11 @@ public abstract class DeepLinkService : BaseService
     public static void ClearDeepLink() => UserDefaultsService.Save(ReceivedDynamicLinkKey, "");
 
     public static Dictionary<string, string> ParseQueryString(Uri link) =>
-        link.Query.TrimStart('?').Split('&').Select(static item => item.Split('=')).Where(static pieces => pieces.Length > 1).GroupBy(static pieces => pieces[0]).ToDictionary(static same => same.Key, static same => same.First()[1]);
+        link
+            .Query.TrimStart('?')
+            .Split('&')
+            .Select(static item => item.Split('='))
+            .Where(static pieces => pieces.Length > 1)
+            .GroupBy(static pieces => pieces[0])
+            .ToDictionary(static same => same.Key, static same => same.First()[1]);
 }

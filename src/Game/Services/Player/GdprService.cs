@@ -5,7 +5,9 @@ using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service.Model;
 
-/// <summary>Knows whether the player has agreed to the terms. Until then nothing is told of the player, and no advertisement comes.</summary>
+/// <summary>
+/// Knows whether the player has agreed to the terms. Until then nothing is told of the player, and no advertisement comes.
+/// </summary>
 public abstract class GdprService : BaseService
 {
     const string CONTROLLER = "Gdpr";
@@ -41,8 +43,10 @@ public abstract class GdprService : BaseService
 
     public static void Update(Action<bool, Response?>? callback)
     {
-        if (PlayerService.GetPlayer() is { } player) Fetch(ACTION_GET, PlayerService.FormOf(player), Take, callback);
-        else callback?.Invoke(true, null);
+        if (PlayerService.GetPlayer() is { } player)
+            Fetch(ACTION_GET, PlayerService.FormOf(player), Take, callback);
+        else
+            callback?.Invoke(true, null);
     }
 
     public static void Accept(Action<bool, Response?> callback)
@@ -53,11 +57,16 @@ public abstract class GdprService : BaseService
             callback(true, null);
             return;
         }
-        Fetch(ACTION_ACCEPT, PlayerService.FormOf(player), static response =>
-        {
-            Take(response);
-            SentConsentToBackend = true;
-        }, callback);
+        Fetch(
+            ACTION_ACCEPT,
+            PlayerService.FormOf(player),
+            static response =>
+            {
+                Take(response);
+                SentConsentToBackend = true;
+            },
+            callback
+        );
     }
 
     public static void AcceptLocally() => AcceptedLocally = true;
@@ -67,7 +76,8 @@ public abstract class GdprService : BaseService
 
     public static bool ShouldShowGdpr() => !AcceptedLocally && GetGdprLocal() is not { Show: false } && LocationInEEAOrUnknown;
 
-    public static bool CheckGdpr() => PlayerService.GetPlayer() is null
+    public static bool CheckGdpr() =>
+        PlayerService.GetPlayer() is null
         || GetGdprLocal() is not null && UserDefaultsService.GetLastUpdateVersionForGdpr() == DeviceInfo.GetVersionCode();
 
     public static bool CheckSentConsentToBackend() => !AcceptedLocally || SentConsentToBackend;

@@ -12,24 +12,28 @@ public abstract class PlayerMetricsService : BaseService
 
     public static PlayerMetrics? GetPlayerMetrics()
     {
-        if (PlayerService.GetPlayer() is not { } player) return null;
+        if (PlayerService.GetPlayer() is not { } player)
+            return null;
         using var session = new Session();
         return new PlayerMetricsRepository(session).Get(player.Id) ?? new(player.Id, InstallDate());
     }
 
     public static void Save(PlayerMetrics metrics) => Database.Instance.Save(metrics);
 
-    public static PlayerMetrics? GetPlayerMetricsAndFixFirstPuzzleCompleteDateIfNeeded(Progresso progresso) => Change(metrics =>
-    {
-        if (metrics.FirstPuzzleCompletedDate == default && progresso.NumeroDoPuzzle > 1) metrics.SetFirstPuzzleCompletedDate(BeforeTheRecord);
-    });
+    public static PlayerMetrics? GetPlayerMetricsAndFixFirstPuzzleCompleteDateIfNeeded(Progresso progresso) =>
+        Change(metrics =>
+        {
+            if (metrics.FirstPuzzleCompletedDate == default && progresso.NumeroDoPuzzle > 1)
+                metrics.SetFirstPuzzleCompletedDate(BeforeTheRecord);
+        });
 
     public static void ResetGoingToPuzzlePlcmtQueue() => Change(static metrics => metrics.ResetGoingToPuzzlePlcmtQueue());
 
     public static void AddAndRemoveValuesIfNeededFromGoingToPuzzlePlcmtQueue(int limit) =>
         Change(metrics => metrics.AddAndRemoveValuesIfNeededFromGoingToPuzzlePlcmtQueue(limit));
 
-    public static void IncrementCurrentValueInGoingToPuzzlePlcmtQueue() => Change(static metrics => metrics.IncrementCurrentValueInGoingToPuzzlePlcmtQueue());
+    public static void IncrementCurrentValueInGoingToPuzzlePlcmtQueue() =>
+        Change(static metrics => metrics.IncrementCurrentValueInGoingToPuzzlePlcmtQueue());
 
     public static void GainedTokens(int tokens) => Change(metrics => metrics.AddTokensGained(tokens));
 
@@ -41,10 +45,18 @@ public abstract class PlayerMetricsService : BaseService
     {
         switch (Change(static metrics => metrics.IncrementAdsWatched())?.AdsWatched)
         {
-            case 10: AnalyticsService.AdsAnywhere10(); break;
-            case 26: AnalyticsService.AdsAnywhere26(); break;
-            case 50: AnalyticsService.AdsAnywhere50(); break;
-            case 100: AnalyticsService.AdsAnywhere100(); break;
+            case 10:
+                AnalyticsService.AdsAnywhere10();
+                break;
+            case 26:
+                AnalyticsService.AdsAnywhere26();
+                break;
+            case 50:
+                AnalyticsService.AdsAnywhere50();
+                break;
+            case 100:
+                AnalyticsService.AdsAnywhere100();
+                break;
         }
     }
 
@@ -57,20 +69,26 @@ public abstract class PlayerMetricsService : BaseService
             metrics.SyncMultiplayerPuzzlesStartedIfNeeded();
             metrics.IncrementMultiplayerPuzzleStarted();
         });
-        if (metrics?.MultiplayerPuzzlesStarted == 10) AnalyticsService.PuzzlesMultiplayer10();
+        if (metrics?.MultiplayerPuzzlesStarted == 10)
+            AnalyticsService.PuzzlesMultiplayer10();
     }
 
-    public static void RatedCifra(bool fun) => Change(metrics =>
-    {
-        if (fun) metrics.IncrementCifraRatingFunVotes();
-        else metrics.IncrementCifraRatingBoringVotes();
-    });
+    public static void RatedCifra(bool fun) =>
+        Change(metrics =>
+        {
+            if (fun)
+                metrics.IncrementCifraRatingFunVotes();
+            else
+                metrics.IncrementCifraRatingBoringVotes();
+        });
 
     /// <param name="progresso">As it was before this puzzle.</param>
     public static void PuzzleComplete(Guid puzzleId, Progresso progresso)
     {
-        if (GetPlayerMetricsAndFixFirstPuzzleCompleteDateIfNeeded(progresso) is not { } metrics) return;
-        if (metrics.FirstPuzzleCompletedDate == default) metrics.SetFirstPuzzleCompletedDate(DateTimeProvider.Now);
+        if (GetPlayerMetricsAndFixFirstPuzzleCompleteDateIfNeeded(progresso) is not { } metrics)
+            return;
+        if (metrics.FirstPuzzleCompletedDate == default)
+            metrics.SetFirstPuzzleCompletedDate(DateTimeProvider.Now);
         var puzzle = PuzzleMetricsService.GetPuzzleMetrics(puzzleId);
         metrics.SetPowerupsUsedOnPuzzle(puzzle.PowerupsUsed);
         metrics.SetTokensUsedOnPuzzle(puzzle.TokensSpentOnThisAttempt);
@@ -79,8 +97,10 @@ public abstract class PlayerMetricsService : BaseService
         Save(metrics);
 
         var days = metrics.GetDaysSinceInstall();
-        if (days is < 1 or > 30 || metrics.PuzzlesCompleteToday > Math.Min(7, metrics.DaysWithPuzzleCompleteSkippingD0)) return;
-        if (days <= 7) AnalyticsService.Silver7();
+        if (days is < 1 or > 30 || metrics.PuzzlesCompleteToday > Math.Min(7, metrics.DaysWithPuzzleCompleteSkippingD0))
+            return;
+        if (days <= 7)
+            AnalyticsService.Silver7();
         AnalyticsService.Silver30();
     }
 
@@ -94,11 +114,13 @@ public abstract class PlayerMetricsService : BaseService
 
     static PlayerMetrics? Change(Action<PlayerMetrics> change)
     {
-        if (GetPlayerMetrics() is not { } metrics) return null;
+        if (GetPlayerMetrics() is not { } metrics)
+            return null;
         change(metrics);
         Save(metrics);
         return metrics;
     }
 
-    static DateTime InstallDate() => UserDefaultsService.GetFirstPlayedDate() is var date && date != default ? date.ToUniversalTime() : default;
+    static DateTime InstallDate() =>
+        UserDefaultsService.GetFirstPlayedDate() is var date && date != default ? date.ToUniversalTime() : default;
 }

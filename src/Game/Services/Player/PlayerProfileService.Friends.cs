@@ -23,16 +23,34 @@ public abstract partial class PlayerProfileService
 
     public static bool IsPlayerFacebookFriend(Guid playerId) => GetMyLocalProfile()?.FacebookFriends.Contains(playerId) == true;
 
-    /// <summary>Asks the server every five minutes at most; in between, and whenever it fails, the callback gets the friends known here.</summary>
+    /// <summary>
+    /// Asks the server every five minutes at most; in between, and whenever it fails, the callback gets the friends known here.
+    /// </summary>
     public static void RefreshFriends(Action<List<PlayerProfile>> callback, bool forceRefresh)
     {
-        if (!forceRefresh && !UserDefaultsService.ShouldUpdateFriends()) callback(GetFriendProfiles());
-        else if (!FacebookService.IsLoggedIn) GetFriendsFromBackend(null, callback);
-        else FacebookService.GetUserFriends((friends, _) =>
-        {
-            if (friends is not { Count: > 0 }) callback(GetFriendProfiles());
-            else GetFriendsFromBackend([.. friends.OfType<Dictionary<string, object?>>().Select(static friend => friend.GetValueOrDefault("id") as string).OfType<string>().Where(static id => id != "")], callback);
-        });
+        if (!forceRefresh && !UserDefaultsService.ShouldUpdateFriends())
+            callback(GetFriendProfiles());
+        else if (!FacebookService.IsLoggedIn)
+            GetFriendsFromBackend(null, callback);
+        else
+            FacebookService.GetUserFriends(
+                (friends, _) =>
+                {
+                    if (friends is not { Count: > 0 })
+                        callback(GetFriendProfiles());
+                    else
+                        GetFriendsFromBackend(
+                            [
+                                .. friends
+                                    .OfType<Dictionary<string, object?>>()
+                                    .Select(static friend => friend.GetValueOrDefault("id") as string)
+                                    .OfType<string>()
+                                    .Where(static id => id != ""),
+                            ],
+                            callback
+                        );
+                }
+            );
     }
 
     /// <param name="facebookIds">Friends in the social network; null when the player is not logged in there.</param>
@@ -44,28 +62,41 @@ public abstract partial class PlayerProfileService
             return;
         }
         var form = PlayerService.FormOf(player);
-        if (facebookIds is not null) form.AddField("facebookIds", facebookIds);
+        if (facebookIds is not null)
+            form.AddField("facebookIds", facebookIds);
         List<PlayerProfile>? friends = null;
-        Fetch(ACTION_FRIENDS, form, response =>
-        {
-            var received = ParseRecord(response, 0)!["Friends"].AsRecords(static friend => new PlayerProfile(friend));
-            Database.Instance.Store.Together(() =>
+        Fetch(
+            ACTION_FRIENDS,
+            form,
+            response =>
             {
-                received.ForEach(Database.Instance.Save);
-                ChangeMyProfile(profile =>
+                var received = ParseRecord(response, 0)!["Friends"].AsRecords(static friend => new PlayerProfile(friend));
+                Database.Instance.Store.Together(() =>
                 {
-                    profile.Friends = received.ConvertAll(static friend => friend.Id);
-                    profile.FacebookFriends = [.. received.Where(friend => facebookIds?.Contains(friend.FacebookId ?? "") == true).Select(static friend => friend.Id)];
+                    received.ForEach(Database.Instance.Save);
+                    ChangeMyProfile(profile =>
+                    {
+                        profile.Friends = received.ConvertAll(static friend => friend.Id);
+                        profile.FacebookFriends =
+                        [
+                            .. received
+                                .Where(friend => facebookIds?.Contains(friend.FacebookId ?? "") == true)
+                                .Select(static friend => friend.Id),
+                        ];
+                    });
                 });
-            });
-            UserDefaultsService.SetUpdateTimeForFacebookFriends();
-            friends = received;
-        }, (_, _) => callback(friends ?? GetFriendProfiles()));
+                UserDefaultsService.SetUpdateTimeForFacebookFriends();
+                friends = received;
+            },
+            (_, _) => callback(friends ?? GetFriendProfiles())
+        );
     }
 
     /// <summary>After a login to the social network, or the end of one.</summary>
     public static void SyncProfileAfterFacebookStatusChange(Action? callback) =>
-        RefreshMyProfile(FacebookService.IsLoggedIn, false, (_, _) => RefreshFriends(_ => callback?.Invoke(), forceRefresh: true));
+        RefreshMyProfile(FacebookService.IsLoggedIn, false, (_, _) =>
+            RefreshFriends(_ => callback?.Invoke(), forceRefresh: true)
+        );
 
     /// <param name="mutual">The other player gets a friend too.</param>
     public static void AddFriend(Guid friendId, bool mutual, Action<bool, PlayerProfile?>? callback)
@@ -79,12 +110,17 @@ public abstract partial class PlayerProfileService
         form.AddField("friendId", friendId);
         form.AddField("mutual", $"{mutual}");
         PlayerProfile? friend = null;
-        Fetch(ACTION_ADD_FRIEND, form, response =>
-        {
-            friend = new(ParseRecord(response, 0)!);
-            Database.Instance.Save(friend);
-            ChangeMyProfile(profile => profile.AddFriend(friend.Id));
-        }, (ok, _) => callback?.Invoke(ok, ok ? friend : null));
+        Fetch(
+            ACTION_ADD_FRIEND,
+            form,
+            response =>
+            {
+                friend = new(ParseRecord(response, 0)!);
+                Database.Instance.Save(friend);
+                ChangeMyProfile(profile => profile.AddFriend(friend.Id));
+            },
+            (ok, _) => callback?.Invoke(ok, ok ? friend : null)
+        );
     }
 
     public static void RemoveFriend(Guid friendId, Action<bool, PlayerProfile?> callback)
@@ -97,17 +133,25 @@ public abstract partial class PlayerProfileService
         var form = PlayerService.FormOf(player);
         form.AddField("friendId", friendId);
         PlayerProfile? former = null;
-        Fetch(ACTION_REMOVE_FRIEND, form, response =>
-        {
-            if (ParseRecord(response, 0)!.GetValueOrDefault("Unfollowed").AsDictionary() is not { } unfollowed) return;
-            former = new(unfollowed);
-            Database.Instance.Save(former);
-            ChangeMyProfile(profile => profile.RemoveFriend(former.Id));
-        }, (ok, _) =>
-        {
-            if (ok && former is null) RefreshFriends(_ => callback(true, null), forceRefresh: true);
-            else callback(ok, former);
-        });
+        Fetch(
+            ACTION_REMOVE_FRIEND,
+            form,
+            response =>
+            {
+                if (ParseRecord(response, 0)!.GetValueOrDefault("Unfollowed").AsDictionary() is not { } unfollowed)
+                    return;
+                former = new(unfollowed);
+                Database.Instance.Save(former);
+                ChangeMyProfile(profile => profile.RemoveFriend(former.Id));
+            },
+            (ok, _) =>
+            {
+                if (ok && former is null)
+                    RefreshFriends(_ => callback(true, null), forceRefresh: true);
+                else
+                    callback(ok, former);
+            }
+        );
     }
 
     /// <summary>Asks who of the friends and last opponents is there.</summary>
@@ -120,30 +164,45 @@ public abstract partial class PlayerProfileService
         }
         var form = PlayerService.FormOf(player);
         form.AddField("ids", profile.Friends.Union(profile.RecentMatches).ToList());
-        Fetch(ACTION_ONLINE_STATUS, form, static response =>
-        {
-            foreach (var status in ParseRecord(response, 0)!["Friends"].AsRecords(static status => (Id: status["Id"].AsGuid(), Online: status["Online"].AsBoolean())))
+        Fetch(
+            ACTION_ONLINE_STATUS,
+            form,
+            static response =>
             {
-                if (GetPlayerProfile(status.Id) is not { } known) continue;
-                known.Online = status.Online;
-                Database.Instance.Save(known);
-            }
-        }, (ok, _) => callback?.Invoke(ok));
+                foreach (
+                    var status in ParseRecord(response, 0)!
+                        ["Friends"]
+                        .AsRecords(static status => (Id: status["Id"].AsGuid(), Online: status["Online"].AsBoolean()))
+                )
+                {
+                    if (GetPlayerProfile(status.Id) is not { } known)
+                        continue;
+                    known.Online = status.Online;
+                    Database.Instance.Save(known);
+                }
+            },
+            (ok, _) => callback?.Invoke(ok)
+        );
     }
 
     /// <summary>A sign of life.</summary>
     public static void Ping()
     {
-        if (PlayerService.GetPlayer() is not { } player) return;
+        if (PlayerService.GetPlayer() is not { } player)
+            return;
         var form = PlayerService.FormOf(player);
-        form.AddField("FacebookIds", GetProfilesFromIds(GetMyLocalProfile()?.FacebookFriends ?? []).ConvertAll(static friend => friend.FacebookId ?? ""));
+        form.AddField(
+            "FacebookIds",
+            GetProfilesFromIds(GetMyLocalProfile()?.FacebookFriends ?? []).ConvertAll(static friend => friend.FacebookId ?? "")
+        );
         Post(PROFILECONTROLLER + "/Ping", form, static _ => { });
     }
 
     /// <summary>The player leaves.</summary>
     public static void Offline()
     {
-        if (PlayerService.GetPlayer() is { } player) Post(PROFILECONTROLLER + "/Offline", PlayerService.FormOf(player), static _ => { });
+        if (PlayerService.GetPlayer() is { } player)
+            Post(PROFILECONTROLLER + "/Offline", PlayerService.FormOf(player), static _ => { });
     }
 
     public static void EnqueueRecentMatch(Guid opponentId) => ChangeMyProfile(profile => profile.EnqueueRecentMatch(opponentId));

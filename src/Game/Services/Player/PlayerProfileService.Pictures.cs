@@ -11,21 +11,28 @@ public abstract partial class PlayerProfileService
 
     public static void GetAvatarPicture(Guid avatarId, Action<Sprite?> callback)
     {
-        if (avatarId == Guid.Empty) callback(null);
-        else LoadAvatar(avatarId, OnlyPicture(callback));
+        if (avatarId == Guid.Empty)
+            callback(null);
+        else
+            LoadAvatar(avatarId, OnlyPicture(callback));
     }
 
     public static void GetProfileBackgroundImage(int worldNumber, Action<Sprite?> callback)
     {
-        if (worldNumber < 1) callback(null);
-        else ImageDownloadService.LoadImage($"profile_image_{worldNumber}", GetBackgroundUrl(worldNumber), OnlyPicture(callback));
+        if (worldNumber < 1)
+            callback(null);
+        else
+            ImageDownloadService.LoadImage($"profile_image_{worldNumber}", GetBackgroundUrl(worldNumber), OnlyPicture(callback));
     }
 
     public static void GetProfileAvatarImage(PlayerProfile? profile, Action<Sprite?, string?> callback)
     {
-        if (profile is null) callback(null, "player profile cant be null");
-        else if (ShowsSocialPicture(profile)) ProfilePicture.ImageFor(profile.FacebookId!, callback);
-        else LoadAvatar(profile.CurrentAvatar != Guid.Empty ? profile.CurrentAvatar : GetAvatarConfig().DefaultAvatarId, callback);
+        if (profile is null)
+            callback(null, "player profile cant be null");
+        else if (ShowsSocialPicture(profile))
+            ProfilePicture.ImageFor(profile.FacebookId!, callback);
+        else
+            LoadAvatar(profile.CurrentAvatar != Guid.Empty ? profile.CurrentAvatar : GetAvatarConfig().DefaultAvatarId, callback);
     }
 
     /// <summary>Tells the key of the picture, its address, and whether it is one of the social network.</summary>
@@ -35,13 +42,19 @@ public abstract partial class PlayerProfileService
     public static void GetCurrentPlayerAvatarInformations(Action<string, string, bool> callback)
     {
         var profile = GetMyLocalProfile() ?? new();
-        TellPicture(profile, FacebookService.IsLoggedIn && profile is { UseFacebookAvatar: true, HideFacebookProfile: false }, callback);
+        TellPicture(
+            profile,
+            FacebookService.IsLoggedIn && profile is { UseFacebookAvatar: true, HideFacebookProfile: false },
+            callback
+        );
     }
 
     public static void GetFacebookAvatar(Action<Sprite?> callback)
     {
-        if (PlayerService.GetPlayer()?.FacebookId is { Length: > 0 } facebookId) ProfilePicture.ImageFor(facebookId, OnlyPicture(callback));
-        else callback(null);
+        if (PlayerService.GetPlayer()?.FacebookId is { Length: > 0 } facebookId)
+            ProfilePicture.ImageFor(facebookId, OnlyPicture(callback));
+        else
+            callback(null);
     }
 
     public static void GetLocalPlayerProfileInformations(Action<PlayerProfile?, Sprite?> callback)
@@ -51,21 +64,26 @@ public abstract partial class PlayerProfileService
     }
 
     /// <summary>An empty profile with the default avatar when the player cannot be found.</summary>
-    public static void GetProfileInformations(Guid playerId, Action<PlayerProfile, Sprite?> callback) => GetPublicProfileFromBackend(playerId, null, null, (_, found) =>
-    {
-        var profile = found ?? new();
-        GetProfileAvatarImage(profile, (picture, _) => callback(profile, picture));
-    });
+    public static void GetProfileInformations(Guid playerId, Action<PlayerProfile, Sprite?> callback) =>
+        GetPublicProfileFromBackend(playerId, null, null, (_, found) =>
+        {
+            var profile = found ?? new();
+            GetProfileAvatarImage(profile, (picture, _) => callback(profile, picture));
+        });
 
     static bool ShowsSocialPicture(PlayerProfile profile) => profile is { UseFacebookAvatar: true, FacebookId.Length: > 0 };
 
     static void TellPicture(PlayerProfile profile, bool social, Action<string, string, bool> callback)
     {
-        if (social) callback(profile.FacebookId ?? "", "", true);
-        else callback(profile.CurrentAvatar.ToString(), GetAvatarUrl(profile.CurrentAvatar), false);
+        if (social)
+            callback(profile.FacebookId ?? "", "", true);
+        else
+            callback(profile.CurrentAvatar.ToString(), GetAvatarUrl(profile.CurrentAvatar), false);
     }
 
-    static void LoadAvatar(Guid id, Action<Sprite?, string?> callback) => ImageDownloadService.LoadImage(id.ToString(), GetAvatarUrl(id), callback);
+    static void LoadAvatar(Guid id, Action<Sprite?, string?> callback) =>
+        ImageDownloadService.LoadImage(id.ToString(), GetAvatarUrl(id), callback);
 
-    static Action<Sprite?, string?> OnlyPicture(Action<Sprite?> callback) => (picture, error) => callback(string.IsNullOrEmpty(error) ? picture : null);
+    static Action<Sprite?, string?> OnlyPicture(Action<Sprite?> callback) =>
+        (picture, error) => callback(string.IsNullOrEmpty(error) ? picture : null);
 }

@@ -33,20 +33,32 @@ public abstract partial class PlayerProfileService : BaseService
             return;
         }
         var form = PlayerService.FormOf(player);
-        if (isLoggedInFacebook is { } loggedIn) form.AddField("isLoggedInFacebook", loggedIn.ToString());
-        if (isLoggedInFacebook == true && sendAccessToken && UserDefaultsService.GetFacebookAt() is { Length: > 0 } accessToken) form.AddField("fbAccessToken", accessToken);
+        if (isLoggedInFacebook is { } loggedIn)
+            form.AddField("isLoggedInFacebook", loggedIn.ToString());
+        if (isLoggedInFacebook == true && sendAccessToken && UserDefaultsService.GetFacebookAt() is { Length: > 0 } accessToken)
+            form.AddField("fbAccessToken", accessToken);
         Fetch(ACTION_MYPROFILE, form, TakeMine, callback);
     }
 
     public static void RefreshPlayerWinStreaks(IPlayerStats stats)
     {
-        if (GetMyLocalProfile() is not { } profile) return;
+        if (GetMyLocalProfile() is not { } profile)
+            return;
         profile.UpdateWinStreaks(stats);
         Database.Instance.Save(profile);
     }
 
-    /// <summary>Changes what is given, and leaves the rest. An avatar takes the place of the picture from the social network.</summary>
-    public static void EditMyProfile(string? username, Guid avatarId, bool? useFacebookAvatar, bool? hideFacebookInfo, bool? showOnlineStatus, Action<bool>? callback)
+    /// <summary>
+    /// Changes what is given, and leaves the rest. An avatar takes the place of the picture from the social network.
+    /// </summary>
+    public static void EditMyProfile(
+        string? username,
+        Guid avatarId,
+        bool? useFacebookAvatar,
+        bool? hideFacebookInfo,
+        bool? showOnlineStatus,
+        Action<bool>? callback
+    )
     {
         if (PlayerService.GetPlayer() is not { } player)
         {
@@ -54,15 +66,19 @@ public abstract partial class PlayerProfileService : BaseService
             return;
         }
         var form = PlayerService.FormOf(player);
-        if (!string.IsNullOrEmpty(username)) form.AddField("Username", username);
-        if (useFacebookAvatar is { } social) form.AddField("UseFacebookAvatar", social.ToString());
+        if (!string.IsNullOrEmpty(username))
+            form.AddField("Username", username);
+        if (useFacebookAvatar is { } social)
+            form.AddField("UseFacebookAvatar", social.ToString());
         if (avatarId != Guid.Empty)
         {
             form.AddField("avatar", avatarId);
             form.AddField("UseFacebookAvatar", "false");
         }
-        if (hideFacebookInfo is { } hide) form.AddField("Anonymous", hide.ToString());
-        if (showOnlineStatus is { } show) form.AddField("ShowOnlineStatus", show.ToString());
+        if (hideFacebookInfo is { } hide)
+            form.AddField("Anonymous", hide.ToString());
+        if (showOnlineStatus is { } show)
+            form.AddField("ShowOnlineStatus", show.ToString());
         Fetch(ACTION_UPDATE_PROFILE, form, TakeMine, (ok, _) => callback?.Invoke(ok));
     }
 
@@ -79,10 +95,16 @@ public abstract partial class PlayerProfileService : BaseService
         return new PlayerProfileRepository(session).GetPlayerProfile(playerId);
     }
 
-    public static List<PlayerProfile> GetProfilesFromIds(List<Guid> ids) => [.. ids.Select(GetPlayerProfile).OfType<PlayerProfile>()];
+    public static List<PlayerProfile> GetProfilesFromIds(List<Guid> ids) =>
+        [.. ids.Select(GetPlayerProfile).OfType<PlayerProfile>()];
 
     /// <summary>Finds a player by one of the three.</summary>
-    public static void GetPublicProfileFromBackend(Guid playerId, string? facebookId, string? code, Action<bool, PlayerProfile?>? callback)
+    public static void GetPublicProfileFromBackend(
+        Guid playerId,
+        string? facebookId,
+        string? code,
+        Action<bool, PlayerProfile?>? callback
+    )
     {
         if (PlayerService.GetPlayer() is not { } player)
         {
@@ -90,16 +112,24 @@ public abstract partial class PlayerProfileService : BaseService
             return;
         }
         var form = PlayerService.FormOf(player);
-        if (playerId != Guid.Empty) form.AddField("playerId", playerId);
-        if (!string.IsNullOrEmpty(facebookId)) form.AddField("facebookId", facebookId);
-        if (!string.IsNullOrEmpty(code)) form.AddField("code", code);
+        if (playerId != Guid.Empty)
+            form.AddField("playerId", playerId);
+        if (!string.IsNullOrEmpty(facebookId))
+            form.AddField("facebookId", facebookId);
+        if (!string.IsNullOrEmpty(code))
+            form.AddField("code", code);
         PlayerProfile? found = null;
-        Fetch(ACTION_GET, form, response =>
-        {
-            var profile = new PlayerProfile(ParseRecord(response, 0)!);
-            Database.Instance.Save(profile);
-            found = profile;
-        }, (ok, _) => callback?.Invoke(ok, found));
+        Fetch(
+            ACTION_GET,
+            form,
+            response =>
+            {
+                var profile = new PlayerProfile(ParseRecord(response, 0)!);
+                Database.Instance.Save(profile);
+                found = profile;
+            },
+            (ok, _) => callback?.Invoke(ok, found)
+        );
     }
 
     static void TakeMine(Response response)

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-
 // The question for the player's age, which is asked once.
 public abstract partial class PlayerService
 {
@@ -9,30 +8,45 @@ public abstract partial class PlayerService
     public static bool CanSeeModalIdade(int puzzleCompleted) =>
         GetPlayer() is { RespondeuModalIdade: false }
         && !UserDefaultsService.GetBool(KEY_MODAL_IDADE_APPEARED)
-        && ConfigService.GetGlobalSettings() is { } settings && puzzleCompleted >= settings.ProgressToShowModalIdade;
+        && ConfigService.GetGlobalSettings() is { } settings
+        && puzzleCompleted >= settings.ProgressToShowModalIdade;
 
     public static void ResponderModalIdade(AgeAnswer age)
     {
-        if (GetPlayer() is not { } player) return;
+        if (GetPlayer() is not { } player)
+            return;
         var form = FormOf(player);
         form.AddField("resposta", (int)age);
         UserDefaultsService.Save(KEY_MODAL_IDADE_APPEARED, true);
         PlayerMetricsService.SetAge(age);
-        Fetch(CONTROLLER + "/ResponderModalIdade", form, static _ => ChangePlayer(static player => player.ResponderModalIdade()), null);
+        Fetch(
+            CONTROLLER + "/ResponderModalIdade",
+            form,
+            static _ => ChangePlayer(static player => player.ResponderModalIdade()),
+            null
+        );
     }
 
     /// <summary>Asks whether the player has answered on another device.</summary>
     public static void GetRespondeuModalIdade()
     {
-        if (GetPlayer() is not { RespondeuModalIdade: false } player) return;
-        Fetch(CONTROLLER + "/GetRespondeuModalIdade", FormOf(player), static response =>
-        {
-            if (ParseRecord(response, 0)!["Respondeu"].AsBoolean()) ChangePlayer(static player => player.ResponderModalIdade());
-        }, null);
+        if (GetPlayer() is not { RespondeuModalIdade: false } player)
+            return;
+        Fetch(
+            CONTROLLER + "/GetRespondeuModalIdade",
+            FormOf(player),
+            static response =>
+            {
+                if (ParseRecord(response, 0)!["Respondeu"].AsBoolean())
+                    ChangePlayer(static player => player.ResponderModalIdade());
+            },
+            null
+        );
     }
 
     public static void EnsureAgeWasSentToBackend()
     {
-        if (GetPlayer() is { RespondeuModalIdade: false } && PlayerMetricsService.GetAge() is not AgeAnswer.UNKNOWN and var age) ResponderModalIdade(age);
+        if (GetPlayer() is { RespondeuModalIdade: false } && PlayerMetricsService.GetAge() is not AgeAnswer.UNKNOWN and var age)
+            ResponderModalIdade(age);
     }
 }

@@ -32,33 +32,59 @@ public abstract partial class PlayerService
 
     public static void SincronizarProgressoJogadaGuiada()
     {
-        if (GetPlayer() is not { } player) return;
+        if (GetPlayer() is not { } player)
+            return;
         var form = FormOf(player);
         form.AddField("jogadasGuiadas", GetProgressoJogadaGuiadaLocal().JogadasGuiadasCompletas);
-        Fetch(CONTROLLER + "/SincronizarJogadaGuiada", form, static response =>
-        {
-            // A tour may have ended since the question was sent.
-            var progress = GetProgressoJogadaGuiadaLocal();
-            progress.Sincronizar(response.Records!.ConvertAll(static type => type.AsInt()).Distinct().ToList());
-            Database.Instance.Save(progress);
-        }, null);
+        Fetch(
+            CONTROLLER + "/SincronizarJogadaGuiada",
+            form,
+            static response =>
+            {
+                // A tour may have ended since the question was sent.
+                var progress = GetProgressoJogadaGuiadaLocal();
+                progress.Sincronizar(response.Records!.ConvertAll(static type => type.AsInt()).Distinct().ToList());
+                Database.Instance.Save(progress);
+            },
+            null
+        );
     }
 
     public static void CompletarJogadaGuiada() =>
         ChangeDevice(true, static device => device.JogadaGuiadaCompleted, static device => device.CompletarJogadaGuiada());
 
     public static void CompletarJogadaGuiadaNoMapa() =>
-        ChangeDevice(false, static device => device.MostrarJogadaGuiadaMapa, static device => device.CompletarJogadaGuiadaNoMapa());
+        ChangeDevice(
+            false,
+            static device => device.MostrarJogadaGuiadaMapa,
+            static device => device.CompletarJogadaGuiadaNoMapa()
+        );
 
     public static void CompletarJogadaGuiadaReportWords() =>
-        ChangeDevice(true, static device => device.JogadaGuiadaReportWordsCompleted, static device => device.CompletarJogadaGuiadaReportWords());
+        ChangeDevice(
+            true,
+            static device => device.JogadaGuiadaReportWordsCompleted,
+            static device => device.CompletarJogadaGuiadaReportWords()
+        );
 
     public static void CompletarJogadaGuiadaSetaProximaCifra() =>
-        ChangeDevice(true, static device => device.JogadaGuiadaSetaProximaCifraCompleted, static device => device.CompletarJogadaGuiadaSetaProximaCifra());
+        ChangeDevice(
+            true,
+            static device => device.JogadaGuiadaSetaProximaCifraCompleted,
+            static device => device.CompletarJogadaGuiadaSetaProximaCifra()
+        );
 
     public static void CompletarJogadaGuiadaHintZoom() =>
-        ChangeDevice(true, static device => device.JogadaGuiadaHintZoomCompleted, static device => device.CompletarJogadaGuiadaHintZoom());
+        ChangeDevice(
+            true,
+            static device => device.JogadaGuiadaHintZoomCompleted,
+            static device => device.CompletarJogadaGuiadaHintZoom()
+        );
 
     public static void CompletarJogadaGuiadaPalavraMae() =>
-        ChangeDevice(true, static device => device.JogadaGuiadaPalavraMaeCompleted, static device => device.CompletarJogadaGuiadaPalavraMae());
+        ChangeDevice(
+            true,
+            static device => device.JogadaGuiadaPalavraMaeCompleted,
+            static device => device.CompletarJogadaGuiadaPalavraMae()
+        );
 }

@@ -55,10 +55,17 @@ public abstract partial class PlayerService
         SincronizarProgressoComBackend(null);
     }
 
-    /// <summary>Tells the server how far the player is, and learns what it knows better. Nobody is called back without a connection.</summary>
+    /// <summary>
+    /// Tells the server how far the player is, and learns what it knows better. Nobody is called back without a connection.
+    /// </summary>
     public static void SincronizarProgressoComBackend(Action? onComplete)
     {
-        if (!InternetService.Instance.HasInternet() || LanguageService.GetLanguage() is not { } language || GetPlayer() is not { } player) return;
+        if (
+            !InternetService.Instance.HasInternet()
+            || LanguageService.GetLanguage() is not { } language
+            || GetPlayer() is not { } player
+        )
+            return;
         var progress = CarregarProgressoLocal(language.Id);
         var moment = Stage.Current.Time.Real.ToString(CultureInfo.InvariantCulture);
         var form = FormOf(player);
@@ -89,44 +96,61 @@ public abstract partial class PlayerService
         AnalyticsService.CrashlyticsLog("[PROGRESS] Reset Progress Call");
         var form = FormOf(player);
         form.AddField("lang", LanguageService.GetLanguage()!.Id);
-        Fetch(CONTROLLER + "/ResetarProgresso", form, static response =>
-        {
-            var progress = new Progresso(ParseRecord(response, 0)!);
-            Database.Instance.Store.Together(() =>
+        Fetch(
+            CONTROLLER + "/ResetarProgresso",
+            form,
+            static response =>
             {
-                DeleteWorlds();
-                Database.Instance.Save(progress);
-            });
-        }, (ok, response) =>
-        {
-            AnalyticsService.CrashlyticsLog("[PROGRESS] Reset Progress " + (ok ? "SUCCESS" : "FAILURE"));
-            callback(ok, response);
-        });
+                var progress = new Progresso(ParseRecord(response, 0)!);
+                Database.Instance.Store.Together(() =>
+                {
+                    DeleteWorlds();
+                    Database.Instance.Save(progress);
+                });
+            },
+            (ok, response) =>
+            {
+                AnalyticsService.CrashlyticsLog("[PROGRESS] Reset Progress " + (ok ? "SUCCESS" : "FAILURE"));
+                callback(ok, response);
+            }
+        );
     }
 
     /// <summary>The furthest puzzle in any language, or -1 before the first one.</summary>
     public static int MostAdvancedProgressPuzzleNumber()
     {
         using var session = new Session();
-        return new ProgressoRepository(session).GetProgressos().Select(static progress => progress.NumeroDoPuzzle).DefaultIfEmpty(-1).Max();
+        return new ProgressoRepository(session)
+            .GetProgressos()
+            .Select(static progress => progress.NumeroDoPuzzle)
+            .DefaultIfEmpty(-1)
+            .Max();
     }
 
-    public static int MostAdvancedWorldNumber(int progressOffset) => (MostAdvancedProgressPuzzleNumber() - progressOffset - 1) / PuzzlesPerWorld + 1;
+    public static int MostAdvancedWorldNumber(int progressOffset) =>
+        (MostAdvancedProgressPuzzleNumber() - progressOffset - 1) / PuzzlesPerWorld + 1;
 
     static void Merge(string route, WebForm form, Guid language, Action? onComplete)
     {
         var replaced = false;
-        Fetch(route, form, response =>
-        {
-            // Puzzles may have been solved since the question was sent.
-            var progress = CarregarProgressoLocal(language);
-            replaced = progress.SincronizarComBackend(new(ParseRecord(response, 0)!));
-            Database.Instance.Save(progress);
-        }, (_, _) =>
-        {
-            if (replaced) VersaoDoProgressoAlteradaVoltarParaHomeApagandoMundoEPuzzle();
-            else onComplete?.Invoke();
-        });
+        Fetch(
+            route,
+            form,
+            response =>
+            {
+                // Puzzles may have been solved since the question was sent.
+                var progress = CarregarProgressoLocal(language);
+                replaced = progress.SincronizarComBackend(new(ParseRecord(response, 0)!));
+                Database.Instance.Save(progress);
+            },
+            (_, _) =>
+            {
+                if (replaced)
+                    VersaoDoProgressoAlteradaVoltarParaHomeApagandoMundoEPuzzle();
+                else
+                    onComplete?.Invoke();
+            }
+        );
     }
 
     static void DeleteWorlds()
@@ -138,8 +162,13 @@ public abstract partial class PlayerService
     static string HashOf(Player player, Progresso progress, string moment)
     {
         var secret = SharedSecret.Current;
-        return MD5Helper.CalculateMD5Hash(string.Create(CultureInfo.InvariantCulture,
-            $"{secret.Word("progress.1", 1)}{player.Token}{progress.LanguageId}{secret.Word("progress.2", 5)}{progress.Mundo}{secret.Word("progress.3", 6)}" +
-            $";{string.Join(';', progress.Fases)};{moment}{progress.GrupoDeFases}"));
+        return MD5Helper.CalculateMD5Hash(
+            string.Create(
+                CultureInfo.InvariantCulture,
+                $"{secret.Word("progress.1", 1)}{player.Token}{progress.LanguageId}{secret.Word("progress.2", 5)}"
+                    + $"{progress.Mundo}{secret.Word("progress.3", 6)}"
+                    + $";{string.Join(';', progress.Fases)};{moment}{progress.GrupoDeFases}"
+            )
+        );
     }
 }

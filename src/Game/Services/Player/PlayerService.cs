@@ -19,23 +19,32 @@ public abstract partial class PlayerService : BaseService
     {
         using var session = new Session();
         var player = new PlayerRepository(session).GetPlayer();
-        if (player is null || new GlobalSettingsRepository(session).Get() is null) return player;
-        var uses = new ScheduledConsumableRepository(session).FindAll().Concat(PowerupService.UsesOnTheirWay(player.Token)).ToList();
-        if (uses.Count == 0) return player;
+        if (player is null || new GlobalSettingsRepository(session).Get() is null)
+            return player;
+        var uses = new ScheduledConsumableRepository(session)
+            .FindAll()
+            .Concat(PowerupService.UsesOnTheirWay(player.Token))
+            .ToList();
+        if (uses.Count == 0)
+            return player;
         var config = PowerupService.GetConfig();
-        foreach (var use in uses) player.AjustarSaldo(config.GetConfig(use.PowerupType));
+        foreach (var use in uses)
+            player.AjustarSaldo(config.GetConfig(use.PowerupType));
         return player;
     }
 
     public static bool CheckLocal() => GetPlayer() is not null;
 
-    /// <summary>Whether it is still this player who plays. What is left to be told of another one must not wait in the queues.</summary>
+    /// <summary>
+    /// Whether it is still this player who plays. What is left to be told of another one must not wait in the queues.
+    /// </summary>
     public static bool IsCurrent(Player player) => GetPlayer()?.Id == player.Id;
 
     public static Device GetDevice()
     {
         using var session = new Session();
-        if (new DeviceRepository(session).GetDevice() is { } known) return known;
+        if (new DeviceRepository(session).GetDevice() is { } known)
+            return known;
         var device = Guid.TryParse(UserDefaultsService.GetDeviceId(), out var id) ? new Device(id) : new();
         session.Save(device);
         return device;
@@ -53,7 +62,8 @@ public abstract partial class PlayerService : BaseService
     static void ChangePlayer(Action<Player> change)
     {
         using var session = new Session();
-        if (new PlayerRepository(session).GetPlayer() is not { } player) return;
+        if (new PlayerRepository(session).GetPlayer() is not { } player)
+            return;
         change(player);
         session.Save(player);
     }

@@ -11,7 +11,8 @@ public abstract class ProductService : BaseService
 {
     const string CONTROLLER = "product";
     const string ACTION_LIST = CONTROLLER + "/list";
-    const string TokenPacks = "pelliwick.tokens.pack", Bundles = "pelliwick.bundle";
+    const string TokenPacks = "pelliwick.tokens.pack",
+        Bundles = "pelliwick.bundle";
 
     public static void UpdateProducts(Action<bool, Response?>? callback)
     {
@@ -20,11 +21,16 @@ public abstract class ProductService : BaseService
             callback?.Invoke(false, null);
             return;
         }
-        Fetch(ACTION_LIST, PlayerService.FormOf(player), static response =>
-        {
-            using var session = new Session();
-            session.ReplaceAll(ParseRecords(response).ConvertAll(static product => new Product(product!)));
-        }, callback);
+        Fetch(
+            ACTION_LIST,
+            PlayerService.FormOf(player),
+            static response =>
+            {
+                using var session = new Session();
+                session.ReplaceAll(ParseRecords(response).ConvertAll(static product => new Product(product!)));
+            },
+            callback
+        );
     }
 
     public static List<Product> List()
@@ -41,22 +47,27 @@ public abstract class ProductService : BaseService
         List().Find(product => product.Identificador == identifier)?.RewardBundle ?? [];
 
     /// <summary>Whether the player can use everything in it by now.</summary>
-    public static bool UserCanSeeOffer(Product product) => product.RewardBundle.TrueForAll(static reward => reward.Item == RewardType.COIN
-        || PlayerService.CompletedJogadaGuiada(RewardToPowerupType(reward.Item))
-        && (reward.Item == RewardType.POWERUP_REVEAL_LETTER || PowerupService.CanSeeMultiPowerup()));
+    public static bool UserCanSeeOffer(Product product) =>
+        product.RewardBundle.TrueForAll(static reward =>
+            reward.Item == RewardType.COIN
+            || PlayerService.CompletedJogadaGuiada(RewardToPowerupType(reward.Item))
+                && (reward.Item == RewardType.POWERUP_REVEAL_LETTER || PowerupService.CanSeeMultiPowerup())
+        );
 
-    public static PowerupType RewardToPowerupType(RewardType rewardType) => rewardType switch
-    {
-        RewardType.POWERUP_REVEAL_LETTER => PowerupType.REVEAL_LETTER,
-        RewardType.POWERUP_REVEAL_WORD => PowerupType.REVEAL_WORD,
-        RewardType.POWERUP_LETTERS_RAIN => PowerupType.LETTERS_RAIN,
-        RewardType.POWERUP_ANAGRAM => PowerupType.ANAGRAM,
-        _ => PowerupType.UNKNOWN,
-    };
+    public static PowerupType RewardToPowerupType(RewardType rewardType) =>
+        rewardType switch
+        {
+            RewardType.POWERUP_REVEAL_LETTER => PowerupType.REVEAL_LETTER,
+            RewardType.POWERUP_REVEAL_WORD => PowerupType.REVEAL_WORD,
+            RewardType.POWERUP_LETTERS_RAIN => PowerupType.LETTERS_RAIN,
+            RewardType.POWERUP_ANAGRAM => PowerupType.ANAGRAM,
+            _ => PowerupType.UNKNOWN,
+        };
 
     public static void DeleteAllProducts() => DeleteAll<Product>();
 
     public static bool CheckLocal() => List().Count > 0;
 
-    static List<Product> List(string prefix) => [.. List().Where(product => product.Identificador.StartsWith(prefix, StringComparison.Ordinal))];
+    static List<Product> List(string prefix) =>
+        [.. List().Where(product => product.Identificador.StartsWith(prefix, StringComparison.Ordinal))];
 }

@@ -12,7 +12,13 @@ public abstract partial class RewardService
 {
     const string ACTION_REDEEM_CODE = ACTION_CLAIM + "/RedeemCode";
 
-    public delegate void RedeemCallback(bool success, RedeemResultType result, List<ConsumableReward>? rewards, IBook? book, Response? response);
+    public delegate void RedeemCallback(
+        bool success,
+        RedeemResultType result,
+        List<ConsumableReward>? rewards,
+        IBook? book,
+        Response? response
+    );
 
     public enum RedeemResultType
     {
@@ -39,28 +45,40 @@ public abstract partial class RewardService
         var result = RedeemResultType.UNKNOWN;
         List<ConsumableReward>? rewards = null;
         IBook? book = null;
-        Fetch(ACTION_REDEEM_CODE, form, response =>
-        {
-            var record = Qson.Interface.Qson.ParseThenFromQson<RedeemCode>(JsonText.Write(response.Records![0]))!;
-            var reward = record.Reward!;
-            var won = reward.ChestContents!.ConvertAll(static one => (ConsumableReward)ConsumableRewardHelper.ToDomain(one));
-            ProcessRewards(PlayerRefreshHelper.ToDomain(record.PlayerRefresh!), won);
-            book = TakeBooks(reward.BookReward);
-            (result, rewards) = ((RedeemResultType)reward.ResultType, won);
-        }, (ok, response) =>
-        {
-            if (ok) callback(true, result, rewards, book, response);
-            else callback(false, RedeemResultType.UNKNOWN, null, null, null);
-        });
+        Fetch(
+            ACTION_REDEEM_CODE,
+            form,
+            response =>
+            {
+                var record = Qson.Interface.Qson.ParseThenFromQson<RedeemCode>(JsonText.Write(response.Records![0]))!;
+                var reward = record.Reward!;
+                var won = reward.ChestContents!.ConvertAll(static one => (ConsumableReward)ConsumableRewardHelper.ToDomain(one));
+                ProcessRewards(PlayerRefreshHelper.ToDomain(record.PlayerRefresh!), won);
+                book = TakeBooks(reward.BookReward);
+                (result, rewards) = ((RedeemResultType)reward.ResultType, won);
+            },
+            (ok, response) =>
+            {
+                if (ok)
+                    callback(true, result, rewards, book, response);
+                else
+                    callback(false, RedeemResultType.UNKNOWN, null, null, null);
+            }
+        );
     }
 
     /// <summary>The first of the books, if there are any.</summary>
     static IBook? TakeBooks(BookReward? reward)
     {
-        if (reward?.RewardedBooks is not { Count: > 0 } rewarded) return null;
+        if (reward?.RewardedBooks is not { Count: > 0 } rewarded)
+            return null;
         var books = rewarded.ConvertAll(static one => BookLibraryHelper.ToDomain(one.Book!));
-        GetService<ILibraryService>().UpdateLocalLibraryInformations(
-            books, rewarded.ConvertAll(static one => BookLibraryHelper.ToDomain(one.Theme!)), BookLibraryHelper.ToDomain(reward.PlayerBookLibrary!));
+        GetService<ILibraryService>()
+            .UpdateLocalLibraryInformations(
+                books,
+                rewarded.ConvertAll(static one => BookLibraryHelper.ToDomain(one.Theme!)),
+                BookLibraryHelper.ToDomain(reward.PlayerBookLibrary!)
+            );
         return books[0];
     }
 }

@@ -7,7 +7,8 @@ using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util.Http;
 using ConsumableReward = Quorvel.Pelliwick.Domain.ConsumableReward;
 
-// Rewards for videos: drawn beforehand, so that the player sees what a video is for, and claimed later when there was no connection.
+// Rewards for videos: drawn beforehand, so that the player sees what a video is for, and claimed later when there was no
+// connection.
 public abstract partial class RewardService
 {
     const string ACTION_PRE_SORTEIO = CONTROLLER + "/PreSorteioPlacement";
@@ -19,7 +20,8 @@ public abstract partial class RewardService
 
     public static void PreSortearRewardsZuzozur() => Draw(ACTION_PRE_SORTEIO_ZUZOZUR, ClaimRewardType.ZUZOZUR, Form());
 
-    public static void PreSortearRewardYouWon(int rewardSize) => Draw(ACTION_PRE_SORTEIO_YOU_WON, ClaimRewardType.PUZZLE_FINISH, SignedForm(rewardSize));
+    public static void PreSortearRewardYouWon(int rewardSize) =>
+        Draw(ACTION_PRE_SORTEIO_YOU_WON, ClaimRewardType.PUZZLE_FINISH, SignedForm(rewardSize));
 
     public static PreSorteio? GetRewardsBasedOnPlacementType(ClaimRewardType sorteioType)
     {
@@ -31,7 +33,8 @@ public abstract partial class RewardService
 
     public static PreSorteio? GetRewardsForYouWon() => GetRewardsBasedOnPlacementType(ClaimRewardType.PUZZLE_FINISH);
 
-    public static void ClaimAdRewardZuzozurRecent(ClaimCallback callback) => ClaimAdRewardZuzozur(GetRewardsForZuzozur()?.Id ?? Guid.Empty, callback);
+    public static void ClaimAdRewardZuzozurRecent(ClaimCallback callback) =>
+        ClaimAdRewardZuzozur(GetRewardsForZuzozur()?.Id ?? Guid.Empty, callback);
 
     public static void ClaimAdRewardYouWonRecent(int rewardSize, ClaimCallback callback) =>
         ClaimAdRewardYouWon(GetRewardsForYouWon()?.Id ?? Guid.Empty, rewardSize, callback);
@@ -40,14 +43,16 @@ public abstract partial class RewardService
     public static void ScheduleClaimAdReward(ClaimRewardType type, int adRewardForPuzzleComplete)
     {
         var claim = new ScheduledClaimAdReward(type, adRewardForPuzzleComplete);
-        if (unansweredClaims.Remove(type, out var id)) claim.Id = id;
+        if (unansweredClaims.Remove(type, out var id))
+            claim.Id = id;
         Database.Instance.Save(claim);
     }
 
     /// <summary>Sends the claims that had to wait, one after the other, up to the first that fails.</summary>
     public static void ClaimScheduledAdRewards()
     {
-        if (ClaimingScheduledAdRewards) return;
+        if (ClaimingScheduledAdRewards)
+            return;
         ClaimingScheduledAdRewards = true;
         ClaimNext();
     }
@@ -66,22 +71,37 @@ public abstract partial class RewardService
         unansweredClaims[claim.Type] = claim.Id;
         switch (claim.Type)
         {
-            case ClaimRewardType.ZUZOZUR: ClaimAdRewardZuzozur(Guid.Empty, (success, _, _) => Continue(success)); break;
-            case ClaimRewardType.PUZZLE_FINISH: ClaimAdRewardYouWon(Guid.Empty, claim.NumberOfCoins, (success, _, _) => Continue(success)); break;
-            case ClaimRewardType.DDR or ClaimRewardType.PREMIUM_CHEST: ClaimDdr((rewards, _) => Continue(rewards is not null)); break;
-            case ClaimRewardType.FREE_TOKENS: ClaimFreeTokens((success, _, _) => Continue(success)); break;
-            default: Continue(false); break;
+            case ClaimRewardType.ZUZOZUR:
+                ClaimAdRewardZuzozur(Guid.Empty, (success, _, _) => Continue(success));
+                break;
+            case ClaimRewardType.PUZZLE_FINISH:
+                ClaimAdRewardYouWon(Guid.Empty, claim.NumberOfCoins, (success, _, _) => Continue(success));
+                break;
+            case ClaimRewardType.DDR or ClaimRewardType.PREMIUM_CHEST:
+                ClaimDdr((rewards, _) => Continue(rewards is not null));
+                break;
+            case ClaimRewardType.FREE_TOKENS:
+                ClaimFreeTokens((success, _, _) => Continue(success));
+                break;
+            default:
+                Continue(false);
+                break;
         }
 
         void Continue(bool success)
         {
             Tell(success ? "success" : "fail");
-            if (success) ClaimNext();
-            else ClaimingScheduledAdRewards = false;
+            if (success)
+                ClaimNext();
+            else
+                ClaimingScheduledAdRewards = false;
         }
 
         void Tell(string outcome) =>
-            AnalyticsService.FirebaseCustomEvent("schdl_claim_ad_rwd_" + outcome, new Dictionary<string, string> { ["claim_type"] = claim.Type.ToString() });
+            AnalyticsService.FirebaseCustomEvent(
+                "schdl_claim_ad_rwd_" + outcome,
+                new Dictionary<string, string> { ["claim_type"] = claim.Type.ToString() }
+            );
     }
 
     static ScheduledClaimAdReward? TakeScheduled()
@@ -89,13 +109,15 @@ public abstract partial class RewardService
         using var session = new Session();
         var claims = new ScheduledClaimAdRewardRepository(session);
         var first = claims.FindFirst();
-        if (first is not null) claims.Delete(first.Id);
+        if (first is not null)
+            claims.Delete(first.Id);
         return first;
     }
 
     static void Draw(string action, ClaimRewardType type, WebForm? form)
     {
-        if (form is null) return;
+        if (form is null)
+            return;
         ForgetDraw(type);
         Fetch(action, form, response => Database.Instance.Save(new PreSorteio(ParseRecord(response, 0)!, type)), null);
     }

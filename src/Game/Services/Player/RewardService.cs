@@ -32,34 +32,63 @@ public abstract partial class RewardService : BaseService
     public delegate void ClaimCallback(bool success, List<ConsumableReward>? rewards, Response? response);
 
     public static void ClaimDailyReward(Action<List<ConsumableReward>?, Response?> callback, bool shouldForce = false) =>
-        Claim(ACTION_CLAIM_DAILY, ClaimRewardType.DAILY, WithCountry(SignedForm()), (_, rewards, response) => callback(rewards, response));
+        Claim(ACTION_CLAIM_DAILY, ClaimRewardType.DAILY, WithCountry(SignedForm()), (_, rewards, response) =>
+            callback(rewards, response)
+        );
 
     /// <summary>The second chest of the day.</summary>
     public static void ClaimDdr(Action<List<ConsumableReward>?, Response?> callback, bool shouldForce = false) =>
-        Claim(ACTION_CLAIM_DDR, ClaimRewardType.DDR, WithCountry(SignedForm()), (_, rewards, response) => callback(rewards, response));
+        Claim(ACTION_CLAIM_DDR, ClaimRewardType.DDR, WithCountry(SignedForm()), (_, rewards, response) =>
+            callback(rewards, response)
+        );
 
-    public static void ClaimFreeTokens(ClaimCallback callback) => Claim(ACTION_CLAIM_FREE_TOKENS, ClaimRewardType.FREE_TOKENS, SignedForm(), callback);
+    public static void ClaimFreeTokens(ClaimCallback callback) =>
+        Claim(ACTION_CLAIM_FREE_TOKENS, ClaimRewardType.FREE_TOKENS, SignedForm(), callback);
 
     /// <param name="preSorteioGuid">The draw whose rewards the player was promised; empty for none.</param>
     public static void ClaimAdRewardZuzozur(Guid preSorteioGuid, ClaimCallback callback) =>
-        Claim(ACTION_CLAIM_ZUZOZUR, ClaimRewardType.ZUZOZUR, WithDraw(Form(), preSorteioGuid), ForgettingDraw(ClaimRewardType.ZUZOZUR, callback));
+        Claim(
+            ACTION_CLAIM_ZUZOZUR,
+            ClaimRewardType.ZUZOZUR,
+            WithDraw(Form(), preSorteioGuid),
+            ForgettingDraw(ClaimRewardType.ZUZOZUR, callback)
+        );
 
     public static void ClaimAdRewardYouWon(Guid preSorteioGuid, int rewardSize, ClaimCallback callback) =>
-        Claim(ACTION_CLAIM_YOU_WON, ClaimRewardType.PUZZLE_FINISH, WithDraw(SignedForm(rewardSize), preSorteioGuid), ForgettingDraw(ClaimRewardType.PUZZLE_FINISH, callback));
+        Claim(
+            ACTION_CLAIM_YOU_WON,
+            ClaimRewardType.PUZZLE_FINISH,
+            WithDraw(SignedForm(rewardSize), preSorteioGuid),
+            ForgettingDraw(ClaimRewardType.PUZZLE_FINISH, callback)
+        );
 
     /// <summary>Opens the next chest on the way. What was earned and spent without a connection is told first.</summary>
-    public static void ClaimMapChest(int mundoNumero, int grupoIndice, MapChest mapChestLocal, Action<List<ConsumableReward>?, Response?> callback) =>
-        GetService<ILibraryService>().SincronizarRevu(callback: (_, _) => PowerupService.ConsumirPowerupsAgendados(_ =>
-        {
-            var form = Form();
-            form?.AddField("indiceGrupo", mapChestLocal.NextOpenedGroupIndex);
-            Claim(ACTION_CLAIM_MAP_CHEST, ClaimRewardType.UNKNOWN, WithCountry(form), (_, rewards, response) => callback(rewards, response));
-        }));
+    public static void ClaimMapChest(
+        int mundoNumero,
+        int grupoIndice,
+        MapChest mapChestLocal,
+        Action<List<ConsumableReward>?, Response?> callback
+    ) =>
+        GetService<ILibraryService>()
+            .SincronizarRevu(
+                callback: (_, _) =>
+                    PowerupService.ConsumirPowerupsAgendados(_ =>
+                    {
+                        var form = Form();
+                        form?.AddField("indiceGrupo", mapChestLocal.NextOpenedGroupIndex);
+                        Claim(ACTION_CLAIM_MAP_CHEST, ClaimRewardType.UNKNOWN, WithCountry(form), (_, rewards, response) =>
+                            callback(rewards, response)
+                        );
+                    })
+            );
 
-    /// <summary>Shows what was won. The wallet's new state has the rewards in it already; only the library's money is added here.</summary>
+    /// <summary>
+    /// Shows what was won. The wallet's new state has the rewards in it already; only the library's money is added here.
+    /// </summary>
     public static void ProcessRewards(IPlayerRefresh playerRefresh, List<ConsumableReward> rewards)
     {
-        if (rewards.Find(static reward => reward.Item == RewardType.Revu) is { } revu) GetService<ILibraryService>().UpdateSaldoRevu(revu.Count);
+        if (rewards.Find(static reward => reward.Item == RewardType.Revu) is { } revu)
+            GetService<ILibraryService>().UpdateSaldoRevu(revu.Count);
         PlayerService.RefreshPlayer(playerRefresh);
     }
 
@@ -70,27 +99,35 @@ public abstract partial class RewardService : BaseService
             callback(false, null, null);
             return;
         }
-        if (!unansweredClaims.Remove(type, out var id)) id = Guid.NewGuid();
+        if (!unansweredClaims.Remove(type, out var id))
+            id = Guid.NewGuid();
         form.AddField("claim", id);
         List<ConsumableReward>? rewards = null;
-        Fetch(action, form, response =>
-        {
-            var record = ParseRecord(response, 0)!;
-            var won = record["ChestContents"].AsRecords(static reward => new ConsumableReward(reward));
-            ProcessRewards(new PlayerRefresh(record["PlayerRefresh"].AsObject()), won);
-            rewards = won;
-            AnalyticsService.ReceivedReward(type, won);
-        }, (_, response) =>
-        {
-            if (rewards is null) unansweredClaims[type] = id;
-            callback(rewards is not null, rewards, response);
-        });
+        Fetch(
+            action,
+            form,
+            response =>
+            {
+                var record = ParseRecord(response, 0)!;
+                var won = record["ChestContents"].AsRecords(static reward => new ConsumableReward(reward));
+                ProcessRewards(new PlayerRefresh(record["PlayerRefresh"].AsObject()), won);
+                rewards = won;
+                AnalyticsService.ReceivedReward(type, won);
+            },
+            (_, response) =>
+            {
+                if (rewards is null)
+                    unansweredClaims[type] = id;
+                callback(rewards is not null, rewards, response);
+            }
+        );
     }
 
     /// <summary>Null while there is no player to claim anything.</summary>
     static WebForm? Form()
     {
-        if (PlayerService.GetPlayer() is not { } player || LanguageService.GetLanguage() is not { } language) return null;
+        if (PlayerService.GetPlayer() is not { } player || LanguageService.GetLanguage() is not { } language)
+            return null;
         var form = PlayerService.FormOf(player);
         form.AddField("lang", language.Id);
         return form;
@@ -98,9 +135,11 @@ public abstract partial class RewardService : BaseService
 
     static WebForm? SignedForm(int? coins = null)
     {
-        if (PlayerService.GetPlayer() is not { } player || LanguageService.GetLanguage() is not { } language) return null;
+        if (PlayerService.GetPlayer() is not { } player || LanguageService.GetLanguage() is not { } language)
+            return null;
         var form = PlayerService.FormOf(player);
-        if (coins is { } sum) form.AddField("coins", sum);
+        if (coins is { } sum)
+            form.AddField("coins", sum);
         form.AddField("hsh", HashOf(player, coins));
         form.AddField("lang", language.Id);
         return form;
@@ -114,16 +153,19 @@ public abstract partial class RewardService : BaseService
 
     static WebForm? WithDraw(WebForm? form, Guid draw)
     {
-        if (draw != Guid.Empty) form?.AddField("drawId", draw);
+        if (draw != Guid.Empty)
+            form?.AddField("drawId", draw);
         return form;
     }
 
     /// <summary>A draw serves one claim, whatever came of it.</summary>
-    static ClaimCallback ForgettingDraw(ClaimRewardType type, ClaimCallback callback) => (success, rewards, response) =>
-    {
-        if (response is not null) ForgetDraw(type);
-        callback(success, rewards, response);
-    };
+    static ClaimCallback ForgettingDraw(ClaimRewardType type, ClaimCallback callback) =>
+        (success, rewards, response) =>
+        {
+            if (response is not null)
+                ForgetDraw(type);
+            callback(success, rewards, response);
+        };
 
     static void ForgetDraw(ClaimRewardType type)
     {
@@ -134,6 +176,11 @@ public abstract partial class RewardService : BaseService
     static string HashOf(Player player, int? coins)
     {
         var secret = SharedSecret.Current;
-        return MD5Helper.CalculateMD5Hash(string.Create(CultureInfo.InvariantCulture, $"{secret.Word("reward.1", 9)}{coins}{player.Token}{secret.Word("reward.2", 14)}"));
+        return MD5Helper.CalculateMD5Hash(
+            string.Create(
+                CultureInfo.InvariantCulture,
+                $"{secret.Word("reward.1", 9)}{coins}{player.Token}{secret.Word("reward.2", 14)}"
+            )
+        );
     }
 }

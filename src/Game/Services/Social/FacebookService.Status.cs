@@ -5,9 +5,18 @@ using Quorvel.Pelliwick.Service.Util;
 // Whether the social network still accepts the login with which the player once came.
 public abstract partial class FacebookService
 {
-    const int AppNotAllowed = 458, MustLogInThere = 459, TokenExpired = 463, AccountNotConfirmed = 464, TokenInvalid = 467;
+    const int AppNotAllowed = 458,
+        MustLogInThere = 459,
+        TokenExpired = 463,
+        AccountNotConfirmed = 464,
+        TokenInvalid = 467;
 
-    enum Verdict { Stay, LogInAgain, Leave }
+    enum Verdict
+    {
+        Stay,
+        LogInAgain,
+        Leave,
+    }
 
     /// <summary>Calls back only when the login is no longer good.</summary>
     public static void CheckFacebookStatusNormal(Action? onFail)
@@ -25,13 +34,16 @@ public abstract partial class FacebookService
     }
 
     static void CheckFacebookCompleteLoginStatusNormal(Action? onFail) => Network.Ask("/me", result =>
-    {
-        if (result.Records?.TryGetValue("error", out var error) != true) return;
-        var verdict = Verdict.Leave;
-        ServiceResponseHelper.TryTake(nameof(FacebookService), () => verdict = Judge(error.AsObject("error")));
-        if (verdict == Verdict.Leave) Network.LogOut();
-        if (verdict != Verdict.Stay) onFail?.Invoke();
-    });
+        {
+            if (result.Records?.TryGetValue("error", out var error) != true)
+                return;
+            var verdict = Verdict.Leave;
+            ServiceResponseHelper.TryTake(nameof(FacebookService), () => verdict = Judge(error.AsObject("error")));
+            if (verdict == Verdict.Leave)
+                Network.LogOut();
+            if (verdict != Verdict.Stay)
+                onFail?.Invoke();
+        });
 
     static Verdict Judge(Dictionary<string, object?> error)
     {
@@ -45,10 +57,16 @@ public abstract partial class FacebookService
         switch (subcode)
         {
             // The network itself renews these logins.
-            case TokenExpired or TokenInvalid: return Verdict.LogInAgain;
-            case AppNotAllowed or MustLogInThere or AccountNotConfirmed: break;
-            case null: Tell("disconnected_without_subcode"); break;
-            default: Tell("disconnected_unexpected_subcode", ("subcode", $"{subcode}")); break;
+            case TokenExpired or TokenInvalid:
+                return Verdict.LogInAgain;
+            case AppNotAllowed or MustLogInThere or AccountNotConfirmed:
+                break;
+            case null:
+                Tell("disconnected_without_subcode");
+                break;
+            default:
+                Tell("disconnected_unexpected_subcode", ("subcode", $"{subcode}"));
+                break;
         }
         return Verdict.Leave;
     }
@@ -56,7 +74,8 @@ public abstract partial class FacebookService
     static void Tell(string what, params (string Name, string Value)[] facts)
     {
         var parameters = new Dictionary<string, string>();
-        foreach (var (name, value) in facts) parameters.Add(name, value);
+        foreach (var (name, value) in facts)
+            parameters.Add(name, value);
         AnalyticsService.FirebaseCustomEvent("facebook_" + what, parameters);
     }
 }

@@ -35,13 +35,18 @@ public abstract partial class FacebookService : BaseService
 
     public static bool IsLoggedIn => Network.IsLoggedIn;
 
-    public static void Initialize(Action? onInitComplete = null) => Network.Initialize(() =>
-    {
-        if (IsInitialized) Network.ActivateApp();
-        if (PlayerService.GetPlayer() is not null) onInitComplete?.Invoke();
-    });
+    public static void Initialize(Action? onInitComplete = null) =>
+        Network.Initialize(() =>
+        {
+            if (IsInitialized)
+                Network.ActivateApp();
+            if (PlayerService.GetPlayer() is not null)
+                onInitComplete?.Invoke();
+        });
 
-    /// <summary>Logs in there and then here. When that brings another account, the game restarts with it or the player is asked.</summary>
+    /// <summary>
+    /// Logs in there and then here. When that brings another account, the game restarts with it or the player is asked.
+    /// </summary>
     public static void Login(FacebookLoginDelegate? onLogin, PlayerService.OnPlayerLoginConflict onPlayerLoginConflictCallback)
     {
         AppHiddenByFacebook = true;
@@ -53,12 +58,23 @@ public abstract partial class FacebookService : BaseService
                 Fail(login.Error);
                 return;
             }
-            GetUserData((success, _) =>
-            {
-                AnalyticsService.CrashlyticsLog("[FacebookService] Login " + (success ? "Success" : "Fail. Error: " + login.Error));
-                if (success) PlayerService.Login(login.AccessToken ?? "", login.AuthToken ?? "", LoggedIn, onPlayerLoginConflictCallback);
-                else Fail(login.Error);
-            });
+            GetUserData(
+                (success, _) =>
+                {
+                    AnalyticsService.CrashlyticsLog(
+                        "[FacebookService] Login " + (success ? "Success" : "Fail. Error: " + login.Error)
+                    );
+                    if (success)
+                        PlayerService.Login(
+                            login.AccessToken ?? "",
+                            login.AuthToken ?? "",
+                            LoggedIn,
+                            onPlayerLoginConflictCallback
+                        );
+                    else
+                        Fail(login.Error);
+                }
+            );
 
             void LoggedIn(Player? player, bool newPlayer, Response? response)
             {
@@ -88,7 +104,8 @@ public abstract partial class FacebookService : BaseService
         Network.LogOut();
         PlayerService.LogoutLocalFacebook();
         callback?.Invoke(true);
-        if (restart) Root.Restart();
+        if (restart)
+            Root.Restart();
     }
 
     public static FacebookUser? GetLocalUser()
@@ -108,7 +125,10 @@ public abstract partial class FacebookService : BaseService
         Network.Ask(AskForMe, result =>
         {
             if (result.Error?.StartsWith("Could not resolve host", StringComparison.Ordinal) == true)
-                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SERVICE_FACEBOOK_GETUSERDATA_RESOLVEHOST);
+                AlertModalManager.Instance.ShowNoInternetModal(
+                    static () => { },
+                    errorCode: ErrorCode.SERVICE_FACEBOOK_GETUSERDATA_RESOLVEHOST
+                );
             var user = Read(result, static records => new FacebookUser
             {
                 Id = records["id"].AsText(),
@@ -116,26 +136,38 @@ public abstract partial class FacebookService : BaseService
                 LastName = records["last_name"].AsText(),
                 ProfilePictureUrl = UrlIn(records["picture"].AsObject()),
             });
-            if (user is not null) Database.Instance.Save(user);
+            if (user is not null)
+                Database.Instance.Save(user);
             onUserDataRetrieved?.Invoke(user is not null, user);
         });
     }
 
     public static void GetUserPicture(string facebookId, FacebookPictureDelegate? onPictureRetrieved, int width, int height) =>
-        Network.Ask(string.Create(CultureInfo.InvariantCulture, $"/{facebookId}/picture?width={width}&height={height}&redirect=false"), result =>
-        {
-            var address = Read(result, static records => new Uri(UrlIn(records)));
-            onPictureRetrieved?.Invoke(address is not null, address);
-        });
+        Network.Ask(
+            string.Create(CultureInfo.InvariantCulture, $"/{facebookId}/picture?width={width}&height={height}&redirect=false"),
+            result =>
+            {
+                var address = Read(result, static records => new Uri(UrlIn(records)));
+                onPictureRetrieved?.Invoke(address is not null, address);
+            }
+        );
 
     /// <summary>Tells of those friends alone who play too.</summary>
     public static void GetUserFriends(FacebookFriendsDelegate? onFriendsRetrieved) => Network.Ask(AskForFriends, result =>
-    {
-        if (result.Error is { } error) onFriendsRetrieved?.Invoke(null, error);
-        else onFriendsRetrieved?.Invoke(result.Records?.GetValueOrDefault("data") as List<object?>, null);
-    });
+        {
+            if (result.Error is { } error)
+                onFriendsRetrieved?.Invoke(null, error);
+            else
+                onFriendsRetrieved?.Invoke(result.Records?.GetValueOrDefault("data") as List<object?>, null);
+        });
 
-    public static void ShowLinkShare(Uri contentUrl, string contentTitle, string contentDescription, Uri? photoUrl, Action<bool>? callback)
+    public static void ShowLinkShare(
+        Uri contentUrl,
+        string contentTitle,
+        string contentDescription,
+        Uri? photoUrl,
+        Action<bool>? callback
+    )
     {
         AppHiddenByFacebook = true;
         Network.ShareLink(contentUrl, contentTitle, contentDescription, photoUrl, shared =>
@@ -148,9 +180,14 @@ public abstract partial class FacebookService : BaseService
     static string UrlIn(Dictionary<string, object?> picture) => picture["data"].AsObject()["url"].AsText();
 
     /// <summary>Null for any answer that says no, or something else than was asked.</summary>
-    static T? Read<T>(GraphResult result, Func<Dictionary<string, object?>, T> read) where T : class
+    static T? Read<T>(GraphResult result, Func<Dictionary<string, object?>, T> read)
+        where T : class
     {
-        if (result is { Cancelled: false, Records: { } records } && string.IsNullOrEmpty(result.Error) && !records.ContainsKey("error"))
+        if (
+            result is { Cancelled: false, Records: { } records }
+            && string.IsNullOrEmpty(result.Error)
+            && !records.ContainsKey("error")
+        )
         {
             T? answer = null;
             ServiceResponseHelper.TryTake(nameof(FacebookService), () => answer = read(records));

@@ -1,7 +1,8 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-
-/// <summary>The player's account with the maker of the device, which keeps saved games. Every question is answered, in a later frame.</summary>
+/// <summary>
+/// The player's account with the maker of the device, which keeps saved games. Every question is answered, in a later frame.
+/// </summary>
 public interface IGamesAccount
 {
     const string Cancelled = "Authentication canceled";

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-
 /// <summary>The system's notifications.</summary>
 public interface INotificationManager
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-
 /// <summary>Reminders that appear while the game is closed, and messages that the server pushes.</summary>
 public interface INotificationService
 {

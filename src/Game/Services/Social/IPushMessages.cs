@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-
 /// <summary>Messages that reach the device while the game is closed.</summary>
 public interface IPushMessages
 {

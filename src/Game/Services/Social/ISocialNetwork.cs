@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Interface;
 
-
 /// <summary>A social network, as far as the game needs it. Every question is answered, in a later frame.</summary>
 public interface ISocialNetwork
 {

@@ -9,15 +9,17 @@ public sealed class LocalGamesAccount(UserFolder folder) : IGamesAccount
 
     public bool IsAuthenticated { get; private set; }
 
-    public void Authenticate(Action<bool, string> onResult) => Later(() =>
-    {
-        IsAuthenticated = true;
-        onResult(true, "");
-    });
+    public void Authenticate(Action<bool, string> onResult) =>
+        Later(() =>
+        {
+            IsAuthenticated = true;
+            onResult(true, "");
+        });
 
     public void SignOut() => IsAuthenticated = false;
 
-    public void Open(string name, Action<ISavedGame?> onResult) => Later(() => onResult(new SavedGame(folder, Path.Combine("saved-games", name))));
+    public void Open(string name, Action<ISavedGame?> onResult) =>
+        Later(() => onResult(new SavedGame(folder, Path.Combine("saved-games", name))));
 
     static void Later(Action answer) => Stage.Current.Post(answer);
 
@@ -25,19 +27,27 @@ public sealed class LocalGamesAccount(UserFolder folder) : IGamesAccount
     {
         public void Read(Action<byte[]?> onResult) => Later(() => onResult(Try(() => folder.Read(file) ?? [])));
 
-        public void Commit(byte[] content, Action<bool> onResult) => Later(() => onResult(Try(() =>
-        {
-            folder.Write(file, content);
-            return content;
-        }) is not null));
+        public void Commit(byte[] content, Action<bool> onResult) =>
+            Later(() =>
+                onResult(
+                    Try(() =>
+                    {
+                        folder.Write(file, content);
+                        return content;
+                    })
+                        is not null
+                )
+            );
 
-        public void Delete() => Try(() =>
-        {
-            folder.Delete(file);
-            return file;
-        });
+        public void Delete() =>
+            Try(() =>
+            {
+                folder.Delete(file);
+                return file;
+            });
 
-        static T? Try<T>(Func<T> access) where T : class
+        static T? Try<T>(Func<T> access)
+            where T : class
         {
             try
             {

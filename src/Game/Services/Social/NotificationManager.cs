@@ -6,8 +6,8 @@ using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Service.Interface;
 
 /// <summary>
-/// Reminds the player of a game that is minimised: the name of its window becomes the reminder, and the system points to it. Opening the window is
-/// the click on it. Nothing on a desktop reminds of a game that is closed.
+/// Reminds the player of a game that is minimised: the name of its window becomes the reminder, and the system points to it.
+/// Opening the window is the click on it. Nothing on a desktop reminds of a game that is closed.
 /// </summary>
 public sealed class NotificationManager : INotificationManager
 {
@@ -22,7 +22,8 @@ public sealed class NotificationManager : INotificationManager
 
     public bool ScheduleNotification(string? title, string? body, TimeSpan timeSpan, string data)
     {
-        if (timeSpan.TotalSeconds < 1) return false;
+        if (timeSpan.TotalSeconds < 1)
+            return false;
         planned.Add(GameManager.Instance.Run(Remind(string.IsNullOrWhiteSpace(title) ? body ?? "" : title, timeSpan, data)));
         return true;
     }
@@ -30,12 +31,15 @@ public sealed class NotificationManager : INotificationManager
     /// <summary>The player is back.</summary>
     public void UnscheduleAll()
     {
-        foreach (var reminder in planned) reminder.Stop();
+        foreach (var reminder in planned)
+            reminder.Stop();
         planned.Clear();
-        if (shown is not { } clicked) return;
+        if (shown is not { } clicked)
+            return;
         shown = null;
         Window.Current?.Call(null);
-        foreach (var listener in listeners) listener.OnNotificationClicked(clicked, focus: true);
+        foreach (var listener in listeners)
+            listener.OnNotificationClicked(clicked, focus: true);
     }
 
     public bool CheckNotificationEnabled() => true;
@@ -46,7 +50,8 @@ public sealed class NotificationManager : INotificationManager
         shown = new((++lastId).ToString(CultureInfo.InvariantCulture), data);
         this.I($"Received Notification ({shown.Id}) with the title: {words}");
         Window.Current?.Call(words);
-        foreach (var listener in listeners) listener.OnNotificationReceived(shown);
+        foreach (var listener in listeners)
+            listener.OnNotificationReceived(shown);
     }
 
     sealed record ReceivedNotification(string Id, string Data) : IReceivedNotification;

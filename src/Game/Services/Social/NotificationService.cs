@@ -21,11 +21,14 @@ public sealed class NotificationService(
     IRepositoryFactory repositoryFactory,
     IServiceProvider serviceProvider,
     IUserDefaults userDefaults,
-    INotificationManager notificationManager) : INotificationService, IService, INotificationReceivedListener
+    INotificationManager notificationManager
+) : INotificationService, IService, INotificationReceivedListener
 {
     const string LastScheduled = "3942D27C-AF3F-4019-8F60-BAB7C71FAA4B";
-    const string BookstoreTitle = "bookstore_notification_title", BookstoreBody = "bookstore_notification_body";
-    const int BookstoreMornings = 3, MorningHour = 8;
+    const string BookstoreTitle = "bookstore_notification_title",
+        BookstoreBody = "bookstore_notification_body";
+    const int BookstoreMornings = 3,
+        MorningHour = 8;
 
     /// <summary>Null where nobody sends any.</summary>
     public static IPushMessages? Push { get; set; }
@@ -40,26 +43,49 @@ public sealed class NotificationService(
         Register();
     }
 
-    public void Register() => Push?.Register(token =>
-    {
-        PlayerService.UpdateFirebasePushId(token);
-        serviceProvider.GetService<IAnalyticsService>().AppsFlyerUpdateServerUninstallToken(token);
-    }, message =>
-    {
-        if (message?.GetValueOrDefault("pushType") is { } type && type.Equals("MultiplayerInviteVersus", StringComparison.OrdinalIgnoreCase))
-            serviceProvider.GetService<IAnalyticsService>().MultiplayerPushOpened();
-    });
+    public void Register() =>
+        Push?.Register(
+            token =>
+            {
+                PlayerService.UpdateFirebasePushId(token);
+                serviceProvider.GetService<IAnalyticsService>().AppsFlyerUpdateServerUninstallToken(token);
+            },
+            message =>
+            {
+                if (
+                    message?.GetValueOrDefault("pushType") is { } type
+                    && type.Equals("MultiplayerInviteVersus", StringComparison.OrdinalIgnoreCase)
+                )
+                    serviceProvider.GetService<IAnalyticsService>().MultiplayerPushOpened();
+            }
+        );
 
     public void RegisterFirebaseNotifications() => Register();
 
     public void UpdateLocalNotifications()
     {
-        if (PlayerService.GetPlayer() is not { } player) return;
-        apiCaller.CallSemToken<ApiResponse2<Model.LocalNotification>>(ApiEndpoint.LocalNotificationList, new HttpDataForm().AddField("token", player.Token), (answer, _) =>
-        {
-            if (!answer.Fail()) ServiceResponseHelper.TryTake(nameof(NotificationService), () => sessionFactory.Create().ReplaceAll(
-                answer.Records!.ConvertAll(static one => new LocalNotification(one.Title, one.Body, one.Action, one.Seconds))));
-        });
+        if (PlayerService.GetPlayer() is not { } player)
+            return;
+        apiCaller.CallSemToken<ApiResponse2<Model.LocalNotification>>(
+            ApiEndpoint.LocalNotificationList,
+            new HttpDataForm().AddField("token", player.Token),
+            (answer, _) =>
+            {
+                if (!answer.Fail())
+                    ServiceResponseHelper.TryTake(nameof(NotificationService), () =>
+                        sessionFactory
+                            .Create()
+                            .ReplaceAll(
+                                answer.Records!.ConvertAll(static one => new LocalNotification(
+                                    one.Title,
+                                    one.Body,
+                                    one.Action,
+                                    one.Seconds
+                                ))
+                            )
+                    );
+            }
+        );
     }
 
     public void ScheduleAll()
@@ -68,7 +94,8 @@ public sealed class NotificationService(
         var languages = serviceProvider.GetService<ILanguageService>();
 
         // Who has finished the last world has nothing to come back for.
-        if (PlayerService.CarregarProgressoLocal(languages.GetPlayerLanguage().Id).Mundo > languages.GetNumberOfWorlds()) return;
+        if (PlayerService.CarregarProgressoLocal(languages.GetPlayerLanguage().Id).Mundo > languages.GetNumberOfWorlds())
+            return;
         Schedule(Stored<ILocalNotificationRepository>().FindAll());
         userDefaults.Save(LastScheduled, DateTimeProvider.UtcNow);
     }
@@ -76,14 +103,23 @@ public sealed class NotificationService(
     public void CreateNextLibraryNotifications()
     {
         var session = sessionFactory.Create();
-        foreach (var past in BookstoreReminders().Where(static reminder => reminder.ScheduledDate.Date <= DateTimeProvider.Today)) session.Remove(past);
+        foreach (var past in BookstoreReminders().Where(static reminder => reminder.ScheduledDate.Date <= DateTimeProvider.Today))
+            session.Remove(past);
         var planned = NextBookstoreReminders();
-        if (planned.Count >= BookstoreMornings) return;
+        if (planned.Count >= BookstoreMornings)
+            return;
         for (var days = 1; days <= BookstoreMornings; days++)
         {
             var morning = DateTimeProvider.Today.AddDays(days).AddHours(MorningHour);
-            if (planned.Exists(reminder => reminder.ScheduledDate.Date == morning.Date)) continue;
-            session.Save(new LocalNotificationLibrary(ServerStringService.GetString(BookstoreTitle), ServerStringService.GetString(BookstoreBody), morning));
+            if (planned.Exists(reminder => reminder.ScheduledDate.Date == morning.Date))
+                continue;
+            session.Save(
+                new LocalNotificationLibrary(
+                    ServerStringService.GetString(BookstoreTitle),
+                    ServerStringService.GetString(BookstoreBody),
+                    morning
+                )
+            );
         }
     }
 
@@ -105,7 +141,8 @@ public sealed class NotificationService(
 
     public void ApplicationDidBecomeActive()
     {
-        if (WentToSettings && IsRegistered()) Register();
+        if (WentToSettings && IsRegistered())
+            Register();
         WentToSettings = false;
     }
 
@@ -123,7 +160,8 @@ public sealed class NotificationService(
 
     public void OnNotificationClicked(IReceivedNotification receivedNotification, bool focus)
     {
-        if (!string.IsNullOrWhiteSpace(receivedNotification.Data)) serviceProvider.GetService<IAnalyticsService>().GeneralPush(receivedNotification.Data);
+        if (!string.IsNullOrWhiteSpace(receivedNotification.Data))
+            serviceProvider.GetService<IAnalyticsService>().GeneralPush(receivedNotification.Data);
     }
 
     public void OnNotificationReceived(IReceivedNotification receivedNotification) { }
@@ -131,12 +169,20 @@ public sealed class NotificationService(
     void Schedule(IEnumerable<ILocalNotification> reminders)
     {
         foreach (var reminder in reminders)
-            if (reminder.Timeout >= 1) notificationManager.ScheduleNotification(reminder.Title, reminder.Body, TimeSpan.FromSeconds(reminder.Timeout), reminder.NotificationId);
+            if (reminder.Timeout >= 1)
+                notificationManager.ScheduleNotification(
+                    reminder.Title,
+                    reminder.Body,
+                    TimeSpan.FromSeconds(reminder.Timeout),
+                    reminder.NotificationId
+                );
     }
 
-    List<ILocalNotificationLibrary> NextBookstoreReminders() => BookstoreReminders().FindAll(static reminder => reminder.ScheduledDate > DateTimeProvider.Now);
+    List<ILocalNotificationLibrary> NextBookstoreReminders() =>
+        BookstoreReminders().FindAll(static reminder => reminder.ScheduledDate > DateTimeProvider.Now);
 
     List<ILocalNotificationLibrary> BookstoreReminders() => [.. Stored<ILocalNotificationLibraryRepository>().FindAll()];
 
-    T Stored<T>() where T : IDomainRepository => repositoryFactory.Create<T>(sessionFactory.Create());
+    T Stored<T>()
+        where T : IDomainRepository => repositoryFactory.Create<T>(sessionFactory.Create());
 }

@@ -41,7 +41,12 @@ public abstract class ShareService : BaseService
             callback(known);
             return;
         }
-        Fetch(ACTION_REFRESH, PlayerService.FormOf(player), static response => Keep(ParseRecord(response, 0)!), (ok, _) => callback(ok ? AppInviteRefreshCache : null));
+        Fetch(
+            ACTION_REFRESH,
+            PlayerService.FormOf(player),
+            static response => Keep(ParseRecord(response, 0)!),
+            (ok, _) => callback(ok ? AppInviteRefreshCache : null)
+        );
     }
 
     /// <summary>Tells the server who brought this player; true when a reward waits.</summary>
@@ -59,17 +64,30 @@ public abstract class ShareService : BaseService
         var form = PlayerService.FormOf(player);
         form.AddField(named ? "inviterPlayerId" : "invite", code);
         form.AddField("hardwareid", device);
-        form.AddField("hash", MD5Helper.CalculateMD5Hash($"{player.Token}{secret.Word("invite.1", 7)}{code}{secret.Word("invite.2", 7)}{device}{secret.Word("invite.3", 1)}"));
+        form.AddField(
+            "hash",
+            MD5Helper.CalculateMD5Hash(
+                $"{player.Token}{secret.Word("invite.1", 7)}{code}{secret.Word("invite.2", 7)}{device}"
+                    + $"{secret.Word("invite.3", 1)}"
+            )
+        );
         var rewarded = false;
-        Fetch(ACTION_ACCEPT, form, response => rewarded = Keep(ParseRecord(response, 0)!).HasInvitedReward, (ok, _) =>
-        {
-            if (ok && Guid.TryParse(inviterPlayerId, out var inviter)) PlayerProfileService.AddFriend(inviter, mutual: false, null);
-            callback(rewarded);
-        });
+        Fetch(
+            ACTION_ACCEPT,
+            form,
+            response => rewarded = Keep(ParseRecord(response, 0)!).HasInvitedReward,
+            (ok, _) =>
+            {
+                if (ok && Guid.TryParse(inviterPlayerId, out var inviter))
+                    PlayerProfileService.AddFriend(inviter, mutual: false, null);
+                callback(rewarded);
+            }
+        );
     }
 
     /// <summary>Collects the coins for friends who came; the number is that of the friends.</summary>
-    public static void AppInviteClaim(Action<PlayerAppInvite?, List<ConsumableReward>?, int, Response?> callback) => Claim(ACTION_CLAIM, callback);
+    public static void AppInviteClaim(Action<PlayerAppInvite?, List<ConsumableReward>?, int, Response?> callback) =>
+        Claim(ACTION_CLAIM, callback);
 
     /// <summary>Collects the coins for having come.</summary>
     public static void AppInviteClaimInvited(Action<PlayerAppInvite?, List<ConsumableReward>?, Response?> callback) =>
@@ -79,36 +97,63 @@ public abstract class ShareService : BaseService
     /// <param name="consumeIfSuccess">Shows the reward at once.</param>
     public static void CheckAppInvite(bool consumeIfSuccess)
     {
-        if (PlayerService.GetPlayer() is null) return;
+        if (PlayerService.GetPlayer() is null)
+            return;
         var invite = UserDefaultsService.GetInviteReferrer();
-        if (invite != "") UserDefaultsService.ClearInviteReferrer();
-        else invite = CheckDeepLinkForAppInvite();
+        if (invite != "")
+            UserDefaultsService.ClearInviteReferrer();
+        else
+            invite = CheckDeepLinkForAppInvite();
         var inviter = invite == "" ? PlayerProfileService.CheckReceivedPlayerInvitation() : "";
-        if (invite == "" && inviter == "") return;
+        if (invite == "" && inviter == "")
+            return;
         AnalyticsService.CrashlyticsLog($"[ShareService] invite found {invite}{inviter}");
-        AppInviteAccept(invite, rewarded =>
-        {
-            if (rewarded && consumeIfSuccess) CollectModalManager.Instance.ClaimAndShow(ClaimType.APP_INVITE_JOINED);
-        }, inviter);
+        AppInviteAccept(
+            invite,
+            rewarded =>
+            {
+                if (rewarded && consumeIfSuccess)
+                    CollectModalManager.Instance.ClaimAndShow(ClaimType.APP_INVITE_JOINED);
+            },
+            inviter
+        );
     }
 
-    public static void AppInvite(Action<bool> callback) => PlayerProfileService.ShareAppInvite((success, name, link) =>
-    {
-        if (success) ShareText(Localizable.GetTranslation("app_invite_share_subject"),
-            string.Format(CultureInfo.InvariantCulture, Localizable.GetTranslation("app_invite_share_body"), name) + "\n" + link);
-        callback(success);
-    });
+    public static void AppInvite(Action<bool> callback) =>
+        PlayerProfileService.ShareAppInvite(
+            (success, name, link) =>
+            {
+                if (success)
+                    ShareText(
+                        Localizable.GetTranslation("app_invite_share_subject"),
+                        string.Format(CultureInfo.InvariantCulture, Localizable.GetTranslation("app_invite_share_body"), name)
+                            + "\n"
+                            + link
+                    );
+                callback(success);
+            }
+        );
 
     public static void SecretMessageInvite(string secretMessagePuzzleUrl) =>
-        ShareText(Localizable.GetTranslation("secret_message_share_message_subject"), GetSecretMessageShareText(secretMessagePuzzleUrl));
+        ShareText(
+            Localizable.GetTranslation("secret_message_share_message_subject"),
+            GetSecretMessageShareText(secretMessagePuzzleUrl)
+        );
 
-    public static string GetSecretMessageShareText(string secretMessagePuzzleUrl) => Localizable.GetTranslation("secret_message_share_message_body") + "\n" + secretMessagePuzzleUrl;
+    public static string GetSecretMessageShareText(string secretMessagePuzzleUrl) =>
+        Localizable.GetTranslation("secret_message_share_message_body") + "\n" + secretMessagePuzzleUrl;
 
     /// <param name="onClosed">Gets true when the text was handed on.</param>
     public static void ShareText(string subject, string body, Action<bool>? onClosed = null)
     {
-        var window = new ShareWindow(subject, body, Localizable.GetTranslation("share_title"), Localizable.GetTranslation("share_copy"),
-            Localizable.GetTranslation("share_mail"), Localizable.GetTranslation("share_copied"));
+        var window = new ShareWindow(
+            subject,
+            body,
+            Localizable.GetTranslation("share_title"),
+            Localizable.GetTranslation("share_copy"),
+            Localizable.GetTranslation("share_mail"),
+            Localizable.GetTranslation("share_copied")
+        );
         window.Closed += shared => onClosed?.Invoke(shared);
         GameManager.Instance.Layers.Alerts.Add(window.Element);
         var back = new BackKey(window);
@@ -119,9 +164,14 @@ public abstract class ShareService : BaseService
     /// <summary>Any web address can carry a code, but of the game's own links only one kind.</summary>
     static string CheckDeepLinkForAppInvite()
     {
-        if (!Uri.TryCreate(DeepLinkService.GetDeepLink(), UriKind.Absolute, out var link) || link is { Scheme: DeepLinkService.OwnScheme, Host: not "appinvite" }) return "";
+        if (
+            !Uri.TryCreate(DeepLinkService.GetDeepLink(), UriKind.Absolute, out var link)
+            || link is { Scheme: DeepLinkService.OwnScheme, Host: not "appinvite" }
+        )
+            return "";
         var code = DeepLinkService.ParseQueryString(link).GetValueOrDefault("invite", "");
-        if (code != "") DeepLinkService.ClearDeepLink();
+        if (code != "")
+            DeepLinkService.ClearDeepLink();
         return code;
     }
 
@@ -139,13 +189,22 @@ public abstract class ShareService : BaseService
             return;
         }
         (PlayerAppInvite? Invite, List<ConsumableReward>? Rewards, int Friends) won = default;
-        Fetch(action, PlayerService.FormOf(player), response =>
-        {
-            var record = ParseRecord(response, 0)!;
-            var coins = new ConsumableReward(RewardType.COIN, record["Coins"].AsInt());
-            PlayerService.RefreshPlayer(new PlayerRefresh(record["Player"].AsObject()));
-            won = (Keep(record["AppInvite"].AsObject()), [coins], record.TryGetValue("Friends", out var friends) ? friends.AsInt("Friends") : 0);
-        }, (_, response) => callback(won.Invite, won.Rewards, won.Friends, response));
+        Fetch(
+            action,
+            PlayerService.FormOf(player),
+            response =>
+            {
+                var record = ParseRecord(response, 0)!;
+                var coins = new ConsumableReward(RewardType.COIN, record["Coins"].AsInt());
+                PlayerService.RefreshPlayer(new PlayerRefresh(record["Player"].AsObject()));
+                won = (
+                    Keep(record["AppInvite"].AsObject()),
+                    [coins],
+                    record.TryGetValue("Friends", out var friends) ? friends.AsInt("Friends") : 0
+                );
+            },
+            (_, response) => callback(won.Invite, won.Rewards, won.Friends, response)
+        );
     }
 
     sealed class BackKey(ShareWindow window) : BackableBehaviour

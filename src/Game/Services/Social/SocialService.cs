@@ -9,8 +9,10 @@ using Quorvel.Qson;
 public enum SocialLoginResult
 {
     UNKNOWN = 0,
+
     /// <summary>There was a backup.</summary>
     PLAYER_RETRIEVED = 1,
+
     /// <summary>There was none, and now there is.</summary>
     PLAYER_SAVED = 2,
     NO_PLAYER_TO_SAVE = 3,
@@ -18,9 +20,21 @@ public enum SocialLoginResult
     FAILED = 5,
 }
 
-public enum SocialPlayerBackupResult { UNKNOWN = 0, SUCCESS = 1, EMPTY = 2, FAILED = 3 }
+public enum SocialPlayerBackupResult
+{
+    UNKNOWN = 0,
+    SUCCESS = 1,
+    EMPTY = 2,
+    FAILED = 3,
+}
 
-public enum SocialPlayerSaveResult { UNKNOWN = 0, SAVED = 1, NO_PLAYER_TO_SAVE = 2, FAILED = 3 }
+public enum SocialPlayerSaveResult
+{
+    UNKNOWN = 0,
+    SAVED = 1,
+    NO_PLAYER_TO_SAVE = 2,
+    FAILED = 3,
+}
 
 /// <summary>Keeps what brings the player's account back with the saved games, outside the game's own records.</summary>
 public abstract class SocialService : BaseService
@@ -45,37 +59,51 @@ public abstract class SocialService : BaseService
             return;
         }
         AnalyticsService.GpgsLoginRequest();
-        Games.Authenticate((success, message) =>
-        {
-            if (success)
+        Games.Authenticate(
+            (success, message) =>
             {
-                AnalyticsService.GpgsLoginSuccess();
-                LoadPlayerBackup(Found);
-                return;
+                if (success)
+                {
+                    AnalyticsService.GpgsLoginSuccess();
+                    LoadPlayerBackup(Found);
+                    return;
+                }
+                AnalyticsService.GpgsLoginFailed(message);
+                var cancelled = message == IGamesAccount.Cancelled;
+                if (cancelled)
+                    IsLoggedIn = false;
+                callback(cancelled ? SocialLoginResult.CANCELLED : SocialLoginResult.FAILED, null);
             }
-            AnalyticsService.GpgsLoginFailed(message);
-            var cancelled = message == IGamesAccount.Cancelled;
-            if (cancelled) IsLoggedIn = false;
-            callback(cancelled ? SocialLoginResult.CANCELLED : SocialLoginResult.FAILED, null);
-        });
+        );
 
         void Found(SocialPlayerBackupResult result, PlayerBackup? backup)
         {
-            if (result == SocialPlayerBackupResult.EMPTY) SavePlayerBackup(Saved);
-            else End(result == SocialPlayerBackupResult.SUCCESS ? SocialLoginResult.PLAYER_RETRIEVED : SocialLoginResult.FAILED, backup);
+            if (result == SocialPlayerBackupResult.EMPTY)
+                SavePlayerBackup(Saved);
+            else
+                End(
+                    result == SocialPlayerBackupResult.SUCCESS ? SocialLoginResult.PLAYER_RETRIEVED : SocialLoginResult.FAILED,
+                    backup
+                );
         }
 
-        void Saved(SocialPlayerSaveResult result) => End(result switch
-        {
-            SocialPlayerSaveResult.SAVED => SocialLoginResult.PLAYER_SAVED,
-            SocialPlayerSaveResult.NO_PLAYER_TO_SAVE => SocialLoginResult.NO_PLAYER_TO_SAVE,
-            _ => SocialLoginResult.FAILED,
-        }, null);
+        void Saved(SocialPlayerSaveResult result) =>
+            End(
+                result switch
+                {
+                    SocialPlayerSaveResult.SAVED => SocialLoginResult.PLAYER_SAVED,
+                    SocialPlayerSaveResult.NO_PLAYER_TO_SAVE => SocialLoginResult.NO_PLAYER_TO_SAVE,
+                    _ => SocialLoginResult.FAILED,
+                },
+                null
+            );
 
         void End(SocialLoginResult result, PlayerBackup? backup)
         {
-            if (result == SocialLoginResult.FAILED) Logout();
-            else IsLoggedIn = true;
+            if (result == SocialLoginResult.FAILED)
+                Logout();
+            else
+                IsLoggedIn = true;
             callback(result, backup);
         }
     }
@@ -87,30 +115,42 @@ public abstract class SocialService : BaseService
             callback(SocialPlayerSaveResult.NO_PLAYER_TO_SAVE);
             return;
         }
-        var backup = new PlayerBackup(player.Token, PlayerService.GetDevice().Id, LanguageService.GetLanguage()!.Id, CountryService.GetCountry()?.CountryCode ?? "");
+        var backup = new PlayerBackup(
+            player.Token,
+            PlayerService.GetDevice().Id,
+            LanguageService.GetLanguage()!.Id,
+            CountryService.GetCountry()?.CountryCode ?? ""
+        );
         OpenSavedGame(game =>
         {
-            if (game is null) callback(SocialPlayerSaveResult.FAILED);
-            else game.Commit(Encoding.UTF8.GetBytes(JsonText.Write(backup.ToJson())), saved =>
-            {
-                AnalyticsService.CrashlyticsLog($"[SocialService] game saved {saved}");
-                callback(saved ? SocialPlayerSaveResult.SAVED : SocialPlayerSaveResult.FAILED);
-            });
+            if (game is null)
+                callback(SocialPlayerSaveResult.FAILED);
+            else
+                game.Commit(Encoding.UTF8.GetBytes(JsonText.Write(backup.ToJson())), saved =>
+                {
+                    AnalyticsService.CrashlyticsLog($"[SocialService] game saved {saved}");
+                    callback(saved ? SocialPlayerSaveResult.SAVED : SocialPlayerSaveResult.FAILED);
+                });
         });
     }
 
-    public static void LoadPlayerBackup(Action<SocialPlayerBackupResult, PlayerBackup?> callback) => OpenSavedGame(game =>
-    {
-        if (game is null) callback(SocialPlayerBackupResult.FAILED, null);
-        else game.Read(content =>
+    public static void LoadPlayerBackup(Action<SocialPlayerBackupResult, PlayerBackup?> callback) =>
+        OpenSavedGame(game =>
         {
-            AnalyticsService.CrashlyticsLog($"[SocialService] game load: {content is not null}");
-            PlayerBackup? backup = null;
-            if (content is { Length: > 0 })
-                ServiceResponseHelper.TryTake(nameof(SocialService), () => backup = new(JsonText.Read(Encoding.UTF8.GetString(content)).AsObject("backup")));
-            callback(backup is null ? SocialPlayerBackupResult.EMPTY : SocialPlayerBackupResult.SUCCESS, backup);
+            if (game is null)
+                callback(SocialPlayerBackupResult.FAILED, null);
+            else
+                game.Read(content =>
+                {
+                    AnalyticsService.CrashlyticsLog($"[SocialService] game load: {content is not null}");
+                    PlayerBackup? backup = null;
+                    if (content is { Length: > 0 })
+                        ServiceResponseHelper.TryTake(nameof(SocialService), () =>
+                            backup = new(JsonText.Read(Encoding.UTF8.GetString(content)).AsObject("backup"))
+                        );
+                    callback(backup is null ? SocialPlayerBackupResult.EMPTY : SocialPlayerBackupResult.SUCCESS, backup);
+                });
         });
-    });
 
     public static void Logout()
     {
@@ -133,8 +173,8 @@ public abstract class SocialService : BaseService
     }
 
     static void OpenSavedGame(Action<ISavedGame?> callback) => Games.Open(SavedGame, game =>
-    {
-        AnalyticsService.CrashlyticsLog($"[SocialService] game opened {game is not null}");
-        callback(game);
-    });
+        {
+            AnalyticsService.CrashlyticsLog($"[SocialService] game opened {game is not null}");
+            callback(game);
+        });
 }

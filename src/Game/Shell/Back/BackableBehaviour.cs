@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-
 /// <summary>Something that the back key dismisses while it is shown.</summary>
 public abstract class BackableBehaviour : Component
 {

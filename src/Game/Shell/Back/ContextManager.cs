@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-
 /// <summary>Hands the back key to what the player sees in front.</summary>
 public static class ContextManager
 {
@@ -9,16 +8,19 @@ public static class ContextManager
 
     public static void AddContext(BackableBehaviour context)
     {
-        if (context.Priority == ContextPriority.SCENE) return;
+        if (context.Priority == ContextPriority.SCENE)
+            return;
         var contexts = Contexts[(int)context.Priority];
         // What went with its screen need not wait there for the next press of the key.
-        while (contexts.Last is { Value.Exists: false }) contexts.RemoveLast();
+        while (contexts.Last is { Value.Exists: false })
+            contexts.RemoveLast();
         contexts.AddLast(context);
     }
 
     public static void RemoveContext(BackableBehaviour context)
     {
-        if (context.Priority != ContextPriority.SCENE) Contexts[(int)context.Priority].Remove(context);
+        if (context.Priority != ContextPriority.SCENE)
+            Contexts[(int)context.Priority].Remove(context);
     }
 
     public static void Back()

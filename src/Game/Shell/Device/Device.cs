@@ -1,14 +1,23 @@
 namespace Quorvel.Pelliwick.Util;
 
-
 /// <summary>What kind of device the game plays at; taken once, at start.</summary>
 public static class Device
 {
     /// <summary>How fine the pictures are that suit the screen.</summary>
-    public enum Densitee { MDPI, HDPI, XHDPI, XXHDPI }
+    public enum Densitee
+    {
+        MDPI,
+        HDPI,
+        XHDPI,
+        XXHDPI,
+    }
 
     const float WideRatio = 0.57f;
-    const int PhoneWidth = 360, TabletWidth = 768, SmallestTablet = 600, DotsPerInch = 320, LowMemory = 1000;
+    const int PhoneWidth = 360,
+        TabletWidth = 768,
+        SmallestTablet = 600,
+        DotsPerInch = 320,
+        LowMemory = 1000;
 
     public static bool IsTablet { get; private set; }
 
@@ -28,7 +37,13 @@ public static class Device
 
     /// <summary>Takes the window for the screen of a phone or tablet.</summary>
     public static void Setup(bool tablet, float width, float height) =>
-        Setup(tablet ? TabletWidth : PhoneWidth, width, height, DotsPerInch, (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20));
+        Setup(
+            tablet ? TabletWidth : PhoneWidth,
+            width,
+            height,
+            DotsPerInch,
+            (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20)
+        );
 
     /// <param name="smallestWidth">The short side in units of 1/160 inch.</param>
     /// <param name="memory">In megabytes.</param>

@@ -33,7 +33,8 @@ public sealed class DeviceInfo(string? language = null) : IDeviceInfo
     public static string GetIdentifierForVendor()
     {
         var folder = new UserFolder(BaseService.APLICATION_PERSISTENT_DATA_PATH);
-        if (folder.Read(IdentifierFile) is { } known) return Encoding.ASCII.GetString(known);
+        if (folder.Read(IdentifierFile) is { } known)
+            return Encoding.ASCII.GetString(known);
         var made = Guid.NewGuid().ToString("N");
         folder.Write(IdentifierFile, Encoding.ASCII.GetBytes(made));
         return made;
@@ -46,10 +47,13 @@ public sealed class DeviceInfo(string? language = null) : IDeviceInfo
 
     public string GetCountry() => GetLocale().Country.ToLowerInvariant();
 
-    /// <summary>A culture that names no country gets the one where most speak its language; none at all is American English.</summary>
+    /// <summary>
+    /// A culture that names no country gets the one where most speak its language; none at all is American English.
+    /// </summary>
     public static LocaleWrapper ReadLocale(CultureInfo culture)
     {
-        var specific = culture.Name.Length > 0 ? CultureInfo.CreateSpecificCulture(culture.Name) : CultureInfo.GetCultureInfo("en-US");
+        var specific =
+            culture.Name.Length > 0 ? CultureInfo.CreateSpecificCulture(culture.Name) : CultureInfo.GetCultureInfo("en-US");
         var (language, country) = (specific.TwoLetterISOLanguageName, new RegionInfo(specific.Name).TwoLetterISORegionName);
         return new($"{language}_{country}", language, country);
     }

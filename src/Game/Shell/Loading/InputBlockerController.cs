@@ -25,7 +25,8 @@ public class InputBlockerController : Component
             CrashReports.NonFatal("UnregisteredInputUnblockDenied", $"Guid '{token}' was not found in InputsBlocked list");
             return false;
         }
-        if (InputsBlocked.Count > 0) return false;
+        if (InputsBlocked.Count > 0)
+            return false;
         Element.Active = false;
         return true;
     }

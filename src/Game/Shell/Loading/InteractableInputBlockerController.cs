@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Loading;
 
-
 /// <summary>A blocker that a tap breaks, after a minimum time.</summary>
 public sealed class InteractableInputBlockerController : InputBlockerController
 {
@@ -23,14 +22,16 @@ public sealed class InteractableInputBlockerController : InputBlockerController
 
     public override bool UnblockInput(Guid token)
     {
-        if (!base.UnblockInput(token)) return false;
+        if (!base.UnblockInput(token))
+            return false;
         Forget();
         return true;
     }
 
     void OnClick()
     {
-        if ((DateTimeProvider.UtcNow - creationTime).TotalSeconds < minSecondsForInteraction) return;
+        if ((DateTimeProvider.UtcNow - creationTime).TotalSeconds < minSecondsForInteraction)
+            return;
         InputsBlocked.Clear();
         var action = onUnblockClick;
         Forget();

@@ -16,7 +16,13 @@ public sealed class InterstitialPlayingOverlayController : Component, AdService.
     {
         var close = Kit.Knob("EmergencyClose", Place.Corner(1, 1, 0, 0, -12, -12), "close");
         var overlay = new InterstitialPlayingOverlayController { EmergencyCloseAdButton = close };
-        _ = new Element("InterstitialPlaying", Place.Fill) { new Box { Fill = Colour.Dim }, new TouchArea(), close, overlay };
+        _ = new Element("InterstitialPlaying", Place.Fill)
+        {
+            new Box { Fill = Colour.Dim },
+            new TouchArea(),
+            close,
+            overlay,
+        };
         return overlay;
     }
 
@@ -43,7 +49,8 @@ public sealed class InterstitialPlayingOverlayController : Component, AdService.
         Element.Active = false;
         EmergencyCloseAdButton.Clicked += () =>
         {
-            if ((DateTimeProvider.UtcNow - current.Begun).TotalSeconds < SecondsBeforeEmergencyClose) return;
+            if ((DateTimeProvider.UtcNow - current.Begun).TotalSeconds < SecondsBeforeEmergencyClose)
+                return;
             CrashReports.NonFatal(current.Report, current.Report);
             AdService.Instance.RemoveInterstitialEventHandler(this);
             GoOn();
@@ -52,7 +59,8 @@ public sealed class InterstitialPlayingOverlayController : Component, AdService.
 
     void GoOn()
     {
-        if (!Exists || !Element.Active) return;
+        if (!Exists || !Element.Active)
+            return;
         Element.Active = false;
         current.Then();
     }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Loading;
 
-
 /// <summary>Version and player, small at the lower edge, for the support.</summary>
 public sealed class LoadingInfosController : Component
 {

@@ -1,7 +1,11 @@
 namespace Quorvel.Pelliwick.Controller.Loading;
 
-
-public enum TextType { UNKNOWN, LOADING, MULTIPLAYER_TIP }
+public enum TextType
+{
+    UNKNOWN,
+    LOADING,
+    MULTIPLAYER_TIP,
+}
 
 /// <summary>Tips that change while the player waits.</summary>
 public sealed class LoadingTextController : Component
@@ -30,16 +34,26 @@ public sealed class LoadingTextController : Component
         LoadingText.Text = Localizable.GetTranslation("text_loading");
         loadStartTime = DateTimeProvider.UtcNow;
         var first = startWithFirst ? 2 : 1;
-        tips = [.. Enumerable.Range(first, Math.Max(0, count - first + 1)).Select(i => Localizable.GetTranslation($"{prefix}_{i}")).Shuffle(GameRandom.NewGenerator())];
-        if (startWithFirst) tips.Insert(0, Localizable.GetTranslation(prefix + "_1"));
+        tips =
+        [
+            .. Enumerable
+                .Range(first, Math.Max(0, count - first + 1))
+                .Select(i => Localizable.GetTranslation($"{prefix}_{i}"))
+                .Shuffle(GameRandom.NewGenerator()),
+        ];
+        if (startWithFirst)
+            tips.Insert(0, Localizable.GetTranslation(prefix + "_1"));
         this.sceneBeingLoaded = sceneBeingLoaded;
-        if (changeLoadingTextRoutine is not { Running: true }) changeLoadingTextRoutine = Run(ChangeTips());
+        if (changeLoadingTextRoutine is not { Running: true })
+            changeLoadingTextRoutine = Run(ChangeTips());
     }
 
     public void Stop()
     {
-        if (changeLoadingTextRoutine is null) return;
-        if (DateTimeProvider.UtcNow - loadStartTime > MaxLoadingTime && sceneBeingLoaded != "") SlowLoading(sceneBeingLoaded);
+        if (changeLoadingTextRoutine is null)
+            return;
+        if (DateTimeProvider.UtcNow - loadStartTime > MaxLoadingTime && sceneBeingLoaded != "")
+            SlowLoading(sceneBeingLoaded);
         changeLoadingTextRoutine.Stop();
         changeLoadingTextRoutine = null;
     }
@@ -49,7 +63,8 @@ public sealed class LoadingTextController : Component
         for (var i = 0; ; i++)
         {
             yield return Wait.Seconds(TextChangeTime);
-            if (tips.Count > 0) LoadingText.Text = tips[i % tips.Count];
+            if (tips.Count > 0)
+                LoadingText.Text = tips[i % tips.Count];
         }
     }
 }

@@ -1,12 +1,15 @@
 namespace Quorvel.Pelliwick.Controller.Loading;
 
-
-/// <summary>Covers everything while a dialog or screen waits for an answer. One call of <see cref="Hide()"/> ends it, however many showed it.</summary>
+/// <summary>
+/// Covers everything while a dialog or screen waits for an answer. One call of <see cref="Hide()"/> ends it, however many showed
+/// it.
+/// </summary>
 public sealed class OverlayController : BackableBehaviour
 {
     static OverlayController? instance;
 
-    public static OverlayController Instance => instance is { Exists: true } ? instance : instance = GameManager.Instance.Layers.Overlay.Make(LoadingTemplates.Overlay);
+    public static OverlayController Instance =>
+        instance is { Exists: true } ? instance : instance = GameManager.Instance.Layers.Overlay.Make(LoadingTemplates.Overlay);
 
     public required LoadingInfosController LoadingInfosController { get; init; }
 

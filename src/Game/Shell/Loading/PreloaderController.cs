@@ -5,11 +5,26 @@ using Quorvel.Pelliwick.Vfx;
 /// <summary>The cover over every change of screens.</summary>
 public sealed class PreloaderController : BackableBehaviour
 {
-    public enum LoadMode { START, RESTART, LOAD, EXIT, NEXT_WORLD, PREV_WORLD }
+    public enum LoadMode
+    {
+        START,
+        RESTART,
+        LOAD,
+        EXIT,
+        NEXT_WORLD,
+        PREV_WORLD,
+    }
 
-    public enum AnimationStyle { DEFAULT, LEFT_RIGHT, RIGHT_LEFT }
+    public enum AnimationStyle
+    {
+        DEFAULT,
+        LEFT_RIGHT,
+        RIGHT_LEFT,
+    }
 
-    const double SlideTime = 0.2, FadeTime = 0.2, ShipArrival = 0.75;
+    const double SlideTime = 0.2,
+        FadeTime = 0.2,
+        ShipArrival = 0.75;
     const int FadeSteps = 20;
 
     static readonly Ease InSteps = new(static t => MathF.Floor(t * FadeSteps) / FadeSteps);
@@ -18,10 +33,13 @@ public sealed class PreloaderController : BackableBehaviour
 
     static PreloaderController? instance;
 
-    Tween? covering, uncovering;
+    Tween? covering,
+        uncovering;
 
     public static PreloaderController Instance =>
-        instance is { Exists: true } ? instance : instance = GameManager.Instance.Layers.Preloader.Make(LoadingTemplates.Preloader);
+        instance is { Exists: true }
+            ? instance
+            : instance = GameManager.Instance.Layers.Preloader.Make(LoadingTemplates.Preloader);
 
     public required Group CanvasGroup { get; init; }
 
@@ -74,8 +92,15 @@ public sealed class PreloaderController : BackableBehaviour
     public override void OnBack() { }
 
     /// <summary>Covers the screen and calls back once nothing of it can be seen.</summary>
-    public void Show(LoadMode loadMode, Action? callback, float minimumDelay = 0, bool stopMusic = true, Element? keepOnTransition = null,
-        AnimationStyle animationStyle = AnimationStyle.DEFAULT, string sceneName = "")
+    public void Show(
+        LoadMode loadMode,
+        Action? callback,
+        float minimumDelay = 0,
+        bool stopMusic = true,
+        Element? keepOnTransition = null,
+        AnimationStyle animationStyle = AnimationStyle.DEFAULT,
+        string sceneName = ""
+    )
     {
         // Who waits for the screen to be covered is told so now; who waits to see it again waits in vain.
         covering?.Kill(complete: true);
@@ -84,7 +109,8 @@ public sealed class PreloaderController : BackableBehaviour
         base.Show();
         KeepOnTransitionContainer.DestroyChildren();
         keepOnTransition?.SetParent(KeepOnTransitionContainer, keepPlace: false);
-        if (stopMusic) SoundManager.Instance?.DoFadeOut();
+        if (stopMusic)
+            SoundManager.Instance?.DoFadeOut();
         HideProgressBar();
         Element.Active = true;
         CanvasGroup.Alpha = 1;
@@ -96,7 +122,11 @@ public sealed class PreloaderController : BackableBehaviour
         LoadingScreen.Active = !travelling;
         SplashScreen.Active = starting;
         WorldTransitionScreen.Active = travelling;
-        LoadingInfosController.Setup(starting ? SplashScreen : travelling ? MapTransitionScreenBackground : LoadingScreen);
+        LoadingInfosController.Setup(
+            starting ? SplashScreen
+            : travelling ? MapTransitionScreenBackground
+            : LoadingScreen
+        );
         ScreenHolder.X = LoadingTextController.LoadingText.Element.X = 0;
         LoadingTextController.LoadingText.Alpha = 1;
         GameManager.Instance.Layers.Cover(false);
@@ -105,27 +135,42 @@ public sealed class PreloaderController : BackableBehaviour
             FirstLoading();
             Cover(callback);
         }
-        else if (travelling) ShipSlideIn(toLeft: loadMode == LoadMode.PREV_WORLD, callback);
-        else SlideIn(animationStyle == AnimationStyle.DEFAULT ? loadMode == LoadMode.LOAD : animationStyle == AnimationStyle.RIGHT_LEFT, callback);
+        else if (travelling)
+            ShipSlideIn(toLeft: loadMode == LoadMode.PREV_WORLD, callback);
+        else
+            SlideIn(
+                animationStyle == AnimationStyle.DEFAULT
+                    ? loadMode == LoadMode.LOAD
+                    : animationStyle == AnimationStyle.RIGHT_LEFT,
+                callback
+            );
     }
 
     /// <summary>Uncovers the screen and calls back when that is done.</summary>
     public void Hide(Action? onReady, bool animated = true)
     {
-        if (!Element.Active) Complete(onReady);
+        if (!Element.Active)
+            Complete(onReady);
         else if (!animated)
         {
-            if (CurrentLoadMode == LoadMode.START) LoadingScreen.Active = false;
+            if (CurrentLoadMode == LoadMode.START)
+                LoadingScreen.Active = false;
             Close();
         }
-        else if (covering is { Playing: true }) covering.Completed += () => Hide(onReady);
-        else if (uncovering is { Alive: true }) uncovering.Completed += onReady;
-        else if (!Pictures.AreReady) Run(HideWithPictures(onReady));
-        else if (CurrentLoadMode == LoadMode.RESTART) CloseAndComplete(onReady);
-        else if (CurrentLoadMode is LoadMode.NEXT_WORLD or LoadMode.PREV_WORLD) ShipSlideOut(toLeft: CurrentLoadMode == LoadMode.NEXT_WORLD, onReady);
+        else if (covering is { Playing: true })
+            covering.Completed += () => Hide(onReady);
+        else if (uncovering is { Alive: true })
+            uncovering.Completed += onReady;
+        else if (!Pictures.AreReady)
+            Run(HideWithPictures(onReady));
+        else if (CurrentLoadMode == LoadMode.RESTART)
+            CloseAndComplete(onReady);
+        else if (CurrentLoadMode is LoadMode.NEXT_WORLD or LoadMode.PREV_WORLD)
+            ShipSlideOut(toLeft: CurrentLoadMode == LoadMode.NEXT_WORLD, onReady);
         else
         {
-            if (CurrentLoadMode == LoadMode.START) LoadingScreen.Active = false;
+            if (CurrentLoadMode == LoadMode.START)
+                LoadingScreen.Active = false;
             uncovering = new Sequence()
                 .Wait(CurrentMinimumDelay)
                 .Call(Uncover)
@@ -139,7 +184,8 @@ public sealed class PreloaderController : BackableBehaviour
     /// <param name="progress">From 0 to 1.</param>
     public void SetProgress(float progress)
     {
-        if (!ProgressBar.Element.ActiveInTree) ShowProgressBar();
+        if (!ProgressBar.Element.ActiveInTree)
+            ShowProgressBar();
         ProgressBar.SetProgress(progress);
     }
 
@@ -174,7 +220,16 @@ public sealed class PreloaderController : BackableBehaviour
         ParticleStars.Angle = toLeft ? 270 : 90;
         ParticleStars.LocalPosition = new(-behind * width / 2, 0);
         foreach (var trail in ShipTrail.Element.GetBelow<Particles>())
-            (trail.Force, trail.Velocity) = (trail.Force with { X = behind * MathF.Abs(trail.Force.X) }, trail.Velocity with { X = behind * MathF.Abs(trail.Velocity.X) });
+            (trail.Force, trail.Velocity) = (
+                trail.Force with
+                {
+                    X = behind * MathF.Abs(trail.Force.X),
+                },
+                trail.Velocity with
+                {
+                    X = behind * MathF.Abs(trail.Velocity.X),
+                }
+            );
         Ship.Turn = new(0, toLeft ? 180 : 0, 0);
         ShipFigure.Play(toLeft ? Vfx.Figures.ShipFigure.MirroredFlight : Vfx.Figures.ShipFigure.Flight, loop: true);
         Ship.Active = ParticleStars.Active = ShipTrail.Element.Active = true;

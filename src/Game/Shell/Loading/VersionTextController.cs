@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-
 /// <summary>Shows the version on developers' screens.</summary>
 public sealed class VersionTextController : Component
 {

@@ -11,7 +11,8 @@ public sealed partial class GameManager
     /// <param name="fromBackground">Then it only goes on where it had begun.</param>
     public void StartPingRoutine(bool fromBackground = false)
     {
-        if (ping is null && fromBackground) return;
+        if (ping is null && fromBackground)
+            return;
         ping?.Stop();
         ping = Run(Ping());
     }
@@ -19,21 +20,28 @@ public sealed partial class GameManager
     public void SetupIot()
     {
         IotService.Restart();
-        IotService.Instance.Setup(static invitation => SceneController.Current?.ShowMultiplayerInvitation(invitation), static notice => SceneController.Current?.ShowFriendIsOnline(notice));
+        IotService.Instance.Setup(
+            static invitation => SceneController.Current?.ShowMultiplayerInvitation(invitation),
+            static notice => SceneController.Current?.ShowFriendIsOnline(notice)
+        );
     }
 
     /// <summary>Asks about the message with whose link the game was opened, if there is one, before it goes on.</summary>
     public static void OfferSecretMessage(Action goOn)
     {
         var puzzle = SecretMessageService.CheckReceivedSecretMessagePuzzle();
-        if (puzzle == "") goOn();
-        else AlertModalManager.Instance.ShowModalSecretMessageReceived(puzzle, goOn);
+        if (puzzle == "")
+            goOn();
+        else
+            AlertModalManager.Instance.ShowModalSecretMessageReceived(puzzle, goOn);
     }
 
-    public static void SecretMessageStartListening() => SecretMessageService.StartListening(static () =>
-    {
-        if (!FaqPageController.IsFaqOpen) OfferSecretMessage(static () => { });
-    });
+    public static void SecretMessageStartListening() =>
+        SecretMessageService.StartListening(static () =>
+        {
+            if (!FaqPageController.IsFaqOpen)
+                OfferSecretMessage(static () => { });
+        });
 
     static IEnumerator<Wait> Ping()
     {

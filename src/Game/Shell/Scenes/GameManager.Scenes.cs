@@ -15,49 +15,83 @@ public sealed partial class GameManager
     /// <param name="additive">Leaves the present screen in place, and the stack as it is.</param>
     /// <param name="preStack">Screens to put below the new one, so that the way back leads through them.</param>
     /// <param name="keepOnTransition">Stays visible above the loading cover.</param>
-    public void LoadScene(SceneData data, bool additive = false, bool skipStack = false, IEnumerable<SceneData>? preStack = null,
-        PreloaderController.LoadMode preloaderMode = PreloaderController.LoadMode.LOAD, float preloaderDelay = 0, Element? keepOnTransition = null,
-        PreloaderController.AnimationStyle animationStyle = PreloaderController.AnimationStyle.DEFAULT)
+    public void LoadScene(
+        SceneData data,
+        bool additive = false,
+        bool skipStack = false,
+        IEnumerable<SceneData>? preStack = null,
+        PreloaderController.LoadMode preloaderMode = PreloaderController.LoadMode.LOAD,
+        float preloaderDelay = 0,
+        Element? keepOnTransition = null,
+        PreloaderController.AnimationStyle animationStyle = PreloaderController.AnimationStyle.DEFAULT
+    )
     {
-        if (IsBusy("LoadScene: " + data.SceneName) || IsMissing(data)) return;
+        if (IsBusy("LoadScene: " + data.SceneName) || IsMissing(data))
+            return;
         SceneLoading = true;
         CrashReports.Breadcrumb("[SCENE] Start LoadScene: " + data.SceneName);
         CrashReports.SetKey("LastLoadedScene", data.SceneName);
         SceneController.Current?.SceneWillUnload();
-        PreloaderController.Instance.Show(preloaderMode, Covered, preloaderDelay, true, keepOnTransition, animationStyle, data.SceneName);
-        foreach (var below in preStack ?? []) SceneStack.Push(below);
-        if (!skipStack && !additive) SceneStack.Push(data);
+        PreloaderController.Instance.Show(
+            preloaderMode,
+            Covered,
+            preloaderDelay,
+            true,
+            keepOnTransition,
+            animationStyle,
+            data.SceneName
+        );
+        foreach (var below in preStack ?? [])
+            SceneStack.Push(below);
+        if (!skipStack && !additive)
+            SceneStack.Push(data);
 
         void Covered() => Run(BeginLoadingScene(data, additive, controller => controller.MasterInitResult(data, null)));
     }
 
     /// <summary>Opens a screen and forgets the way back.</summary>
-    public void ClearStackAndLoadScene(SceneData data, bool additive = false, bool skipStack = false, IEnumerable<SceneData>? preStack = null,
-        PreloaderController.LoadMode preloaderMode = PreloaderController.LoadMode.LOAD, float preloaderDelay = 0, Element? keepOnTransition = null,
-        PreloaderController.AnimationStyle animationStyle = PreloaderController.AnimationStyle.DEFAULT)
+    public void ClearStackAndLoadScene(
+        SceneData data,
+        bool additive = false,
+        bool skipStack = false,
+        IEnumerable<SceneData>? preStack = null,
+        PreloaderController.LoadMode preloaderMode = PreloaderController.LoadMode.LOAD,
+        float preloaderDelay = 0,
+        Element? keepOnTransition = null,
+        PreloaderController.AnimationStyle animationStyle = PreloaderController.AnimationStyle.DEFAULT
+    )
     {
-        if (IsBusy("ClearStackAndLoadScene: " + data.SceneName) || IsMissing(data)) return;
+        if (IsBusy("ClearStackAndLoadScene: " + data.SceneName) || IsMissing(data))
+            return;
         CrashReports.Breadcrumb("[SCENE] Start ClearStackAndLoadScene: " + data.SceneName);
         SceneStack.Clear();
         LoadScene(data, additive, skipStack, preStack, preloaderMode, preloaderDelay, keepOnTransition, animationStyle);
     }
 
     /// <summary>Leaves the present screen for the one below it, which gets the result; null when that is not possible.</summary>
-    public SceneData? ExitScene(object? result = null, PreloaderController.LoadMode preloaderMode = PreloaderController.LoadMode.EXIT, float preloaderDelay = 0,
-        Element? keepOnTransition = null, PreloaderController.AnimationStyle animationStyle = PreloaderController.AnimationStyle.DEFAULT)
+    public SceneData? ExitScene(
+        object? result = null,
+        PreloaderController.LoadMode preloaderMode = PreloaderController.LoadMode.EXIT,
+        float preloaderDelay = 0,
+        Element? keepOnTransition = null,
+        PreloaderController.AnimationStyle animationStyle = PreloaderController.AnimationStyle.DEFAULT
+    )
     {
-        if (IsBusy("ExitScene")) return null;
+        if (IsBusy("ExitScene"))
+            return null;
         var current = SceneController.Current!;
         CrashReports.Breadcrumb("[SCENE] Start Scene Exit: " + current.GetType().Name);
         if (!SceneStack.TryPeek(out var top) || top.GetType() != current.DataType)
         {
             CrashReports.Breadcrumb("Scenes on stack: ");
-            foreach (var scene in SceneStack) CrashReports.Breadcrumb(" - Scene" + scene.SceneName);
+            foreach (var scene in SceneStack)
+                CrashReports.Breadcrumb(" - Scene" + scene.SceneName);
             CrashReports.NonFatal("ExitScene failed", "Trying to exit from Scene not on SceneStack");
             return null;
         }
         // The last screen has none below it to return to.
-        if (SceneStack.ElementAtOrDefault(1) is not { } returned || IsMissing(returned)) return null;
+        if (SceneStack.ElementAtOrDefault(1) is not { } returned || IsMissing(returned))
+            return null;
         SceneLoading = true;
         current.SceneWillUnload();
         SceneStack.Pop();
@@ -101,13 +135,15 @@ public sealed partial class GameManager
 
     bool IsBusy(string request)
     {
-        if (SceneLoading) CrashReports.Breadcrumb("[SCENE] Scene loading already in progress. Ignoring " + request);
+        if (SceneLoading)
+            CrashReports.Breadcrumb("[SCENE] Scene loading already in progress. Ignoring " + request);
         return SceneLoading;
     }
 
     static bool IsMissing(SceneData data)
     {
-        if (Templates.Has(data.SceneName)) return false;
+        if (Templates.Has(data.SceneName))
+            return false;
         CrashReports.NonFatal("LoadScene failed", "There is no scene named " + data.SceneName);
         return true;
     }

@@ -15,7 +15,8 @@ public sealed partial class GameManager : IApplicationRoot, IApiResponseStatusLi
     void IApiResponseStatusListener.OnAuthenticationError()
     {
         // Only players ask on this road; the one who asked may have left since.
-        if (PlayerService.CheckLocal()) BaseService.DeleteThis(true);
+        if (PlayerService.CheckLocal())
+            BaseService.DeleteThis(true);
     }
 
     void IApiResponseStatusListener.OnRequestFailedBeacauseNoInternet() => InternetService.Instance.StartCheckInternetRoutine();

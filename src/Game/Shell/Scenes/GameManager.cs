@@ -10,7 +10,8 @@ using Quorvel.Pelliwick.Vfx.Figures;
 /// <summary>The root of the game: services, layers of the window, the stack of screens.</summary>
 public sealed partial class GameManager : Component
 {
-    bool booting = true, restartWaits;
+    bool booting = true,
+        restartWaits;
 
     public static GameManager Instance { get; private set; } = null!;
 
@@ -87,7 +88,9 @@ public sealed partial class GameManager : Component
         ClearStackAndLoadScene(Services.Relaunch(), preloaderMode: PreloaderController.LoadMode.RESTART);
     }
 
-    /// <summary>Leaves the server alone when the player comes back next, such as from a place to which the game itself has led.</summary>
+    /// <summary>
+    /// Leaves the server alone when the player comes back next, such as from a place to which the game itself has led.
+    /// </summary>
     public void SetSkipNextBackFromBackgroundAPICalls() => Services.SkipNextRefresh();
 
     /// <summary>Asks the server for everything anew, as after a long absence.</summary>
@@ -113,17 +116,22 @@ public sealed partial class GameManager : Component
     /// <summary>Shows the player's coins wherever coins are shown.</summary>
     public void UpdateTokenDisplays()
     {
-        if (PlayerService.GetPlayer() is { } player) UpdateTokenDisplays(player.Coins);
+        if (PlayerService.GetPlayer() is { } player)
+            UpdateTokenDisplays(player.Coins);
     }
 
     /// <summary>Shows this number of coins wherever coins are shown.</summary>
     public void UpdateTokenDisplays(int coins)
     {
-        foreach (var display in Stage.FindAllByTag("TokenDisplay")) display.Get<TokenDisplayController>()?.UpdateDisplay(coins);
+        foreach (var display in Stage.FindAllByTag("TokenDisplay"))
+            display.Get<TokenDisplayController>()?.UpdateDisplay(coins);
     }
 
-    /// <summary>The component of the first element with this tag, such as the bar that the open screen shows; null when there is none.</summary>
-    public T? FindByTag<T>(string tag) where T : class => Stage.FindByTag(tag)?.Get<T>();
+    /// <summary>
+    /// The component of the first element with this tag, such as the bar that the open screen shows; null when there is none.
+    /// </summary>
+    public T? FindByTag<T>(string tag)
+        where T : class => Stage.FindByTag(tag)?.Get<T>();
 
     IEnumerator<Wait> Begin()
     {
@@ -142,7 +150,8 @@ public sealed partial class GameManager : Component
 
     void HandlePause(bool pause)
     {
-        if (booting) return;
+        if (booting)
+            return;
         CrashReports.Breadcrumb("[GameManager] OnApplication " + (pause ? "Pause" : "Resume"));
         if (pause)
         {
@@ -166,7 +175,10 @@ public sealed partial class GameManager : Component
         }
         catch (MissingMethodException fault)
         {
-            throw new MissingMethodException("First scene's SceneData MUST have the default constructor (without parameters) implemented.\n  Original Error: " + fault.Message);
+            throw new MissingMethodException(
+                "First scene's SceneData MUST have the default constructor (without parameters) implemented.\n  Original Error: "
+                    + fault.Message
+            );
         }
     }
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-
 /// <summary>The layers of the window; later ones lie on top.</summary>
 public sealed class Layers(Element root)
 {
@@ -22,7 +21,8 @@ public sealed class Layers(Element root)
     /// <summary>Hides what nobody can see below the loading cover, so that it need not be drawn.</summary>
     public void Cover(bool covered)
     {
-        foreach (var layer in root.Children) layer.Visible = !covered || layer == Preloader;
+        foreach (var layer in root.Children)
+            layer.Visible = !covered || layer == Preloader;
     }
 
     static Element Add(Element root, string name)

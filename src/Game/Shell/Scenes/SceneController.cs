@@ -7,7 +7,9 @@ using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Logging;
 
-/// <summary>The head of a screen. It sits beside the screen's canvas, which a slide takes away before the next screen comes.</summary>
+/// <summary>
+/// The head of a screen. It sits beside the screen's canvas, which a slide takes away before the next screen comes.
+/// </summary>
 public abstract class SceneController : BackableBehaviour
 {
     static float canvasScaleFactor = 1;
@@ -75,19 +77,24 @@ public abstract class SceneController : BackableBehaviour
         var rewards = CollectModalManager.Instance;
         rewards.ClaimAndShow(ClaimType.APP_INVITE_JOINED, (shown, _) =>
         {
-            if (!shown) rewards.ClaimAndShow(ClaimType.APP_INVITE, (shown, _) =>
-            {
-                if (!shown) ShowDailyChest();
-            });
+            if (!shown)
+                rewards.ClaimAndShow(ClaimType.APP_INVITE, (shown, _) =>
+                {
+                    if (!shown)
+                        ShowDailyChest();
+                });
         });
 
         void ShowDailyChest()
         {
-            if (RewardService.ShouldAutomaticallyShowCollectModal()) InternetService.Instance.CheckInternetNow(available =>
-            {
-                if (!available || !rewards.ShowDailyReward()) onNothingToShow?.Invoke();
-            });
-            else onNothingToShow?.Invoke();
+            if (RewardService.ShouldAutomaticallyShowCollectModal())
+                InternetService.Instance.CheckInternetNow(available =>
+                {
+                    if (!available || !rewards.ShowDailyReward())
+                        onNothingToShow?.Invoke();
+                });
+            else
+                onNothingToShow?.Invoke();
         }
     }
 
@@ -100,17 +107,21 @@ public abstract class SceneController : BackableBehaviour
 
     public void ShowMultiplayerInvitation(IPlayInvitation invitation)
     {
-        if (WelcomesPlayers) NagMultiplayerInvite.Instance.QueueInvitation(invitation);
-        else MultiplayerService.DeclineInvitation(invitation);
+        if (WelcomesPlayers)
+            NagMultiplayerInvite.Instance.QueueInvitation(invitation);
+        else
+            MultiplayerService.DeclineInvitation(invitation);
     }
 
     public virtual void ShowFriendIsOnline(IFriendIsOnline notice)
     {
-        if (WelcomesPlayers) NagMultiplayerInvite.Instance.QueueInvitation(notice);
+        if (WelcomesPlayers)
+            NagMultiplayerInvite.Instance.QueueInvitation(notice);
     }
 
     /// <summary>Makes the list in which notices of achievements appear.</summary>
-    public virtual AchievementNotificationListController InstantiateAchievementNotification() => GameManager.Instance.Layers.Notices.Make(AchievementTemplates.List);
+    public virtual AchievementNotificationListController InstantiateAchievementNotification() =>
+        GameManager.Instance.Layers.Notices.Make(AchievementTemplates.List);
 
     public virtual void PreShowAd() { }
 
@@ -121,7 +132,8 @@ public abstract class SceneController : BackableBehaviour
 
     public float GetCanvasScaleFactor()
     {
-        if (SceneCanvas is { Exists: true, ActiveInTree: true }) canvasScaleFactor = Stage.Scale;
+        if (SceneCanvas is { Exists: true, ActiveInTree: true })
+            canvasScaleFactor = Stage.Scale;
         return canvasScaleFactor;
     }
 
@@ -134,7 +146,8 @@ public abstract class SceneController : BackableBehaviour
 }
 
 /// <summary>The head of a screen that is opened with data of one type.</summary>
-public abstract class SceneController<T> : SceneController where T : GameManager.SceneData
+public abstract class SceneController<T> : SceneController
+    where T : GameManager.SceneData
 {
     protected SceneController() => DataType = typeof(T);
 
@@ -150,6 +163,7 @@ public abstract class SceneController<T> : SceneController where T : GameManager
     public override void MasterInitResult(GameManager.SceneData data, object? result)
     {
         Init((T)data);
-        if (result is not null) InitResult(result);
+        if (result is not null)
+            InitResult(result);
     }
 }

@@ -9,7 +9,8 @@ public sealed class ButtonClickSound : Component
 
     protected override void Started()
     {
-        if (SoundManager.Instance is not { } sounds || Get<Clickable>() is not { } button) return;
+        if (SoundManager.Instance is not { } sounds || Get<Clickable>() is not { } button)
+            return;
         button.Clicked += () => sounds.PlaySound(CustomSound ?? sounds.DefaultClickSound);
     }
 }

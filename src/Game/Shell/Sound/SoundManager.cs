@@ -1,7 +1,15 @@
 namespace Quorvel.Pelliwick.Controller;
 
-
-public enum Musics { NONE, HOME, GAMEPLAY_COOL, MAPS, SETTINGS, MP_WAIT, MP_PLAY }
+public enum Musics
+{
+    NONE,
+    HOME,
+    GAMEPLAY_COOL,
+    MAPS,
+    SETTINGS,
+    MP_WAIT,
+    MP_PLAY,
+}
 
 /// <summary>Music that fades from screen to screen, and the effects; each with its own switch.</summary>
 public sealed class SoundManager : Component
@@ -46,16 +54,20 @@ public sealed class SoundManager : Component
     /// <param name="savePrevious">Remembers the present track for <see cref="SwitchToPreviousMusic"/>.</param>
     public void SwitchMusic(Musics newMusic, bool savePrevious)
     {
-        if (savePrevious) previousMusicName = MusicSource.Clip?.Name ?? NoMusic;
+        if (savePrevious)
+            previousMusicName = MusicSource.Clip?.Name ?? NoMusic;
         // Of several tracks that are asked for in a row the last one stays.
         loading?.Stop();
-        if (newMusic == Musics.NONE) ChangeMusicSourceClip(null);
-        else if (Tracks.TryGetValue(newMusic, out var path)) loading = Run(LoadThenChange(path));
+        if (newMusic == Musics.NONE)
+            ChangeMusicSourceClip(null);
+        else if (Tracks.TryGetValue(newMusic, out var path))
+            loading = Run(LoadThenChange(path));
     }
 
     public void SwitchMusic(SoundClip clip, bool savePrevious)
     {
-        if (savePrevious) previousMusicName = MusicSource.Clip?.Name ?? NoMusic;
+        if (savePrevious)
+            previousMusicName = MusicSource.Clip?.Name ?? NoMusic;
         ChangeMusicSourceClip(clip);
     }
 
@@ -63,25 +75,38 @@ public sealed class SoundManager : Component
     {
         switch (previousMusicName)
         {
-            case "home_ambient": SwitchMusic(Musics.HOME, false); break;
-            case "track_gameplay_cool": SwitchMusic(Musics.GAMEPLAY_COOL, false); break;
-            case "track_maps": SwitchMusic(Musics.MAPS, false); break;
-            case "track_chillout": SwitchMusic(Musics.SETTINGS, false); break;
-            case NoMusic: SwitchMusic(Musics.NONE, false); break;
+            case "home_ambient":
+                SwitchMusic(Musics.HOME, false);
+                break;
+            case "track_gameplay_cool":
+                SwitchMusic(Musics.GAMEPLAY_COOL, false);
+                break;
+            case "track_maps":
+                SwitchMusic(Musics.MAPS, false);
+                break;
+            case "track_chillout":
+                SwitchMusic(Musics.SETTINGS, false);
+                break;
+            case NoMusic:
+                SwitchMusic(Musics.NONE, false);
+                break;
         }
     }
 
     public void SetMusic(bool music)
     {
         Music = music;
-        if (music) ResumeMusic();
-        else MusicSource.Pause();
+        if (music)
+            ResumeMusic();
+        else
+            MusicSource.Pause();
     }
 
     public void SetSound(bool sound)
     {
         Sound = sound;
-        if (!sound) StopSoundLoop();
+        if (!sound)
+            StopSoundLoop();
     }
 
     public void PauseMusic() => MusicSource.Pause();
@@ -90,7 +115,8 @@ public sealed class SoundManager : Component
 
     public void PlayMusic()
     {
-        if (Music) MusicSource.Play();
+        if (Music)
+            MusicSource.Play();
     }
 
     public void StopMusic() => MusicSource.Stop();
@@ -111,7 +137,8 @@ public sealed class SoundManager : Component
 
     public void PlaySound(SoundClip clip)
     {
-        if (Sound) Stage.Sound.Play(clip);
+        if (Sound)
+            Stage.Sound.Play(clip);
     }
 
     public void PlayClickSound() => PlaySound(DefaultClickSound);
@@ -120,7 +147,8 @@ public sealed class SoundManager : Component
 
     public void PlaySoundLoop(SoundClip clip)
     {
-        if (!Sound) return;
+        if (!Sound)
+            return;
         Stage.Sound.Loop.Clip = clip;
         Stage.Sound.Loop.Play();
     }
@@ -146,13 +174,16 @@ public sealed class SoundManager : Component
 
     void ChangeMusicSourceClip(SoundClip? newClip)
     {
-        if (MusicSource.Playing) Run(FadeOutMusic(Change));
-        else Change();
+        if (MusicSource.Playing)
+            Run(FadeOutMusic(Change));
+        else
+            Change();
 
         void Change()
         {
             MusicSource.Clip = newClip;
-            if (newClip is null) return;
+            if (newClip is null)
+                return;
             MusicSource.Position = GameRandom.Current.NextDouble() * newClip.Length;
             PlayMusic();
             Run(FadeInMusic());

@@ -17,13 +17,15 @@ public abstract class BaseStateManager<TState, TStateContext> : IStateManager<TS
 
     public virtual void ClearStack(TState newState)
     {
-        while (stateStack.Count > 1) PopState();
+        while (stateStack.Count > 1)
+            PopState();
         SwapState(newState);
     }
 
     public virtual void PopState()
     {
-        if (stateStack.Count < 2) throw new InvalidOperationException("the last state has none below it to return to");
+        if (stateStack.Count < 2)
+            throw new InvalidOperationException("the last state has none below it to return to");
         var exitValue = stateStack.Peek().Cleanup();
         stateStack.Pop();
         stateStack.Peek().Resume(exitValue);

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State.Interface;
 
-
 /// <summary>A step of a flow that can go deeper and come back.</summary>
 public interface IState<TState, TStateContext>
 {

@@ -13,7 +13,15 @@ public sealed class FieldFrame : Component
     public required Label Note { get; init; }
 
     /// <summary>What is wrong, in words; null when nothing is.</summary>
-    public string? Error { get; set { field = value; Show(); } }
+    public string? Error
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
 
     protected override void Created()
     {
@@ -26,10 +34,12 @@ public sealed class FieldFrame : Component
     {
         Note.Text = Error ?? "";
         Note.Element.Parent!.Active = Error is not null;
-        Line.Shadows = Error is not null ? Lines(4, Colours.Parse("#ffeef0"), Colour.Coral)
+        Line.Shadows =
+            Error is not null ? Lines(4, Colours.Parse("#ffeef0"), Colour.Coral)
             : Field.Focused ? Lines(4, Colours.Parse("#efecff"), Colour.Night400)
             : Lines(3, Colours.Parse("#efecff"), Colour.Lavender200);
     }
 
-    static Shadow[] Lines(float width, SKColor inner, SKColor outer) => [new(0, 0, 0, width, outer, true), new(0, width + 4, 0, 0, inner, true)];
+    static Shadow[] Lines(float width, SKColor inner, SKColor outer) =>
+        [new(0, 0, 0, width, outer, true), new(0, width + 4, 0, 0, inner, true)];
 }

@@ -1,13 +1,16 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-
 public static partial class Kit
 {
     /// <summary>A row of a list on paper, 88 high; every second one is darker.</summary>
     public static Element Row(string name, int number, params ReadOnlySpan<Element> parts)
     {
-        var row = new Element(name, Place.Centre(0, 88)) { new Box { Fill = number % 2 == 0 ? Colour.Paper0 : Colour.Paper1, Touchable = false } };
-        foreach (var part in parts) row.Add(part);
+        var row = new Element(name, Place.Centre(0, 88))
+        {
+            new Box { Fill = number % 2 == 0 ? Colour.Paper0 : Colour.Paper1, Touchable = false },
+        };
+        foreach (var part in parts)
+            row.Add(part);
         return row;
     }
 
@@ -16,7 +19,13 @@ public static partial class Kit
     {
         var chip = new Element(name, place)
         {
-            new Box { Fill = paint.Face, Radius = 18, Shadows = [new(0, -5, 0, 0, paint.Lip, true), Shadow.Inner(0, 2, 0, 0, "#ffffff66")], Touchable = false },
+            new Box
+            {
+                Fill = paint.Face,
+                Radius = 18,
+                Shadows = [new(0, -5, 0, 0, paint.Lip, true), Shadow.Inner(0, 2, 0, 0, "#ffffff66")],
+                Touchable = false,
+            },
             Icon(icon, paint.Ink).On("Icon", Place.Centre(32, 32, 0, 2)),
         };
         chip.Size = new(52);
@@ -24,11 +33,20 @@ public static partial class Kit
     }
 
     /// <summary>The ground of a tab bar, 100 high.</summary>
-    public static Box TabBar() => new() { Fill = new([Colour.Night700, Colour.Night800]), Corners = new(28, 28, 0, 0), Shadows = [Shadow.Inner(0, 3, 0, 0, "#6a3fe0"), Shadow.Of(0, -6, 20, 0, "#14003f60")] };
+    public static Box TabBar() =>
+        new()
+        {
+            Fill = new([Colour.Night700, Colour.Night800]),
+            Corners = new(28, 28, 0, 0),
+            Shadows = [Shadow.Inner(0, 3, 0, 0, "#6a3fe0"), Shadow.Of(0, -6, 20, 0, "#14003f60")],
+        };
 
     /// <summary>Lies behind the chosen tab.</summary>
-    public static Box TabLight() => new()
-    {
-        Fill = Fill.Down("#fff06a", "#ffd400").At(0, 0.94f), Radius = 28, Shadows = [new(0, -7, 0, 0, Colour.LipYellow, true), Shadow.Inner(0, 3, 0, 0, "#fffbd0")],
-    };
+    public static Box TabLight() =>
+        new()
+        {
+            Fill = Fill.Down("#fff06a", "#ffd400").At(0, 0.94f),
+            Radius = 28,
+            Shadows = [new(0, -7, 0, 0, Colour.LipYellow, true), Shadow.Inner(0, 3, 0, 0, "#fffbd0")],
+        };
 }

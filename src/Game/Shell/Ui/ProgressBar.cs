@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-
 /// <summary>Shows how much of something is done.</summary>
 public sealed class ProgressBar : Component
 {
@@ -16,5 +15,6 @@ public sealed class ProgressBar : Component
         set => Fill.Element.AnchorMax = new(Math.Clamp(value, 0, 1), 1);
     }
 
-    public Tween GrowTo(float value, double seconds) => Fill.Element.AnchorMaxTo(new Vector2(Math.Clamp(value, 0, 1), 1), seconds);
+    public Tween GrowTo(float value, double seconds) =>
+        Fill.Element.AnchorMaxTo(new Vector2(Math.Clamp(value, 0, 1), 1), seconds);
 }

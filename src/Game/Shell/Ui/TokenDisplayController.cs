@@ -21,7 +21,8 @@ public sealed class TokenTrayController : Component
 
     public void Setup(Action? onClick)
     {
-        if (onClick is null) return;
+        if (onClick is null)
+            return;
         Button.ClearClicked();
         Button.Clicked += onClick;
     }

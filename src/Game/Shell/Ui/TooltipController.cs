@@ -19,11 +19,13 @@ public sealed class TooltipController : Component, IPointerDown
     /// <summary>Holds the text; it stays on the screen, wherever its tip points to.</summary>
     public required Element Bubble { get; init; }
 
-    /// <param name="xPosition">Where on the screen it points to, in pixels from the left; it stays where it is when left out.</param>
+    /// <param name="xPosition">Where on the screen it points to, in pixels from the left; it stays where it is when left
+    /// out.</param>
     public void OnElementClick(string tooltipText, float xPosition = float.MinValue)
     {
         BlockedTooltipText.Text = tooltipText;
-        if (xPosition != float.MinValue) Element.WorldPosition = Element.WorldPosition with { X = xPosition };
+        if (xPosition != float.MinValue)
+            Element.WorldPosition = Element.WorldPosition with { X = xPosition };
         ShowTooltip();
         hideTooltipRoutine?.Stop();
         hideTooltipRoutine = this.RunDelayed(TOOLTIP_TIME_TO_HIDE, HideTooltip);
@@ -51,7 +53,8 @@ public sealed class TooltipController : Component, IPointerDown
 
     void IPointerDown.PointerDown(PointerEvent pointer)
     {
-        if (CanvasGroup.Alpha == 1) HideTooltip();
+        if (CanvasGroup.Alpha == 1)
+            HideTooltip();
     }
 
     protected override void Started() => CanvasGroup.Alpha = 0;

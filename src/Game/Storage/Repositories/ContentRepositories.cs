@@ -4,7 +4,8 @@ using Quorvel.Pelliwick.Domain;
 
 public sealed class MundoRepository : Repository<Mundo>
 {
-    public MundoRepository(Session session) : base(session) => Collection.EnsureIndex(nameof(Mundo.Numero));
+    public MundoRepository(Session session)
+        : base(session) => Collection.EnsureIndex(nameof(Mundo.Numero));
 
     public Mundo? GetMundoByNumeroAndLanguage(int numero, Guid language) =>
         Collection.FindFirst((nameof(Mundo.Numero), numero), (nameof(Mundo.Language), language));
@@ -42,7 +43,8 @@ public sealed class MundoCountdownRepository(Session session) : Repository<Mundo
 
 public sealed class PuzzleRepository : Repository<Puzzle>
 {
-    public PuzzleRepository(Session session) : base(session) => Collection.EnsureIndex(nameof(Puzzle.RandomBucket));
+    public PuzzleRepository(Session session)
+        : base(session) => Collection.EnsureIndex(nameof(Puzzle.RandomBucket));
 
     public Puzzle? GetPuzzle(Guid id) => Collection.FindById(id);
 
@@ -52,7 +54,9 @@ public sealed class PuzzleRepository : Repository<Puzzle>
 
     public bool AllPuzzlesHaveRandomBucket() => !GetPuzzlesWithoutRandomBuckets().Any();
 
-    /// <summary>Those stored before there were buckets; each has drawn one while it was read, which lasts once it is saved.</summary>
+    /// <summary>
+    /// Those stored before there were buckets; each has drawn one while it was read, which lasts once it is saved.
+    /// </summary>
     public IEnumerable<Puzzle> GetPuzzlesWithoutRandomBuckets() => Collection.Find((nameof(Puzzle.RandomBucket), null));
 
     public IEnumerable<Guid> GetPuzzlesIdsBetweenBuckets(int startBucket, int endBucket) =>
@@ -73,14 +77,21 @@ public sealed class PackRepository(Session session) : Repository<Pack>(session)
     public List<Pack> FindAll() => [.. Collection.FindAll()];
 
     public List<Pack> GetLastInteractedPacks(int howMany) =>
-        [.. Collection.FindAll().Where(static pack => pack.LastInteractionTime > 0).OrderByDescending(static pack => pack.LastInteractionTime).Take(howMany)];
+        [
+            .. Collection
+                .FindAll()
+                .Where(static pack => pack.LastInteractionTime > 0)
+                .OrderByDescending(static pack => pack.LastInteractionTime)
+                .Take(howMany),
+        ];
 }
 
 public sealed class PackCollectionRepository(Session session) : Repository<PackCollection>(session)
 {
     public IEnumerable<PackCollection> FindAll() => Collection.FindAll();
 
-    public void DeleteCollectionsWithLanguage(Guid languageId) => Collection.DeleteWhere((nameof(PackCollection.Language), languageId));
+    public void DeleteCollectionsWithLanguage(Guid languageId) =>
+        Collection.DeleteWhere((nameof(PackCollection.Language), languageId));
 }
 
 public sealed class PackCollectionResumoRepository(Session session) : Repository<PackCollectionResumo>(session)

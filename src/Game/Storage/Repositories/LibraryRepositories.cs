@@ -30,5 +30,8 @@ public sealed class PlayerBookLibraryRepository(Session session) : Repository<Pl
 public sealed class PlayerBookCollectionAccessRepository(Session session) : Repository<PlayerBookCollectionAccess>(session)
 {
     public PlayerBookCollectionAccess? GetAccessForCollection(Guid themeId, int collectionIndex) =>
-        Collection.FindFirst((nameof(PlayerBookCollectionAccess.ThemeId), themeId), (nameof(PlayerBookCollectionAccess.Index), collectionIndex));
+        Collection.FindFirst(
+            (nameof(PlayerBookCollectionAccess.ThemeId), themeId),
+            (nameof(PlayerBookCollectionAccess.Index), collectionIndex)
+        );
 }

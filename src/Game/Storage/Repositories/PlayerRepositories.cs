@@ -82,7 +82,8 @@ public sealed class AvatarRepository(Session session) : Repository<Avatar>(sessi
 
     public Avatar? GetAvatar(Guid id) => Collection.FindById(id);
 
-    public List<Avatar> AvatarsUnlockedInWorld(int world) => [.. Collection.FindAll().Where(avatar => avatar.ProgressUnlockWorldNumber == world)];
+    public List<Avatar> AvatarsUnlockedInWorld(int world) =>
+        [.. Collection.FindAll().Where(avatar => avatar.ProgressUnlockWorldNumber == world)];
 }
 
 public sealed class ProductRepository(Session session) : Repository<Product>(session)

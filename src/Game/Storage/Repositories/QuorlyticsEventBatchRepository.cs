@@ -6,9 +6,11 @@ public sealed class QuorlyticsEventBatchRepository(Session session) : Repository
 {
     public QuorlyticsEventBatch? GetFirst() => GetOldest(1).FirstOrDefault();
 
-    public IEnumerable<QuorlyticsEventBatch> GetOldest(int amount) => Collection.FindAll().OrderBy(static batch => batch.DateCreated).Take(amount);
+    public IEnumerable<QuorlyticsEventBatch> GetOldest(int amount) =>
+        Collection.FindAll().OrderBy(static batch => batch.DateCreated).Take(amount);
 
-    public QuorlyticsEventBatch? GetLast() => Collection.FindAll().OrderByDescending(static batch => batch.DateCreated).FirstOrDefault();
+    public QuorlyticsEventBatch? GetLast() =>
+        Collection.FindAll().OrderByDescending(static batch => batch.DateCreated).FirstOrDefault();
 
     public int CountBatches() => Collection.Count;
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.View;
 
-
 /// <summary>Something in a <see cref="GridView"/>, which can fit itself into its cell.</summary>
 public class GridLayoutElement : Component
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.View;
 
-
 /// <summary>Cards in columns that share the width of the screen and keep their shape.</summary>
 public sealed class GridView : Component
 {
@@ -15,7 +14,8 @@ public sealed class GridView : Component
 
     public List<GridLayoutElement> Items { get; private set; } = [];
 
-    /// <param name="archiveCards">The cards that lie in the grid. The list goes over to the grid, which empties it at its end.</param>
+    /// <param name="archiveCards">The cards that lie in the grid. The list goes over to the grid, which empties it at its
+    /// end.</param>
     public void Setup(List<GridLayoutElement> archiveCards)
     {
         Items = archiveCards;
@@ -30,6 +30,7 @@ public sealed class GridView : Component
         var grid = GridLayoutGroup;
         var width = (Element.Width - grid.Padding.Sum.X - grid.Spacing * (GridColums - 1)) / GridColums;
         grid.Cell = new(width, CardHeight * width / CardWidth);
-        foreach (var item in Items) item.FixLayout();
+        foreach (var item in Items)
+            item.FixLayout();
     }
 }

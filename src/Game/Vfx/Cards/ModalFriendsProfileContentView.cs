@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.View;
 
-
 /// <summary>Shares the height of a friend's profile between numbers, friendship and invitation.</summary>
 public sealed class ModalFriendsProfileContentView : Component
 {

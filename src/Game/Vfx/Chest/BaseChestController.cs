@@ -4,25 +4,48 @@ using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Vfx;
 
-/// <summary>A treasure chest: it shows how far it is charged, opens, throws out its prizes one after the other and floats.</summary>
+/// <summary>
+/// A treasure chest: it shows how far it is charged, opens, throws out its prizes one after the other and floats.
+/// </summary>
 public class BaseChestController : Component
 {
     /// <summary>The width of a dialog in which the chest has its full size.</summary>
     public const float BASE_WIDTH = 625.6854f;
 
-    const int PuzzlesToOpen = 5, MostPrizes = 6;
-    const float XAnchorSize = 0.2f, PrizeHeight = 124, LeapSize = 1.4f, RestSize = 1.2f, IdleDepth = 25;
-    const double Opening = 1.1, Leap = 1.5, Landing = 0.3;
-    const string Opens = "08a_prizes_coming_out_abrir", Throws = "08b_prizes_coming_out_middle", ThrowsLast = "08c_prizes_coming_out_final", Floats = "09_empty_float_idle";
-    const string Skull = "Skull", Own = "OwnRectTransform";
+    const int PuzzlesToOpen = 5,
+        MostPrizes = 6;
+    const float XAnchorSize = 0.2f,
+        PrizeHeight = 124,
+        LeapSize = 1.4f,
+        RestSize = 1.2f,
+        IdleDepth = 25;
+    const double Opening = 1.1,
+        Leap = 1.5,
+        Landing = 0.3;
+    const string Opens = "08a_prizes_coming_out_abrir",
+        Throws = "08b_prizes_coming_out_middle",
+        ThrowsLast = "08c_prizes_coming_out_final",
+        Floats = "09_empty_float_idle";
+    const string Skull = "Skull",
+        Own = "OwnRectTransform";
 
     /// <summary>By the number of the light that burns next; the last one is the full chest.</summary>
-    static readonly string[] ChargePoses = ["", "01_puzzle_charge", "02_puzzle_charge", "03_puzzle_charge", "04_puzzle_charge", "05_puzzle_charge", "06_jump_chest_completed"];
+    static readonly string[] ChargePoses =
+    [
+        "",
+        "01_puzzle_charge",
+        "02_puzzle_charge",
+        "03_puzzle_charge",
+        "04_puzzle_charge",
+        "05_puzzle_charge",
+        "06_jump_chest_completed",
+    ];
 
     public required ChestParts Parts { get; init; }
 
     /// <summary>One for each light.</summary>
-    public List<SoundClip> SfxsChestCounter { get; } = [.. Array.ConvertAll([1, 2, 3, 4, 5], static light => SoundManager.Effect($"chest_charge_{light}"))];
+    public List<SoundClip> SfxsChestCounter { get; } =
+    [.. Array.ConvertAll([1, 2, 3, 4, 5], static light => SoundManager.Effect($"chest_charge_{light}"))];
 
     public SoundClip SfxChestComplete { get; } = SoundManager.Effect("chest_complete");
 
@@ -79,7 +102,8 @@ public class BaseChestController : Component
         var skull = Parts.Skull;
         VfxUtils.KillTween(RewardsTween);
         Parts.CollectTray.Setup(null);
-        if (Element.Parent != OriginalParent) Element.SetParent(OriginalParent, keepPlace: false);
+        if (Element.Parent != OriginalParent)
+            Element.SetParent(OriginalParent, keepPlace: false);
         OriginalValues.GetOriginalValuesFromSkeleton(Skull, skull);
         OriginalValues.GetOriginalValues(Own, Element);
         SpineScaleBasedOnModalWidth = new(MathF.Min(1, modalFasesBodyWidth / BASE_WIDTH));
@@ -101,33 +125,49 @@ public class BaseChestController : Component
     /// <summary>Opens the chest and brings these out, one after the other.</summary>
     public void RewardsOut(List<ConsumableReward> rewards)
     {
-        if (rewards.Count == MostPrizes) rewards.RemoveAll(static reward => reward.Item == RewardType.POWERUP_REVEAL_WORD);
+        if (rewards.Count == MostPrizes)
+            rewards.RemoveAll(static reward => reward.Item == RewardType.POWERUP_REVEAL_WORD);
         Parts.SkipAnim.SetActive(true);
         var first = Rewards.Count;
-        for (var i = 0; i < rewards.Count; i++) AddPrize(rewards[i], i, rewards.Count);
+        for (var i = 0; i < rewards.Count; i++)
+            AddPrize(rewards[i], i, rewards.Count);
 
         var leapTo = HeightOf(Parts.OutPosition);
         var show = new Sequence();
         for (var i = 0; i < rewards.Count; i++)
         {
-            var (prize, pose, opens) = (Rewards[first + i], i == 0 ? Opens : i == rewards.Count - 1 ? ThrowsLast : Throws, i == 0);
+            var (prize, pose, opens) = (
+                Rewards[first + i],
+                i == 0 ? Opens
+                : i == rewards.Count - 1 ? ThrowsLast
+                : Throws,
+                i == 0
+            );
             var (element, slot) = (prize.Element, prize.RefRect);
             show.Call(() =>
             {
                 SoundManager.Instance?.PlaySound(SfxOpenChest);
-                if (opens) SoundManager.Instance?.PlaySound(SfxOpenChest);
+                if (opens)
+                    SoundManager.Instance?.PlaySound(SfxOpenChest);
                 Parts.Skull.Play(pose);
             });
-            if (opens) show.Wait(Opening);
-            show.Append(element.ScaleTo(LeapSize * Size, Leap).With(Ease.OutBack)).Join(element.LocalMoveYTo(leapTo, Leap).With(Ease.OutBackBy(4)))
-                .Append(element.AnchorMinTo(slot.AnchorMin, Landing)).Join(element.AnchorMaxTo(slot.AnchorMax, Landing))
-                .Join(element.MoveXTo(0, Landing)).Join(element.LocalMoveYTo(slot.LocalPosition.Y, Landing)).Join(element.ScaleTo(Size, Landing));
+            if (opens)
+                show.Wait(Opening);
+            show.Append(element.ScaleTo(LeapSize * Size, Leap).With(Ease.OutBack))
+                .Join(element.LocalMoveYTo(leapTo, Leap).With(Ease.OutBackBy(4)))
+                .Append(element.AnchorMinTo(slot.AnchorMin, Landing))
+                .Join(element.AnchorMaxTo(slot.AnchorMax, Landing))
+                .Join(element.MoveXTo(0, Landing))
+                .Join(element.LocalMoveYTo(slot.LocalPosition.Y, Landing))
+                .Join(element.ScaleTo(Size, Landing));
         }
         show.Call(() => OnRewardsOut?.Invoke());
-        if (rewards.Count > 0) show.Insert(0.4, Parts.Beams.FadeTo(1, 0.6));
+        if (rewards.Count > 0)
+            show.Insert(0.4, Parts.Beams.FadeTo(1, 0.6));
         var end = show.Length;
         foreach (var prize in Rewards)
-            show.Insert(end, prize.Element.LocalMoveYTo(prize.RefRect.LocalPosition.Y, Landing)).Insert(end, prize.Element.ScaleTo(RestSize * Size, Landing));
+            show.Insert(end, prize.Element.LocalMoveYTo(prize.RefRect.LocalPosition.Y, Landing))
+                .Insert(end, prize.Element.ScaleTo(RestSize * Size, Landing));
         RewardsTween = show.Then(Float);
     }
 
@@ -155,12 +195,13 @@ public class BaseChestController : Component
         Rewards.Add(prize);
     }
 
-    Element Slot(int index, int count) => count switch
-    {
-        5 when index == 2 => Parts.IdleTopPosition,
-        >= 3 when index == 0 || index == count - 1 => Parts.IdleSidesPosition,
-        _ => Parts.IdleCenterPosition,
-    };
+    Element Slot(int index, int count) =>
+        count switch
+        {
+            5 when index == 2 => Parts.IdleTopPosition,
+            >= 3 when index == 0 || index == count - 1 => Parts.IdleSidesPosition,
+            _ => Parts.IdleCenterPosition,
+        };
 
     /// <summary>The height of an element, seen from what holds the prizes.</summary>
     float HeightOf(Element marker) => Parts.RewardsContainer.ToLocal(marker.WorldPosition).Y;
@@ -178,7 +219,10 @@ public class BaseChestController : Component
             var (element, slot) = (prize.Element, prize.RefRect);
             (element.AnchorMin, element.AnchorMax, element.Scale) = (slot.AnchorMin, slot.AnchorMax, slot.Scale);
             (element.X, element.LocalPosition) = (0, element.LocalPosition with { Y = slot.LocalPosition.Y });
-            idle.Insert(0, element.LocalMoveYTo(slot.LocalPosition.Y - IdleDepth, Parts.Skull.LengthOf(Floats) / 2).With(Ease.InOutSine));
+            idle.Insert(
+                0,
+                element.LocalMoveYTo(slot.LocalPosition.Y - IdleDepth, Parts.Skull.LengthOf(Floats) / 2).With(Ease.InOutSine)
+            );
         }
         CurrentIdleSequence = idle.Forever(LoopKind.BackAndForth);
     }

@@ -33,16 +33,24 @@ public sealed class FillChestAnimation : Component
     public void PlayOnlyFill(Element fillRect, ProgressBar fillImage, Element checkRect, Action onFillComplete)
     {
         Prepare(fillRect, checkRect, fillRect.WorldPosition, Vector2.Zero);
-        Tween = FillUp(fillRect, fillImage, checkRect).Then(() =>
-        {
-            onFillComplete();
-            Element.Active = false;
-        });
+        Tween = FillUp(fillRect, fillImage, checkRect)
+            .Then(() =>
+            {
+                onFillComplete();
+                Element.Active = false;
+            });
     }
 
     /// <param name="from">Where the ball sets off, on the screen.</param>
     /// <param name="to">The lock of the chest.</param>
-    public void PlayFull(Element fillRect, ProgressBar fillImage, Element checkRect, Vector2 from, Vector2 to, Action? onBallReachDestination)
+    public void PlayFull(
+        Element fillRect,
+        ProgressBar fillImage,
+        Element checkRect,
+        Vector2 from,
+        Vector2 to,
+        Action? onBallReachDestination
+    )
     {
         Prepare(fillRect, checkRect, from, to);
         Tween = FillUp(fillRect, fillImage, checkRect)
@@ -73,7 +81,11 @@ public sealed class FillChestAnimation : Component
     void Prepare(Element fillRect, Element checkRect, Vector2 from, Vector2 to)
     {
         Reset();
-        (EnergyBallRect.WorldPosition, FillParticle.Element.WorldPosition, ChestParticle.Element.WorldPosition) = (from, from, to);
+        (EnergyBallRect.WorldPosition, FillParticle.Element.WorldPosition, ChestParticle.Element.WorldPosition) = (
+            from,
+            from,
+            to
+        );
         Glow.Colour = GlowColor;
         checkRect.Scale = Vector2.Zero;
         checkRect.Active = fillRect.Active = Element.Active = true;
@@ -86,14 +98,15 @@ public sealed class FillChestAnimation : Component
         ChestParticle.Element.Active = FillParticle.Element.Active = false;
     }
 
-    Sequence FillUp(Element fillRect, ProgressBar fillImage, Element checkRect) => new Sequence()
-        .Insert(0.5, fillImage.GrowTo(1, 0.5).With(Ease.InQuart))
-        .CallAt(1, () => Burst(FillParticle))
-        .Insert(1.1, fillRect.ScaleTo(1.1f, 0.2))
-        .Insert(1.3, fillRect.ScaleTo(0, 0.4))
-        .Insert(1.6, checkRect.ScaleTo(1.1f, 0.4))
-        .Insert(2, checkRect.ScaleTo(1, 0.1))
-        .CallAt(3.1, () => (fillRect.Active, fillRect.Scale) = (false, Vector2.One));
+    Sequence FillUp(Element fillRect, ProgressBar fillImage, Element checkRect) =>
+        new Sequence()
+            .Insert(0.5, fillImage.GrowTo(1, 0.5).With(Ease.InQuart))
+            .CallAt(1, () => Burst(FillParticle))
+            .Insert(1.1, fillRect.ScaleTo(1.1f, 0.2))
+            .Insert(1.3, fillRect.ScaleTo(0, 0.4))
+            .Insert(1.6, checkRect.ScaleTo(1.1f, 0.4))
+            .Insert(2, checkRect.ScaleTo(1, 0.1))
+            .CallAt(3.1, () => (fillRect.Active, fillRect.Scale) = (false, Vector2.One));
 
     static void Burst(Particles particles)
     {

@@ -11,7 +11,9 @@ public sealed class MapChestRewardController : Component
     const int MostShown = 999;
 
     /// <summary>By the place of the prize in its row.</summary>
-    static readonly SoundClip[] SoundEffects = Array.ConvertAll([1, 2, 3, 4, 5], static place => SoundManager.Effect($"prize_appears_{place}"));
+    static readonly SoundClip[] SoundEffects = Array.ConvertAll([1, 2, 3, 4, 5], static place =>
+        SoundManager.Effect($"prize_appears_{place}")
+    );
 
     static readonly Dictionary<RewardType, string> Pictures = new()
     {

@@ -1,7 +1,8 @@
 namespace Quorvel.Pelliwick.Controller.Chest;
 
-
-/// <summary>Lies over a chest while its prizes come out; a tap brings them all out at once, for players who may do that.</summary>
+/// <summary>
+/// Lies over a chest while its prizes come out; a tap brings them all out at once, for players who may do that.
+/// </summary>
 public sealed class SkipChestAnimationController : Component
 {
     /// <summary>Tells whether the player may cut the prizes short.</summary>
@@ -22,12 +23,14 @@ public sealed class SkipChestAnimationController : Component
 
     public void SetActive(bool active)
     {
-        if (CanSkip) SkipButton.Active = active;
+        if (CanSkip)
+            SkipButton.Active = active;
     }
 
     public void SkipAnimation()
     {
-        if (!CanSkip) return;
+        if (!CanSkip)
+            return;
         BaseChest?.SkipAnimation();
         SkipButton.Active = false;
     }

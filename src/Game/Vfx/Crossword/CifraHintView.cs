@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.View;
 
-
 /// <summary>Sets the selected clue so that it suits the letters of its language.</summary>
 public sealed class CifraHintView : Component
 {
@@ -9,7 +8,9 @@ public sealed class CifraHintView : Component
     public void SetupCifraTextPhoneLayout()
     {
         var locale = PlayerLocale.Code;
-        if (LanguageService2.UsesNimbus(locale)) (CurrentCifraHintText.LineSpacing, CurrentCifraHintText.Size) = (-11, 33);
-        else if (locale == "ru") CurrentCifraHintText.LineSpacing = -20;
+        if (LanguageService2.UsesNimbus(locale))
+            (CurrentCifraHintText.LineSpacing, CurrentCifraHintText.Size) = (-11, 33);
+        else if (locale == "ru")
+            CurrentCifraHintText.LineSpacing = -20;
     }
 }

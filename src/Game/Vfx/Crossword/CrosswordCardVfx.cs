@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>Turns the play button of a solved crossword into a tick.</summary>
 public sealed class CrosswordCardVfx : Component
 {

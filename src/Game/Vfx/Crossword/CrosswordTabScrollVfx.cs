@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>Brings the selected clue into the middle of its list, and shows the scroll bar while the list moves.</summary>
 public sealed class CrosswordTabScrollVfx : Component
 {
@@ -30,7 +29,8 @@ public sealed class CrosswordTabScrollVfx : Component
     public void ScrollToPosition(float targetPositionY)
     {
         var (view, content) = (Viewport.Height, Content.Height);
-        if (content < view) return;
+        if (content < view)
+            return;
         scrolling?.Stop();
         scrolling = Run(AnimarScrollTo(Math.Clamp(MathF.Abs(targetPositionY) - view / 2, 0, content - view)));
     }
@@ -39,7 +39,7 @@ public sealed class CrosswordTabScrollVfx : Component
     {
         ScrollRect.StopMovement();
         var start = Content.Y;
-        for (var t = 0f; t < 1;)
+        for (var t = 0f; t < 1; )
         {
             t += Stage.Time.Delta * Speed;
             Content.Y = float.Lerp(start, targetY, MathF.Min(t, 1));
@@ -57,7 +57,8 @@ public sealed class CrosswordTabScrollVfx : Component
     void OnScroll()
     {
         var value = ScrollRect.VerticalPosition;
-        if (MathF.Abs(scrollValue - value) < ScrollThreshold) return;
+        if (MathF.Abs(scrollValue - value) < ScrollThreshold)
+            return;
         scrollValue = value;
         VfxUtils.KillTween(tween);
         tween = new Sequence().Append(ScrollBar.FadeTo(1, FadeTime)).Wait(TimeToDisappear).Append(ScrollBar.FadeTo(0, FadeTime));

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>Sends a solved crossword from today's list to the archive, and lets the next ones move up.</summary>
 public sealed class TodayCrosswordContentVfx : Component
 {
@@ -32,8 +31,10 @@ public sealed class TodayCrosswordContentVfx : Component
             .Call(() =>
             {
                 Arrange(false);
-                foreach (var before in fasesCard.Take(indiceParaAnimar)) before.SetParent(CrosswordsInContainer, keepPlace: true);
-                foreach (var behind in fasesCard.Skip(indiceParaAnimar + 1).Append(NewCrosswordInTimerCard).Append(ArchiveHint)) behind.SetParent(MoveCardsContainer, keepPlace: true);
+                foreach (var before in fasesCard.Take(indiceParaAnimar))
+                    before.SetParent(CrosswordsInContainer, keepPlace: true);
+                foreach (var behind in fasesCard.Skip(indiceParaAnimar + 1).Append(NewCrosswordInTimerCard).Append(ArchiveHint))
+                    behind.SetParent(MoveCardsContainer, keepPlace: true);
                 fasesCard.RemoveAt(indiceParaAnimar);
                 card.Get<CrosswordCardVfx>()!.AnimateComplete();
             })
@@ -52,8 +53,10 @@ public sealed class TodayCrosswordContentVfx : Component
 
     public void SetToNormal(List<Element> returnFasesCard)
     {
-        foreach (var card in returnFasesCard.Append(NewCrosswordInTimerCard).Append(ArchiveHint)) card.SetParent(Content, keepPlace: true);
-        if (returnFasesCard.Count > 0) return;
+        foreach (var card in returnFasesCard.Append(NewCrosswordInTimerCard).Append(ArchiveHint))
+            card.SetParent(Content, keepPlace: true);
+        if (returnFasesCard.Count > 0)
+            return;
         ArchiveHint.Alpha = 0;
         ArchiveHint.Element.Active = true;
         // The move itself must still come to its end.
@@ -65,6 +68,7 @@ public sealed class TodayCrosswordContentVfx : Component
     /// <summary>Lets the cards stand where they are, or brings them in line.</summary>
     void Arrange(bool inLine)
     {
-        if (Content.Get<LayoutGroup>() is { } layout) layout.Active = inLine;
+        if (Content.Get<LayoutGroup>() is { } layout)
+            layout.Active = inLine;
     }
 }

@@ -1,19 +1,30 @@
 namespace Quorvel.Pelliwick.Vfx.Figures;
 
-
 /// <summary>The treasure chest: five lights charge it, it leaps, opens and throws out what it holds.</summary>
 public static class ChestFigure
 {
     public const string Premium = "premium";
 
-    const string Closed = "chest-closed", Open = "chest-open", Glow = "chest-glow";
+    const string Closed = "chest-closed",
+        Open = "chest-open",
+        Glow = "chest-glow";
     const int Lights = 5;
 
-    static readonly Lazy<FigureData> Shared = new(() => new FigureData(Closed, [Open, Glow, "chest-premium-closed", "chest-premium-open"],
-    [
-        .. Enumerable.Range(1, Lights).Select(Charge),
-        Leap(), Float("07_chest_float_idle", open: false), Opening(), Throw("08b_prizes_coming_out_middle", last: false), Throw("08c_prizes_coming_out_final", last: true), Float("09_empty_float_idle", open: true),
-    ]).WithSkin(Premium, (Closed, "chest-premium-closed"), (Open, "chest-premium-open")));
+    static readonly Lazy<FigureData> Shared = new(() =>
+        new FigureData(
+            Closed,
+            [Open, Glow, "chest-premium-closed", "chest-premium-open"],
+            [
+                .. Enumerable.Range(1, Lights).Select(Charge),
+                Leap(),
+                Float("07_chest_float_idle", open: false),
+                Opening(),
+                Throw("08b_prizes_coming_out_middle", last: false),
+                Throw("08c_prizes_coming_out_final", last: true),
+                Float("09_empty_float_idle", open: true),
+            ]
+        ).WithSkin(Premium, (Closed, "chest-premium-closed"), (Open, "chest-premium-open"))
+    );
 
     public static FigureData Data => Shared.Value;
 
@@ -38,7 +49,20 @@ public static class ChestFigure
     {
         var motion = new Motion("06_jump_chest_completed", 1.9f)
             .Up("root", (0, 0), (0.22f, 0), (0.52f, 74), (0.82f, 0), (0.98f, 0), (1.16f, 20), (1.34f, 0))
-            .Squash("root", (0, 1), (0.2f, 0.82f), (0.34f, 1.12f), (0.52f, 1), (0.78f, 1.07f), (0.88f, 0.82f), (1.04f, 1.06f), (1.16f, 1), (1.38f, 0.93f), (1.54f, 1.02f), (1.7f, 1))
+            .Squash(
+                "root",
+                (0, 1),
+                (0.2f, 0.82f),
+                (0.34f, 1.12f),
+                (0.52f, 1),
+                (0.78f, 1.07f),
+                (0.88f, 0.82f),
+                (1.04f, 1.06f),
+                (1.16f, 1),
+                (1.38f, 0.93f),
+                (1.54f, 1.02f),
+                (1.7f, 1)
+            )
             .Turn("root", (0.22f, 0), (0.5f, -7), (0.82f, 3), (1.1f, -2), (1.4f, 0))
             .Up("lid", (0.2f, 0), (0.5f, 12), (0.84f, 0), (0.94f, 9), (1.08f, 0), (1.2f, 4), (1.36f, 0));
         Shine(motion, Lights, Lights);
@@ -48,11 +72,34 @@ public static class ChestFigure
     /// <summary>It trembles, draws itself together and bursts open; the first prize leaves at 1.1 s.</summary>
     static Motion Opening()
     {
-        const float Burst = 0.4f, Kick = 1.1f;
+        const float Burst = 0.4f,
+            Kick = 1.1f;
         var motion = new Motion("08a_prizes_coming_out_abrir", 2.4f)
             .Turn("root", (0, 0), (0.05f, 2), (0.11f, -2.8f), (0.17f, 3.2f), (0.23f, -2.6f), (0.3f, 0))
-            .Squash("root", (0, 1), (0.2f, 0.96f), (Burst - 0.08f, 0.78f), (Burst + 0.04f, 1.17f), (Burst + 0.2f, 0.9f), (Burst + 0.36f, 1.04f), (Burst + 0.5f, 1), (Kick - 0.02f, 0.86f), (Kick + 0.13f, 1.12f), (Kick + 0.3f, 0.95f), (Kick + 0.46f, 1.02f), (Kick + 0.6f, 1))
-            .Up("root", (Burst - 0.08f, 0), (Burst + 0.08f, 30), (Burst + 0.24f, 0), (Kick, 0), (Kick + 0.15f, 14), (Kick + 0.3f, 0))
+            .Squash(
+                "root",
+                (0, 1),
+                (0.2f, 0.96f),
+                (Burst - 0.08f, 0.78f),
+                (Burst + 0.04f, 1.17f),
+                (Burst + 0.2f, 0.9f),
+                (Burst + 0.36f, 1.04f),
+                (Burst + 0.5f, 1),
+                (Kick - 0.02f, 0.86f),
+                (Kick + 0.13f, 1.12f),
+                (Kick + 0.3f, 0.95f),
+                (Kick + 0.46f, 1.02f),
+                (Kick + 0.6f, 1)
+            )
+            .Up(
+                "root",
+                (Burst - 0.08f, 0),
+                (Burst + 0.08f, 30),
+                (Burst + 0.24f, 0),
+                (Kick, 0),
+                (Kick + 0.15f, 14),
+                (Kick + 0.3f, 0)
+            )
             .Up("lid", (0.04f, 0), (0.09f, 5), (0.14f, 1), (0.2f, 7), (0.26f, 2), (Burst - 0.06f, 0));
         Shine(motion, Lights, Lights);
         OpenUp(motion, Burst);
@@ -60,7 +107,16 @@ public static class ChestFigure
             .High("lid", (Burst - 0.02f, 1), (Burst, 0.5f), (Burst + 0.13f, 1.16f), (Burst + 0.3f, 0.94f), (Burst + 0.45f, 1))
             .High("rays", (Burst, 0), (Burst + 0.22f, 1.3f), (Burst + 0.5f, 1), (Kick, 1), (Kick + 0.2f, 1.3f), (Kick + 0.6f, 1))
             .Swing("rays", Channel.Alpha, 0.12f, 8)
-            .Up("treasure", (Burst, -30), (Burst + 0.2f, 12), (Burst + 0.38f, -2), (Burst + 0.5f, 0), (Kick, 0), (Kick + 0.16f, 12), (Kick + 0.34f, 0))
+            .Up(
+                "treasure",
+                (Burst, -30),
+                (Burst + 0.2f, 12),
+                (Burst + 0.38f, -2),
+                (Burst + 0.5f, 0),
+                (Kick, 0),
+                (Kick + 0.16f, 12),
+                (Kick + 0.34f, 0)
+            )
             .Wide("halo", (Burst, 1), (Burst + 0.14f, 1.5f), (Burst + 0.6f, 1))
             .High("halo", (Burst, 1), (Burst + 0.14f, 1.5f), (Burst + 0.6f, 1));
     }
@@ -77,18 +133,20 @@ public static class ChestFigure
         Shine(motion, Lights, Lights);
         OpenUp(motion, 0);
         return last
-            ? motion.Up("treasure", (0.12f, 0), (0.26f, 14), (0.6f, -44)).Fade("treasure", (0.35f, 1), (0.55f, 0)).Fade("rays", (0.3f, 1), (1.2f, 0.35f))
+            ? motion
+                .Up("treasure", (0.12f, 0), (0.26f, 14), (0.6f, -44))
+                .Fade("treasure", (0.35f, 1), (0.55f, 0))
+                .Fade("rays", (0.3f, 1), (1.2f, 0.35f))
             : motion.Up("treasure", (0.12f, 0), (0.26f, 12), (0.42f, -3), (0.56f, 0));
     }
 
     /// <summary>It floats, full and closed or light and empty.</summary>
     static Motion Float(string name, bool open)
     {
-        var motion = new Motion(name, 3)
-            .Up("root", (0, 0), (1.5f, 16), (3, 0))
-            .Swing("root", Channel.Turn, 1.6f, phase: 0.25f);
+        var motion = new Motion(name, 3).Up("root", (0, 0), (1.5f, 16), (3, 0)).Swing("root", Channel.Turn, 1.6f, phase: 0.25f);
         Shine(motion, Lights, Lights);
-        if (!open) return motion.Up("lid", (0, 0), (1.7f, 2.5f), (3, 0));
+        if (!open)
+            return motion.Up("lid", (0, 0), (1.7f, 2.5f), (3, 0));
         OpenUp(motion, 0);
         return motion
             .High("lid", (0, 1), (0.4f, 0.97f), (1.9f, 1.04f), (3, 1))
@@ -100,15 +158,20 @@ public static class ChestFigure
     /// <summary>Shows this many lights from the start, and one level of glow or two.</summary>
     static void Shine(Motion motion, int from, int to)
     {
-        for (var i = 1; i <= to; i++) motion.Look($"light-{i}", (0, Glow));
-        foreach (var part in (string[])["halo", "gap"]) motion.Look(part, (0, Glow)).Fade(part, (0.1f, Level(from)), (0.3f, Level(to) + (from == to ? 0 : 0.25f)), (0.8f, Level(to)));
+        for (var i = 1; i <= to; i++)
+            motion.Look($"light-{i}", (0, Glow));
+        foreach (var part in (string[])["halo", "gap"])
+            motion
+                .Look(part, (0, Glow))
+                .Fade(part, (0.1f, Level(from)), (0.3f, Level(to) + (from == to ? 0 : 0.25f)), (0.8f, Level(to)));
 
         static float Level(int lights) => lights / (float)Lights;
     }
 
     static void OpenUp(Motion motion, float at)
     {
-        foreach (var part in (string[])["root", "lid", "lock", "rays", "treasure"]) motion.Look(part, (0, Closed), (at, Open));
+        foreach (var part in (string[])["root", "lid", "lock", "rays", "treasure"])
+            motion.Look(part, (0, Closed), (at, Open));
         motion.Fade("gap", (at, 1), (at + 0.02f, 0));
     }
 }

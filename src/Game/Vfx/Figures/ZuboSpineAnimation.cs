@@ -1,13 +1,22 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>Plays what Zubo does at the great moments. On the home screen he also answers taps with something silly.</summary>
 public sealed class ZuboSpineAnimation : Component
 {
-    const string Breathing = "loop_respirar", Guiding = "jogada_guiada", PuzzleComplete = "modal_puzzle_complete", PackComplete = "modal_world_complete2", Entrance = "modal_entrada_portal";
+    const string Breathing = "loop_respirar",
+        Guiding = "jogada_guiada",
+        PuzzleComplete = "modal_puzzle_complete",
+        PackComplete = "modal_world_complete2",
+        Entrance = "modal_entrada_portal";
     const double FirstBreakdown = 2;
 
-    static readonly string[] Breakdowns = ["01_holograma_lingua", "01_holograma_uou", "brincando_de_aviao_MOLE", "01_holograma_ON_mundo_01"];
+    static readonly string[] Breakdowns =
+    [
+        "01_holograma_lingua",
+        "01_holograma_uou",
+        "brincando_de_aviao_MOLE",
+        "01_holograma_ON_mundo_01",
+    ];
 
     Tween? tween;
     int idleId;
@@ -52,16 +61,20 @@ public sealed class ZuboSpineAnimation : Component
     public void PlayHomeAnimation()
     {
         var mixes = new Dictionary<(string, string), float>();
-        foreach (var breakdown in Breakdowns) (mixes[(Breathing, breakdown)], mixes[(breakdown, Breathing)]) = (0.1f, 0.2f);
+        foreach (var breakdown in Breakdowns)
+            (mixes[(Breathing, breakdown)], mixes[(breakdown, Breathing)]) = (0.1f, 0.2f);
         Begin(mixes);
         SkeletonView.Play(Breathing, loop: true);
-        tween = new Sequence { Target = this }.Wait(FirstBreakdown).Call(PlayOffsetAnimation);
+        tween = new Sequence { Target = this }
+            .Wait(FirstBreakdown)
+            .Call(PlayOffsetAnimation);
     }
 
     /// <summary>Does the next silly thing, unless he is still busy with the last one.</summary>
     public void PlayOffsetAnimation()
     {
-        if (animating || IdleBreakdownAnimations.Length == 0) return;
+        if (animating || IdleBreakdownAnimations.Length == 0)
+            return;
         animating = true;
         SkeletonView.Play(IdleBreakdownAnimations[idleId]).Completed += () => animating = false;
         SkeletonView.Queue(Breathing, loop: true);
@@ -80,7 +93,8 @@ public sealed class ZuboSpineAnimation : Component
 
     protected override void Started()
     {
-        if (!HomeAnimation) return;
+        if (!HomeAnimation)
+            return;
         Button!.Clicked += PlayOffsetAnimation;
         ShuffleIdleAnimations();
     }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>Lets Zubo's ship bob on its way to another world.</summary>
 public sealed class MapTransitionScreenVfx : Component
 {

@@ -1,10 +1,10 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>The bar of a loading screen: it fades in, grows and fades out.</summary>
 public sealed class PreloaderProgressBarVfx : Component
 {
-    Tween? tween, showHideTween;
+    Tween? tween,
+        showHideTween;
 
     /// <summary>The frame, whose width is the full length.</summary>
     public required Element Rect { get; init; }
@@ -20,7 +20,12 @@ public sealed class PreloaderProgressBarVfx : Component
     {
         VfxUtils.KillTween(tween);
         ProgressBar.AnchoredPosition = new(Padding / 2, 0);
-        tween = ProgressBar.Animate(() => ProgressBar.Size, size => ProgressBar.Size = size, new Vector2((Rect.Width - Padding) * progress, ProgressBar.Height), 0.3);
+        tween = ProgressBar.Animate(
+            () => ProgressBar.Size,
+            size => ProgressBar.Size = size,
+            new Vector2((Rect.Width - Padding) * progress, ProgressBar.Height),
+            0.3
+        );
     }
 
     public void Show(float duration)

@@ -1,10 +1,10 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>Turns as long as it is switched on: two circles, a triangle and a ring of dots.</summary>
 public sealed class PreloaderSpinnerVfx : Component
 {
-    static readonly Ease FastThenSlow = Ease.Keys((0, 0, 2, 2), (1, 1, 0.4f, 0.4f)), SlowThenFast = Ease.Keys((0, 0, 0.4f, 0.4f), (1, 1, 2, 2));
+    static readonly Ease FastThenSlow = Ease.Keys((0, 0, 2, 2), (1, 1, 0.4f, 0.4f)),
+        SlowThenFast = Ease.Keys((0, 0, 0.4f, 0.4f), (1, 1, 2, 2));
 
     Tween? tween;
 
@@ -51,7 +51,9 @@ public sealed class PreloaderSpinnerVfx : Component
         (CircleSmall.Element.Scale, CircleSmall.Element.Angle) = (Vector2.One, -60);
         CircleBig.Angle = 0;
         (Triangle.Scale, Triangle.Angle) = (Vector2.Zero, 0);
-        foreach (var dot in Dots) dot.Angle = 0;
-        foreach (var image in DotsImages) image.Alpha = 0;
+        foreach (var dot in Dots)
+            dot.Angle = 0;
+        foreach (var image in DotsImages)
+            image.Alpha = 0;
     }
 }

@@ -5,10 +5,13 @@ using Quorvel.Pelliwick.Vfx.Map;
 /// <summary>Clouds over the part of the map that the player has yet to reach.</summary>
 public sealed class MapCloudView : Component
 {
-    const string UvSize = "_UVSize", UvOffset = "_UVOffset";
+    const string UvSize = "_UVSize",
+        UvOffset = "_UVOffset";
 
     Effect material = null!;
-    float textureSize, materialFadeSize, maxUvDistance;
+    float textureSize,
+        materialFadeSize,
+        maxUvDistance;
     int mapDivisions;
 
     /// <summary>Drawn with the cloud shader.</summary>
@@ -48,5 +51,8 @@ public sealed class MapCloudView : Component
     float UvOf(int section) => maxUvDistance * section / mapDivisions;
 
     void PlaceBlocker(int section) =>
-        InputBlockRect.OffsetMin = new(textureSize / materialFadeSize * (1 - material[UvOffset]) + Element.Width / mapDivisions * section, 0);
+        InputBlockRect.OffsetMin = new(
+            textureSize / materialFadeSize * (1 - material[UvOffset]) + Element.Width / mapDivisions * section,
+            0
+        );
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>Lets the player's pin bob over its stop.</summary>
 public sealed class MapPinVfx : Component
 {

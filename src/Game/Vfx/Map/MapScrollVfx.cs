@@ -1,12 +1,13 @@
 namespace Quorvel.Pelliwick.Vfx.Map;
 
-
 /// <summary>Takes all that lies over the map away while the player drags it.</summary>
 public sealed class MapScrollVfx : Component
 {
-    const double WaitToAppearTime = 0.7, SlideTime = 0.7;
+    const double WaitToAppearTime = 0.7,
+        SlideTime = 0.7;
 
-    Tween? hideTween, showTween;
+    Tween? hideTween,
+        showTween;
 
     /// <summary>What lies on the map.</summary>
     public required Group UiContainer { get; init; }
@@ -27,7 +28,9 @@ public sealed class MapScrollVfx : Component
     public void Show(Action? callback = null)
     {
         VfxUtils.KillTween(showTween);
-        showTween = Slide(new Sequence().Wait(WaitToAppearTime), 1, 0, 0).Call(() => callback?.Invoke()).Then(() => UiContainer.CatchesTouches = true);
+        showTween = Slide(new Sequence().Wait(WaitToAppearTime), 1, 0, 0)
+            .Call(() => callback?.Invoke())
+            .Then(() => UiContainer.CatchesTouches = true);
     }
 
     /// <summary>Brings it back at once.</summary>
@@ -44,8 +47,9 @@ public sealed class MapScrollVfx : Component
         VfxUtils.KillTween(showTween);
     }
 
-    Sequence Slide(Sequence sequence, float alpha, float top, float bottom) => sequence
-        .Append(UiContainer.FadeTo(alpha, SlideTime))
-        .Join(MenuTopRect.MoveYTo(top, SlideTime).With(Ease.OutQuart))
-        .Join(NavBarRect.MoveYTo(bottom, SlideTime).With(Ease.OutQuart));
+    Sequence Slide(Sequence sequence, float alpha, float top, float bottom) =>
+        sequence
+            .Append(UiContainer.FadeTo(alpha, SlideTime))
+            .Join(MenuTopRect.MoveYTo(top, SlideTime).With(Ease.OutQuart))
+            .Join(NavBarRect.MoveYTo(bottom, SlideTime).With(Ease.OutQuart));
 }

@@ -10,8 +10,18 @@ public static class MapTemplates
     {
         var vfx = new MapCloudVfx();
         var blocker = new TouchArea().On("InputBlock", Place.Fill);
-        var image = new Picture { Sprite = "map/clouds", Effect = CloudShader.Make(), Touchable = false }.On("Image", Place.Fill);
-        var clouds = new MapCloudView { Image = image, InputBlockRect = blocker, MapCloudVfx = vfx };
+        var image = new Picture
+        {
+            Sprite = "map/clouds",
+            Effect = CloudShader.Make(),
+            Touchable = false,
+        }.On("Image", Place.Fill);
+        var clouds = new MapCloudView
+        {
+            Image = image,
+            InputBlockRect = blocker,
+            MapCloudVfx = vfx,
+        };
         _ = new Element("Clouds", Place.Corner(0, 0, 0, 0)) { image, blocker, vfx, clouds };
         return clouds;
     }

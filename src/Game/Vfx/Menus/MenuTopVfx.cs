@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>Fades the parts of the top bar, and praises free coins.</summary>
 public sealed class MenuTopVfx : Component
 {
@@ -19,15 +18,19 @@ public sealed class MenuTopVfx : Component
 
     public void ShowTitle(bool show, bool animated)
     {
-        if (animated) TitleText.FadeTo(show ? 1 : 0, FadeTime);
-        else TitleText.Alpha = show ? 1 : 0;
+        if (animated)
+            TitleText.FadeTo(show ? 1 : 0, FadeTime);
+        else
+            TitleText.Alpha = show ? 1 : 0;
     }
 
     public void ShowBackButton(bool show, bool animated)
     {
         BackButtonCanvasGroup.Interactable = show;
-        if (animated) BackButtonCanvasGroup.FadeTo(show ? 1 : 0, FadeTime);
-        else BackButtonCanvasGroup.Alpha = show ? 1 : 0;
+        if (animated)
+            BackButtonCanvasGroup.FadeTo(show ? 1 : 0, FadeTime);
+        else
+            BackButtonCanvasGroup.Alpha = show ? 1 : 0;
     }
 
     public void AnimateFree()

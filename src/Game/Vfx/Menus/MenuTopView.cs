@@ -1,10 +1,11 @@
 namespace Quorvel.Pelliwick.View;
 
-
 /// <summary>The bar at the top of most screens, laid out for a phone or tablet.</summary>
 public sealed class MenuTopView : Component
 {
-    const float TabletHeight = 88, UnsafePart = 0.75f, FeatureIconRoom = 54;
+    const float TabletHeight = 88,
+        UnsafePart = 0.75f,
+        FeatureIconRoom = 54;
 
     public Element Rect => Element;
 
@@ -31,7 +32,8 @@ public sealed class MenuTopView : Component
 
     public void Setup()
     {
-        if (Device.IsTablet) SetupTablet();
+        if (Device.IsTablet)
+            SetupTablet();
         Rect.Height += UnsafePart * SafeAreaUtility.UnsafeAreaTop();
     }
 
@@ -41,7 +43,8 @@ public sealed class MenuTopView : Component
     public void ShowFeatureIcon(bool visible)
     {
         FeatureIcon.Active = visible;
-        if (!Device.IsTablet) TitleText.Element.OffsetMin = TitleText.Element.OffsetMin with { X = visible ? FeatureIconRoom : 0 };
+        if (!Device.IsTablet)
+            TitleText.Element.OffsetMin = TitleText.Element.OffsetMin with { X = visible ? FeatureIconRoom : 0 };
     }
 
     void SetupTablet()

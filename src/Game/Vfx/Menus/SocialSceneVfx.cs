@@ -49,7 +49,8 @@ public sealed class SocialSceneVfx : Component
 
         var menu = MenuTopRect.Height + MenuTopOffset;
         var above = menu + TabsRect.Height;
-        foreach (var list in (LayoutGroup[])[SocialContent, FriendsContent]) list.Padding = list.Padding with { Bottom = (int)NavBarRect.Height };
+        foreach (var list in (LayoutGroup[])[SocialContent, FriendsContent])
+            list.Padding = list.Padding with { Bottom = (int)NavBarRect.Height };
         (TabsRect.Y, TabsFadeRect.Y) = (-menu, -above);
         Stretch(above);
     }
@@ -59,7 +60,8 @@ public sealed class SocialSceneVfx : Component
         SocialTab.SetActive(isSocialContent);
         FriendsTab.SetActive(!isSocialContent);
         (SocialContainer.CatchesTouches, FriendsContainer.CatchesTouches) = (isSocialContent, !isSocialContent);
-        if (this.isSocialContent != isSocialContent) SoundManager.Instance?.PlaySound(TikSfx);
+        if (this.isSocialContent != isSocialContent)
+            SoundManager.Instance?.PlaySound(TikSfx);
         this.isSocialContent = isSocialContent;
         VfxUtils.KillTween(tween);
         tween = new Sequence()
@@ -71,7 +73,8 @@ public sealed class SocialSceneVfx : Component
     /// <summary>Leaves the whole screen to one list.</summary>
     public void HideTab()
     {
-        foreach (var list in (LayoutGroup[])[SocialContent, FriendsContent]) list.Padding = list.Padding with { Top = (int)MenuTopRect.Height };
+        foreach (var list in (LayoutGroup[])[SocialContent, FriendsContent])
+            list.Padding = list.Padding with { Top = (int)MenuTopRect.Height };
         Stretch(0);
         TabsRect.Active = TabsFadeRect.Active = false;
     }

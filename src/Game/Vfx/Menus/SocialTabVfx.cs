@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>One of the tabs of the social screen.</summary>
 public sealed class SocialTabVfx : Component
 {

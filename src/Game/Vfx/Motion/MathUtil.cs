@@ -1,20 +1,19 @@
 namespace Quorvel.Pelliwick.Util;
 
-
 /// <summary>Chance that prefers the middle.</summary>
 public static class MathUtil
 {
     /// <summary>About 0; two of three lie between -1 and 1.</summary>
     public static double StandardNormalDouble()
     {
-        double u, square;
+        double u,
+            square;
         do
         {
             u = GameRandom.Current.NextDouble() * 2 - 1;
             var v = GameRandom.Current.NextDouble() * 2 - 1;
             square = u * u + v * v;
-        }
-        while (square is >= 1 or 0);
+        } while (square is >= 1 or 0);
         return u * Math.Sqrt(-2 * Math.Log(square) / square);
     }
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>Turns its element for ever.</summary>
 public sealed class Rotator : Component
 {

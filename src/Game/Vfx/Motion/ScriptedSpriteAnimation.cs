@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>Shows one picture after the other on its element.</summary>
 public sealed class ScriptedSpriteAnimation : Component
 {
@@ -13,7 +12,8 @@ public sealed class ScriptedSpriteAnimation : Component
     {
         currSpriteIndex = 0;
         var sequence = new Sequence();
-        for (var i = 0; i < Sprites.Count; i++) sequence.CallAt(duration / Sprites.Count * i, NextSprite);
+        for (var i = 0; i < Sprites.Count; i++)
+            sequence.CallAt(duration / Sprites.Count * i, NextSprite);
         return sequence;
     }
 

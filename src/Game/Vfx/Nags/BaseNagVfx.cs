@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>A small bubble with an invitation, which slides in from a side of the screen.</summary>
 public class BaseNagVfx : Component
 {

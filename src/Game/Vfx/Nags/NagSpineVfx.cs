@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>A bubble with a figure that plays when it comes, and when it is tapped.</summary>
 public sealed class NagSpineVfx : BaseNagVfx
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.View;
 
-
 /// <summary>Where on the screen a bubble with an invitation lies.</summary>
 public sealed record NagAnchors(Vector2 AnchorMin, Vector2 AnchorMax);
 

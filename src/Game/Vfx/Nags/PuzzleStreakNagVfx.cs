@@ -6,12 +6,15 @@ using Quorvel.Pelliwick.Controller;
 /// <summary>Slides in after a daily puzzle, ticks off the day, and on a great day turns its card into a prize.</summary>
 public sealed class PuzzleStreakNagVfx : Component
 {
-    const double SlideTime = 0.5, ParticleDuration = 1.5;
+    const double SlideTime = 0.5,
+        ParticleDuration = 1.5;
     const float CardWay = 96;
 
-    static readonly SoundClip TurnSound = SoundManager.Effect("streak_card_flips"), OpenSound = SoundManager.Effect("chest_opens");
+    static readonly SoundClip TurnSound = SoundManager.Effect("streak_card_flips"),
+        OpenSound = SoundManager.Effect("chest_opens");
 
-    Tween? streakTween, streakWithPizeTween;
+    Tween? streakTween,
+        streakWithPizeTween;
 
     /// <summary>All of it.</summary>
     public required Element Rect { get; init; }
@@ -52,7 +55,8 @@ public sealed class PuzzleStreakNagVfx : Component
     {
         NumberText.Text = NumberTextMasked.Text = streak.ToString(CultureInfo.InvariantCulture);
         Checkmark.Active = CompleteTextContainer.Active = isCompleted;
-        if (!isCompleted) return;
+        if (!isCompleted)
+            return;
         Rect.AnchoredPosition = new(-Rect.Width, 0);
         PrepareAnimation();
     }
@@ -65,7 +69,11 @@ public sealed class PuzzleStreakNagVfx : Component
         Checkmark.Scale = Vector2.Zero;
         CardRect.Scale = PrizeGlowRect.Scale = Vector2.One;
         PrizeRect.Scale = PrizeOpened.Scale = new(0.8f);
-        Checkmark.AnchoredPosition = CardRect.AnchoredPosition = CardMasked.AnchoredPosition = PrizeRect.AnchoredPosition = Vector2.Zero;
+        Checkmark.AnchoredPosition =
+            CardRect.AnchoredPosition =
+            CardMasked.AnchoredPosition =
+            PrizeRect.AnchoredPosition =
+                Vector2.Zero;
         PrizeMasked.AnchoredPosition = new(CardWay, 0);
         CardGlow.Alpha = PrizeGlow.Alpha = 0;
     }
@@ -82,8 +90,10 @@ public sealed class PuzzleStreakNagVfx : Component
     public void PlayPuzzleStreak(Action? callback, bool reward)
     {
         PrepareAnimation();
-        if (reward) streakWithPizeTween = WithPrize().Then(() => callback?.Invoke());
-        else streakTween = Plain().Then(() => callback?.Invoke());
+        if (reward)
+            streakWithPizeTween = WithPrize().Then(() => callback?.Invoke());
+        else
+            streakTween = Plain().Then(() => callback?.Invoke());
     }
 
     protected override void Destroyed()
@@ -92,42 +102,46 @@ public sealed class PuzzleStreakNagVfx : Component
         VfxUtils.KillTween(streakWithPizeTween);
     }
 
-    Sequence Plain() => new Sequence { Target = this }
-        .Insert(0, CompletedRect.MoveYTo(0, 0.5).With(Ease.OutBack))
-        .Insert(0.3, CardGlow.FadeTo(1, 0.3))
-        .CallAt(0.7, static () => SoundManager.Instance?.PlaySound(TurnSound))
-        .Insert(0.7, Checkmark.ScaleTo(1, 0.3))
-        .Insert(0.7, Checkmark.MoveYTo(30, 0.3).With(Ease.OutQuart))
-        .Insert(0.8, CardGlow.FadeTo(0, 0.5))
-        .Insert(1, Checkmark.MoveYTo(-5, 0.3).With(Ease.InOutSine))
-        .Insert(1.3, Checkmark.MoveYTo(0, 0.2));
+    Sequence Plain() =>
+        new Sequence { Target = this }
+            .Insert(0, CompletedRect.MoveYTo(0, 0.5).With(Ease.OutBack))
+            .Insert(0.3, CardGlow.FadeTo(1, 0.3))
+            .CallAt(0.7, static () => SoundManager.Instance?.PlaySound(TurnSound))
+            .Insert(0.7, Checkmark.ScaleTo(1, 0.3))
+            .Insert(0.7, Checkmark.MoveYTo(30, 0.3).With(Ease.OutQuart))
+            .Insert(0.8, CardGlow.FadeTo(0, 0.5))
+            .Insert(1, Checkmark.MoveYTo(-5, 0.3).With(Ease.InOutSine))
+            .Insert(1.3, Checkmark.MoveYTo(0, 0.2));
 
-    Sequence WithPrize() => new Sequence { Target = this }
-        .Insert(0, CompletedRect.MoveYTo(0, 0.5).With(Ease.OutBack))
-        .Insert(0.1, Checkmark.ScaleTo(1, 0.3))
-        .Insert(0.1, Checkmark.MoveYTo(30, 0.3))
-        .Insert(0.4, Checkmark.MoveYTo(0, 0.3).With(Ease.OutBack))
-        .Insert(0.6, CardRect.ScaleTo(1.2f, 0.3))
-        .Insert(0.9, CardRect.ScaleTo(0.8f, 0.3))
-        .Insert(1.1, CardMasked.MoveXTo(-CardWay, 1.1).With(Ease.InOutCubic))
-        .Insert(1.1, PrizeMasked.MoveXTo(0, 1.1).With(Ease.InOutCubic))
-        .CallAt(1.2, static () => SoundManager.Instance?.PlaySound(TurnSound))
-        .CallAt(1.2, () => (Mask.Active, CardRect.Active) = (true, false))
-        .CallAt(2.2, () => (Mask.Active, PrizeRect.Active) = (false, true))
-        .Insert(2.2, PrizeRect.ScaleTo(1.2f, 0.5).With(Ease.InOutSine))
-        .Insert(2.8, PrizeRect.ShakeAngle(1.4, 10, vibrato: 20, fadeOut: false).With(Ease.InQuad))
-        .Insert(2.8, PrizeGlow.FadeTo(1, 1))
-        .CallAt(4, Burst)
-        .CallAt(4, () => (PrizeRect.Active, PrizeOpened.Active) = (false, true))
-        .Insert(4, PrizeGlow.FadeTo(0, 0.5))
-        .Insert(4, PrizeGlowRect.ScaleTo(1.2f, 0.5))
-        .Insert(4, PrizeOpened.ScaleTo(1, 0.5));
+    Sequence WithPrize() =>
+        new Sequence { Target = this }
+            .Insert(0, CompletedRect.MoveYTo(0, 0.5).With(Ease.OutBack))
+            .Insert(0.1, Checkmark.ScaleTo(1, 0.3))
+            .Insert(0.1, Checkmark.MoveYTo(30, 0.3))
+            .Insert(0.4, Checkmark.MoveYTo(0, 0.3).With(Ease.OutBack))
+            .Insert(0.6, CardRect.ScaleTo(1.2f, 0.3))
+            .Insert(0.9, CardRect.ScaleTo(0.8f, 0.3))
+            .Insert(1.1, CardMasked.MoveXTo(-CardWay, 1.1).With(Ease.InOutCubic))
+            .Insert(1.1, PrizeMasked.MoveXTo(0, 1.1).With(Ease.InOutCubic))
+            .CallAt(1.2, static () => SoundManager.Instance?.PlaySound(TurnSound))
+            .CallAt(1.2, () => (Mask.Active, CardRect.Active) = (true, false))
+            .CallAt(2.2, () => (Mask.Active, PrizeRect.Active) = (false, true))
+            .Insert(2.2, PrizeRect.ScaleTo(1.2f, 0.5).With(Ease.InOutSine))
+            .Insert(2.8, PrizeRect.ShakeAngle(1.4, 10, vibrato: 20, fadeOut: false).With(Ease.InQuad))
+            .Insert(2.8, PrizeGlow.FadeTo(1, 1))
+            .CallAt(4, Burst)
+            .CallAt(4, () => (PrizeRect.Active, PrizeOpened.Active) = (false, true))
+            .Insert(4, PrizeGlow.FadeTo(0, 0.5))
+            .Insert(4, PrizeGlowRect.ScaleTo(1.2f, 0.5))
+            .Insert(4, PrizeOpened.ScaleTo(1, 0.5));
 
     void Burst()
     {
         SoundManager.Instance?.PlaySound(OpenSound);
         PrizeParticle.Element.Active = true;
         PrizeParticle.Play();
-        _ = new Sequence { Target = PrizeParticle }.Wait(ParticleDuration).Call(() => PrizeParticle.Element.Active = false);
+        _ = new Sequence { Target = PrizeParticle }
+            .Wait(ParticleDuration)
+            .Call(() => PrizeParticle.Element.Active = false);
     }
 }

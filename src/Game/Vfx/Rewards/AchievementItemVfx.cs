@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>A bubble swings up from an achievement whose reward was claimed.</summary>
 public sealed class AchievementItemVfx : Component
 {

@@ -1,10 +1,13 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>Writes an answer on yellow tiles, as large as the screen allows.</summary>
 public sealed class AnswerRow : Component
 {
-    const float TileWidth = 68, TileHeight = 76, Gap = 24, MostWidth = 556, RibbonEnds = 88;
+    const float TileWidth = 68,
+        TileHeight = 76,
+        Gap = 24,
+        MostWidth = 556,
+        RibbonEnds = 88;
 
     /// <summary>Fades the letters apart from their tiles.</summary>
     public Group Letters { get; } = new Group().On("Letters", Place.Centre(0, 0));
@@ -19,7 +22,8 @@ public sealed class AnswerRow : Component
         Tiles.DestroyChildren();
         Letters.Element.DestroyChildren();
         var width = 0f;
-        foreach (var letter in answer) width += letter == ' ' ? Gap : TileWidth;
+        foreach (var letter in answer)
+            width += letter == ' ' ? Gap : TileWidth;
         var left = -width / 2;
         foreach (var letter in answer)
         {
@@ -29,8 +33,16 @@ public sealed class AnswerRow : Component
                 continue;
             }
             left += TileWidth;
-            Tiles.Add(new Picture { Sprite = "puzzle/cell-selected", Touchable = false }.On("Tile", Place.Centre(TileWidth, TileHeight, left - TileWidth / 2)));
-            Letters.Element.Add(Kit.Text(letter.ToString(), 40, Colour.LetterRight, heavy: true).On("Letter", Place.Centre(TileWidth, TileHeight, left - TileWidth / 2, 3)));
+            Tiles.Add(
+                new Picture { Sprite = "puzzle/cell-selected", Touchable = false }.On(
+                    "Tile",
+                    Place.Centre(TileWidth, TileHeight, left - TileWidth / 2)
+                )
+            );
+            Letters.Element.Add(
+                Kit.Text(letter.ToString(), 40, Colour.LetterRight, heavy: true)
+                    .On("Letter", Place.Centre(TileWidth, TileHeight, left - TileWidth / 2, 3))
+            );
         }
         Tiles.Scale = Letters.Element.Scale = new(MathF.Min(1, MostWidth / width));
         Ribbon.Width = MathF.Min(width, MostWidth) + RibbonEnds;

@@ -1,12 +1,13 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>Two wheels of light that turn against each other behind something won.</summary>
 public sealed class GradientLightsAnimation : Component
 {
-    const double FadeTime = 0.5, TurnTime = 8;
+    const double FadeTime = 0.5,
+        TurnTime = 8;
 
-    Tween? rotate, tween;
+    Tween? rotate,
+        tween;
 
     public required Group RotateLightCanvasGroup { get; init; }
 

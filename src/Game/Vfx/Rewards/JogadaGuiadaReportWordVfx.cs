@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>Lets the balloon appear that explains how to report a word.</summary>
 public sealed class JogadaGuiadaReportWordVfx : Component
 {

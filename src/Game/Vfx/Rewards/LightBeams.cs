@@ -2,7 +2,9 @@ namespace Quorvel.Pelliwick.Vfx;
 
 using SkiaSharp;
 
-/// <summary>A wheel of light beams as wide as its element. Drawn anew each time, it turns in half the time that a picture needs.</summary>
+/// <summary>
+/// A wheel of light beams as wide as its element. Drawn anew each time, it turns in half the time that a picture needs.
+/// </summary>
 sealed class LightBeams : Graphic
 {
     readonly SKPaint paint;
@@ -13,7 +15,11 @@ sealed class LightBeams : Graphic
     public LightBeams(int count, float breadth, SKColor[] colours, float[] stops)
     {
         Touchable = false;
-        paint = new() { IsAntialias = true, Shader = SKShader.CreateRadialGradient(default, 1, colours, stops, SKShaderTileMode.Clamp) };
+        paint = new()
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateRadialGradient(default, 1, colours, stops, SKShaderTileMode.Clamp),
+        };
         using var builder = new SKPathBuilder();
         for (var i = 0; i < count; i++)
         {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>Stars burst out of a right letter; then it goes.</summary>
 public sealed class ParticleLetraCorretaVfx : Component
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>Several kinds of particles that make one explosion.</summary>
 public sealed class ParticleSystemGroup : Component
 {
@@ -8,11 +7,13 @@ public sealed class ParticleSystemGroup : Component
 
     public void Play()
     {
-        foreach (var particles in Particles) particles.Play();
+        foreach (var particles in Particles)
+            particles.Play();
     }
 
     public void Stop()
     {
-        foreach (var particles in Particles) particles.Stop();
+        foreach (var particles in Particles)
+            particles.Stop();
     }
 }

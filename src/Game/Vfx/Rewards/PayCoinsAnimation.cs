@@ -35,11 +35,11 @@ public sealed class PayCoinsAnimation : Component
 
     protected override void Destroyed() => VfxUtils.KillTween(tween);
 
-    static void Leap(Sequence show, Element what, Tween appear, Tween vanish, float degrees) => show
-        .Insert(0, what.MoveYTo(85, 0.4))
-        .Insert(0, what.ScaleTo(1, 0.3))
-        .Insert(0, appear)
-        .Insert(0, what.TurnTo(degrees, 1))
-        .Insert(0.4, what.MoveYTo(26, 0.4).With(Ease.InQuad))
-        .Insert(0.6, vanish);
+    static void Leap(Sequence show, Element what, Tween appear, Tween vanish, float degrees) =>
+        show.Insert(0, what.MoveYTo(85, 0.4))
+            .Insert(0, what.ScaleTo(1, 0.3))
+            .Insert(0, appear)
+            .Insert(0, what.TurnTo(degrees, 1))
+            .Insert(0.4, what.MoveYTo(26, 0.4).With(Ease.InQuad))
+            .Insert(0.6, vanish);
 }

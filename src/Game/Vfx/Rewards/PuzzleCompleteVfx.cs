@@ -1,7 +1,8 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
-/// <summary>The great entrance after a solved puzzle: the answer unfolds, Zubo leaps up behind it, and light breaks out.</summary>
+/// <summary>
+/// The great entrance after a solved puzzle: the answer unfolds, Zubo leaps up behind it, and light breaks out.
+/// </summary>
 public sealed class PuzzleCompleteVfx : Component
 {
     Tween? tween;
@@ -55,14 +56,22 @@ public sealed class PuzzleCompleteVfx : Component
     Sequence YellowBarTween()
     {
         var bar = new Sequence();
-        foreach (var (height, time) in (ReadOnlySpan<(float, double)>)[(1, 0.2), (0.75f, 0.3), (1, 0.25), (0.93f, 0.21), (1, 0.27), (0.98f, 0.13), (1, 0.14)]) bar.Append(YellowBar.ScaleYTo(height, time));
+        foreach (
+            var (height, time) in (ReadOnlySpan<(float, double)>)
+                [(1, 0.2), (0.75f, 0.3), (1, 0.25), (0.93f, 0.21), (1, 0.27), (0.98f, 0.13), (1, 0.14)]
+        )
+            bar.Append(YellowBar.ScaleYTo(height, time));
         return bar;
     }
 
     Sequence RedBarTween()
     {
         var bar = new Sequence();
-        foreach (var (height, time) in (ReadOnlySpan<(float, double)>)[(72, 0.58), (55, 0.41), (66, 0.5), (60, 0.16), (58, 0.08), (60, 0.08)]) bar.Append(RedBar.MoveYTo(height, time));
+        foreach (
+            var (height, time) in (ReadOnlySpan<(float, double)>)
+                [(72, 0.58), (55, 0.41), (66, 0.5), (60, 0.16), (58, 0.08), (60, 0.08)]
+        )
+            bar.Append(RedBar.MoveYTo(height, time));
         return bar;
     }
 }

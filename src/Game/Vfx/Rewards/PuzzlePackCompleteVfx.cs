@@ -37,7 +37,10 @@ public sealed class PuzzlePackCompleteVfx : Component
             .Insert(0.36, label.LocalMoveYTo(rest, 0.3).With(Ease.OutQuint))
             .Insert(0.36, CompleteLabel.FadeTo(1, 0.66))
             .Insert(0.36, PackIconTrans.ScaleTo(1, 1.2).With(AnimationUtil.ShowPackImageSpringFunction(1.2)))
-            .Insert(0.36, ContinueButtonTrans.ScaleTo(1, 0.6).With(AnimationUtil.ShowPackCompleteContinueButtonSpringFunction(0.6)))
+            .Insert(
+                0.36,
+                ContinueButtonTrans.ScaleTo(1, 0.6).With(AnimationUtil.ShowPackCompleteContinueButtonSpringFunction(0.6))
+            )
             .Insert(1.42, BigTickTrans.ScaleXTo(1, 0.25).With(Ease.OutQuint));
         SpinningTransImage.Element.TurnBy(new(0, 0, -180), 5).With(Ease.Linear).Forever(LoopKind.Increment);
         SoundManager.Instance?.PlaySound(PackCompleteSfx);

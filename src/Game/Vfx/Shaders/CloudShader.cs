@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Shaders;
 
-
 /// <summary>
 /// Clouds over everything to the right of "_UV". In its measure a width of the picture of clouds is "_UVSize" long and the
 /// soft edge is 1 long; "_UVOffset" is the share of the edge that lies left of "_UV".
@@ -23,7 +22,12 @@ static class CloudShader
     public static Effect Make()
     {
         Sprite clouds = "map/clouds";
-        var effect = new Effect(Source) { ["_Width"] = clouds.Size.X, ["_UVSize"] = 4, ["_UVOffset"] = 0.5f };
+        var effect = new Effect(Source)
+        {
+            ["_Width"] = clouds.Size.X,
+            ["_UVSize"] = 4,
+            ["_UVOffset"] = 0.5f,
+        };
         effect.SetPicture("clouds", clouds);
         return effect;
     }

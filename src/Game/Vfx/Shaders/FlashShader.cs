@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Shaders;
 
-
 /// <summary>Drowns whatever is drawn in the colour "_Black": black leaves it as it is, white leaves only its shape.</summary>
 static class FlashShader
 {

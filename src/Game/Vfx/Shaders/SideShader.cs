@@ -3,8 +3,8 @@ namespace Quorvel.Pelliwick.Vfx.Shaders;
 using SkiaSharp;
 
 /// <summary>
-/// The patterned face of one side of a match: "_PatternSize" is the pattern's width in pixels, "_GlowAlpha" lights it up. Where "_Seam" is set,
-/// it ends in a leaning white line, that far before its right edge.
+/// The patterned face of one side of a match: "_PatternSize" is the pattern's width in pixels, "_GlowAlpha" lights it up. Where
+/// "_Seam" is set, it ends in a leaning white line, that far before its right edge.
 /// </summary>
 static class SideShader
 {
@@ -31,7 +31,12 @@ static class SideShader
     /// <param name="glowAt">Where the light stands, from 0 left to 1 right.</param>
     public static Effect Make(Sprite pattern, SKColor upper, SKColor lower, SKColor glow, float glowAt, float seam = 0)
     {
-        var effect = new Effect(Source) { ["_PatternSize"] = 72, ["_GlowAt"] = glowAt, ["_Seam"] = seam };
+        var effect = new Effect(Source)
+        {
+            ["_PatternSize"] = 72,
+            ["_GlowAt"] = glowAt,
+            ["_Seam"] = seam,
+        };
         effect.SetPicture("pattern", pattern);
         effect.SetColour("_Upper", upper);
         effect.SetColour("_Lower", lower);

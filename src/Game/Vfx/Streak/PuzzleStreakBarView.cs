@@ -17,12 +17,15 @@ public sealed class PuzzleStreakBarView : Component
     /// <param name="startingDay">The number on the first card that is not blank.</param>
     public void Setup(List<Preset> presets, int startingDay)
     {
-        if (presets.Count == 0) return;
+        if (presets.Count == 0)
+            return;
         if (Cards.Count != presets.Count)
         {
-            foreach (var card in Cards) card.Destroy();
+            foreach (var card in Cards)
+                card.Destroy();
             Cards.Clear();
-            for (var i = 0; i < presets.Count; i++) Cards.Add(Element.Make(PuzzleStreakCard));
+            for (var i = 0; i < presets.Count; i++)
+                Cards.Add(Element.Make(PuzzleStreakCard));
         }
         var size = Element.Size;
         var step = size.X / (presets.Count - 1);
@@ -33,7 +36,8 @@ public sealed class PuzzleStreakBarView : Component
             rect.Size = new(step - Gap, size.Y);
             rect.AnchoredPosition = new(step * i - size.X * rect.AnchorMin.X, 0);
             card.Setup(presets[i], day.ToString(CultureInfo.InvariantCulture), Alignment);
-            if (presets[i] != Preset.Blank) day++;
+            if (presets[i] != Preset.Blank)
+                day++;
         }
     }
 

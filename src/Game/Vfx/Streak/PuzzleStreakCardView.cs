@@ -1,12 +1,25 @@
 namespace Quorvel.Pelliwick.View;
 
-
 /// <summary>One day of the daily streak.</summary>
 public sealed class PuzzleStreakCardView : Component
 {
-    public enum Preset { Selected, Completed, Disabled, StreakLost, Prize, PrizeOpened, Blank }
+    public enum Preset
+    {
+        Selected,
+        Completed,
+        Disabled,
+        StreakLost,
+        Prize,
+        PrizeOpened,
+        Blank,
+    }
 
-    public enum VerticalAlignment { Center, Top, Bottom }
+    public enum VerticalAlignment
+    {
+        Center,
+        Top,
+        Bottom,
+    }
 
     public Preset CardPreset { get; private set; }
 
@@ -56,23 +69,44 @@ public sealed class PuzzleStreakCardView : Component
         var prize = preset is Preset.Prize or Preset.PrizeOpened;
         Card.Active = preset != Preset.Blank;
         Prize.Active = Glow.Element.Active = prize;
-        if (preset == Preset.Blank) return;
+        if (preset == Preset.Blank)
+            return;
         Checkmark.Active = preset == Preset.Completed;
         PrizeClosed.Active = preset == Preset.Prize;
         PrizeOpened.Active = preset == Preset.PrizeOpened;
-        SetColor(preset switch
-        {
-            Preset.Selected => SelectedColor,
-            Preset.StreakLost => StreakLostColor,
-            Preset.Disabled or Preset.Prize => DisabledColor,
-            _ => CompletedColor,
-        });
+        SetColor(
+            preset switch
+            {
+                Preset.Selected => SelectedColor,
+                Preset.StreakLost => StreakLostColor,
+                Preset.Disabled or Preset.Prize => DisabledColor,
+                _ => CompletedColor,
+            }
+        );
     }
 
     public void SetCardAlignment(VerticalAlignment alignment)
     {
-        var y = alignment switch { VerticalAlignment.Top => 1, VerticalAlignment.Bottom => 0, _ => 0.5f };
-        (Container.AnchorMin, Container.AnchorMax, Container.Pivot) = (Container.AnchorMin with { Y = y }, Container.AnchorMax with { Y = y }, Container.Pivot with { Y = y });
+        var y = alignment switch
+        {
+            VerticalAlignment.Top => 1,
+            VerticalAlignment.Bottom => 0,
+            _ => 0.5f,
+        };
+        (Container.AnchorMin, Container.AnchorMax, Container.Pivot) = (
+            Container.AnchorMin with
+            {
+                Y = y,
+            },
+            Container.AnchorMax with
+            {
+                Y = y,
+            },
+            Container.Pivot with
+            {
+                Y = y,
+            }
+        );
     }
 
     public void SetColor(CardColor colors)

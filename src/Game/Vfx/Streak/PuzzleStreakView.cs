@@ -39,7 +39,8 @@ public sealed class PuzzleStreakView : Component
         OrganizeElements();
     }
 
-    public void SetPuzzleToGoText(string text, bool isStreakLost) => (PuzzleToGoText.Text, PuzzleToGoText.Colour) = (text, isStreakLost ? StreakLostColor : ContinueStreakColor);
+    public void SetPuzzleToGoText(string text, bool isStreakLost) =>
+        (PuzzleToGoText.Text, PuzzleToGoText.Colour) = (text, isStreakLost ? StreakLostColor : ContinueStreakColor);
 
     /// <summary>Makes the part with the bar as high as that.</summary>
     public void AdjustStreakBarContainer()
@@ -64,7 +65,8 @@ public sealed class PuzzleStreakView : Component
         foreach (var rect in rects)
         {
             rect.Y = -total;
-            if (rect.ActiveInTree) total += rect.Height + InnerPadding;
+            if (rect.ActiveInTree)
+                total += rect.Height + InnerPadding;
         }
         Get<LayoutItem>()!.Min = new Vector2(0, total + BottomPadding);
     }
@@ -73,7 +75,8 @@ public sealed class PuzzleStreakView : Component
     {
         yield return Wait.FrameEnd;
         TextUiScaler.Fit();
-        if (NotifyButtonActive) yield break;
+        if (NotifyButtonActive)
+            yield break;
         FinishPuzzleContainer.Height /= 2;
         OrganizeElements();
     }

@@ -1,12 +1,12 @@
 namespace Quorvel.Pelliwick.Vfx;
 
-
 /// <summary>Lets the notice of an achievement unfold, and fade.</summary>
 public sealed class AchievementNotificationVfx : Component
 {
     const double Time = 0.5;
 
-    Tween? showTween, hideTween;
+    Tween? showTween,
+        hideTween;
 
     public required Element AchievementRect { get; init; }
 

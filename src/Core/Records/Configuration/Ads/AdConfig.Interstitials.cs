@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 public sealed partial class AdConfig
 {
     /// <summary>After a puzzle of the adventure, or a daily crossword.</summary>
@@ -72,7 +71,9 @@ public sealed partial class AdConfig
         /// <summary>Seconds since the last advertisement.</summary>
         public int Tde { get; set; }
 
-        /// <summary>Shown while fewer advertisements than this, in per cent of the puzzles considered, were seen on the last ones.</summary>
+        /// <summary>
+        /// Shown while fewer advertisements than this, in per cent of the puzzles considered, were seen on the last ones.
+        /// </summary>
         public float LimiteSeInferiorDeveMostrar { get; set; }
 
         public int PuzzlesConsiderados { get; set; }

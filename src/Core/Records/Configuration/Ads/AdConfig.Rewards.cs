@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 public sealed partial class AdConfig
 {
     /// <summary>A video offered when a puzzle begins.</summary>

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 public sealed partial class AdConfig
 {
     /// <summary>Two sets of terms, for players who look answers up and for all others.</summary>
@@ -33,21 +32,24 @@ public sealed partial class AdConfig
     {
         public BannerConfig() { }
 
-        public BannerConfig(Dictionary<string, object?> json) : base(json) { }
+        public BannerConfig(Dictionary<string, object?> json)
+            : base(json) { }
     }
 
     public sealed class InterstitialConfig : AdUnitsConfig
     {
         public InterstitialConfig() { }
 
-        public InterstitialConfig(Dictionary<string, object?> json) : base(json) { }
+        public InterstitialConfig(Dictionary<string, object?> json)
+            : base(json) { }
     }
 
     public sealed class RewardedConfig : AdUnitsConfig
     {
         public RewardedConfig() { }
 
-        public RewardedConfig(Dictionary<string, object?> json) : base(json) { }
+        public RewardedConfig(Dictionary<string, object?> json)
+            : base(json) { }
     }
 
     public sealed class AdUnitConfig

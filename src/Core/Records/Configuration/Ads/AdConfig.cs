@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>Where the game may show advertisements, and on which terms.</summary>
 public sealed partial class AdConfig
 {

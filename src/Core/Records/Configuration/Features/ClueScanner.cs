@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain;
 
-
 /// <summary>The review of clues: its rules, and the clues of one day.</summary>
 public sealed class ClueScanner
 {
@@ -15,7 +14,8 @@ public sealed class ClueScanner
         AgreementAccepted = json["AA"].AsBoolean();
         PuzzlesParaMostrarModal = json["PPMM"].AsInts();
         var indice = 0;
-        if (json.TryGetValue("Cs", out var clues)) Cifras = clues.AsRecords(clue => new Cifra(clue, indice++, languageLocale), "Cs");
+        if (json.TryGetValue("Cs", out var clues))
+            Cifras = clues.AsRecords(clue => new Cifra(clue, indice++, languageLocale), "Cs");
         Date = date;
     }
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Domain.Tutorial;
 
-
 public sealed class TutorialConfigs
 {
     public TutorialConfigs() { }

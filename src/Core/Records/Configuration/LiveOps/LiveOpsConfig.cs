@@ -9,7 +9,12 @@ public sealed class LiveOpsConfig : ILiveOpsConfig, IRoot
     public LiveOpsConfig() { }
 
     public LiveOpsConfig(
-        Guid id, EventsTabConfig eventsTab, DailyStreakConfig dailyStreak, BirthdayCampaignConfig birthdayCampaign, TodayCrosswordConfig todayCrossword)
+        Guid id,
+        EventsTabConfig eventsTab,
+        DailyStreakConfig dailyStreak,
+        BirthdayCampaignConfig birthdayCampaign,
+        TodayCrosswordConfig todayCrossword
+    )
     {
         Id = id;
         EventsTab = eventsTab ?? throw new ArgumentNullException(nameof(eventsTab));
@@ -34,7 +39,8 @@ public sealed class EventsTabConfig : IEventsTabConfig, IValueObject
 {
     public EventsTabConfig() { }
 
-    public EventsTabConfig(bool enabled, int minPuzzleNotification) => (Enabled, MinPuzzleNotification) = (enabled, minPuzzleNotification);
+    public EventsTabConfig(bool enabled, int minPuzzleNotification) =>
+        (Enabled, MinPuzzleNotification) = (enabled, minPuzzleNotification);
 
     public bool Enabled { get; set; }
     public int MinPuzzleNotification { get; set; } = int.MaxValue;
@@ -63,10 +69,13 @@ public sealed class TodayCrosswordConfig : ITodayCrosswordConfig, IValueObject
     public TodayCrosswordConfig() { }
 
     public TodayCrosswordConfig(
-        bool enabled, int unlockPuzzleCost, int minPuzzleTodayCrossword,
+        bool enabled,
+        int unlockPuzzleCost,
+        int minPuzzleTodayCrossword,
         Dictionary<int, IPowerupCrosswordRevealLetterConfig> revealLetterConfigs,
         Dictionary<int, IPowerupCrosswordLetterRainConfig> letterRainConfigs,
-        Dictionary<int, IPropagador> propagacaoConfigs)
+        Dictionary<int, IPropagador> propagacaoConfigs
+    )
     {
         (Enabled, UnlockPuzzleCost, MinPuzzleTodayCrossword) = (enabled, unlockPuzzleCost, minPuzzleTodayCrossword);
         (RevealLetterConfigs, LetterRainConfigs, PropagacaoConfigs) = (revealLetterConfigs, letterRainConfigs, propagacaoConfigs);

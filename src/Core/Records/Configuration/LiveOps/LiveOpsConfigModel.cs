@@ -10,8 +10,10 @@ public sealed class LiveOpsConfigModel : IModel
     {
         EventsTab = new(json["EventsTab"].AsObject());
         DailyStreak = new(json["DailyStreak"].AsObject());
-        if (json.TryGetValue("BirthdayCampaign", out var birthday)) BirthdayCampaign = new(birthday.AsObject("BirthdayCampaign"));
-        if (json.TryGetValue("TodayCrossword", out var crossword)) TodayCrossword = new(crossword.AsObject("TodayCrossword"));
+        if (json.TryGetValue("BirthdayCampaign", out var birthday))
+            BirthdayCampaign = new(birthday.AsObject("BirthdayCampaign"));
+        if (json.TryGetValue("TodayCrossword", out var crossword))
+            TodayCrossword = new(crossword.AsObject("TodayCrossword"));
     }
 
     public EventsTabConfigModel EventsTab { get; set; } = new();

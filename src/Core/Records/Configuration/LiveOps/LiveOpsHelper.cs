@@ -9,7 +9,13 @@ using Quorvel.Pelliwick.Service.Model;
 public static class LiveOpsHelper
 {
     public static LiveOpsConfig ToDomain(LiveOpsConfigModel model) =>
-        new(OnlyRecord.Id, ToDomain(model.EventsTab), ToDomain(model.DailyStreak), ToDomain(model.BirthdayCampaign), ToDomain(model.TodayCrossword));
+        new(
+            OnlyRecord.Id,
+            ToDomain(model.EventsTab),
+            ToDomain(model.DailyStreak),
+            ToDomain(model.BirthdayCampaign),
+            ToDomain(model.TodayCrossword)
+        );
 
     public static EventsTabConfig ToDomain(EventsTabConfigModel model) => new(model.Enabled, model.MinPuzzleNotification);
 
@@ -17,28 +23,35 @@ public static class LiveOpsHelper
 
     public static BirthdayCampaignConfig ToDomain(BirthdayCampaignConfigModel model) => new(model.Enabled);
 
-    public static TodayCrosswordConfig ToDomain(TodayCrosswordConfigModel model) => new(
-        model.Enabled,
-        model.UnlockPuzzleCost,
-        model.MinPuzzleTodayCrossword,
-        BySize(model.PowerUpConfigs, config => config.Tamanho, config => ToDomain(config.RvlLtr)),
-        BySize(model.PowerUpConfigs, config => config.Tamanho, config => ToDomain(config.LtrRn)),
-        BySize(model.PropagacaoConfigs, config => config.Tamanho, ToDomain));
+    public static TodayCrosswordConfig ToDomain(TodayCrosswordConfigModel model) =>
+        new(
+            model.Enabled,
+            model.UnlockPuzzleCost,
+            model.MinPuzzleTodayCrossword,
+            BySize(model.PowerUpConfigs, config => config.Tamanho, config => ToDomain(config.RvlLtr)),
+            BySize(model.PowerUpConfigs, config => config.Tamanho, config => ToDomain(config.LtrRn)),
+            BySize(model.PropagacaoConfigs, config => config.Tamanho, ToDomain)
+        );
 
-    public static IPowerupCrosswordRevealLetterConfig ToDomain(PowerupCrosswordConfigModel model) => new PowerupCrosswordRevealLetterConfig(model.Prc);
+    public static IPowerupCrosswordRevealLetterConfig ToDomain(PowerupCrosswordConfigModel model) =>
+        new PowerupCrosswordRevealLetterConfig(model.Prc);
 
     public static IPowerupCrosswordLetterRainConfig ToDomain(PowerupCrosswordLetterRainConfigModel model) =>
         new PowerupCrosswordLetterRainConfig(model.Prc, model.PCT, model.QLRI, model.QLRM, model.QMDLRPRUC, model.ARPL);
 
     public static IPropagador ToDomain(PropagacaoCrosswordModel model) =>
-        new PropagadorPorNumeroDeTilesResolvidos(model.QtdParaPropagar, model.TiersThresholds.ConvertAll(percent => percent / 100f));
+        new PropagadorPorNumeroDeTilesResolvidos(
+            model.QtdParaPropagar,
+            model.TiersThresholds.ConvertAll(percent => percent / 100f)
+        );
 
     static Dictionary<int, T> BySize<TModel, T>(List<TModel> configs, Func<TModel, int> size, Func<TModel, T> convert)
     {
         var bySize = new Dictionary<int, T>();
         foreach (var config in configs)
         {
-            if (!bySize.TryAdd(size(config), convert(config))) throw new ArgumentException($"Tamanho {size(config)} is there twice");
+            if (!bySize.TryAdd(size(config), convert(config)))
+                throw new ArgumentException($"Tamanho {size(config)} is there twice");
         }
         return bySize;
     }

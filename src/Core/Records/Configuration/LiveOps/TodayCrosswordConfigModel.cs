@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service.Model;
 
-
 public sealed class TodayCrosswordConfigModel
 {
     public TodayCrosswordConfigModel() { }
@@ -51,7 +50,8 @@ public sealed class PowerupCrosswordLetterRainConfigModel : PowerupCrosswordConf
 {
     public PowerupCrosswordLetterRainConfigModel() { }
 
-    public PowerupCrosswordLetterRainConfigModel(Dictionary<string, object?> json) : base(json)
+    public PowerupCrosswordLetterRainConfigModel(Dictionary<string, object?> json)
+        : base(json)
     {
         PCT = json["PCT"].AsFloat();
         QLRI = json["QLRI"].AsInt();

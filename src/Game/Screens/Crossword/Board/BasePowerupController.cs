@@ -24,5 +24,6 @@ public abstract class BasePowerupController : CarriedPowerup
 
     protected override void Press() => StateManager.OnPowerupPointerDown(this);
 
-    protected static IEnumerable<SlotCrosswordController> CellsOf(IEnumerable<Element> under) => under.Select(static element => element.Get<SlotCrosswordController>()).OfType<SlotCrosswordController>();
+    protected static IEnumerable<SlotCrosswordController> CellsOf(IEnumerable<Element> under) =>
+        under.Select(static element => element.Get<SlotCrosswordController>()).OfType<SlotCrosswordController>();
 }

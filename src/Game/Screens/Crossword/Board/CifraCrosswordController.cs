@@ -8,7 +8,8 @@ public sealed class CifraCrosswordController(ICifraCrossword cifra, IEnumerable<
     public ICifraCrossword Cifra => cifra;
 
     /// <summary>By their place on the grid.</summary>
-    public IReadOnlyDictionary<Vector2, SlotCrosswordController> SlotsControllers { get; } = cells.ToDictionary(static cell => cell.Slot!.Coordinates);
+    public IReadOnlyDictionary<Vector2, SlotCrosswordController> SlotsControllers { get; } =
+        cells.ToDictionary(static cell => cell.Slot!.Coordinates);
 
     /// <summary>In the order of the letters.</summary>
     public IReadOnlyList<SlotCrosswordController> Cells { get; } = [.. cells];
@@ -19,18 +20,22 @@ public sealed class CifraCrosswordController(ICifraCrossword cifra, IEnumerable<
     public void Selecionar(Vector2? cell)
     {
         foreach (var one in Cells)
-            if (one.Slot!.Coordinates == cell) one.Select();
-            else one.Highlight();
+            if (one.Slot!.Coordinates == cell)
+                one.Select();
+            else
+                one.Highlight();
     }
 
     public void Normalizar()
     {
-        foreach (var cell in Cells) cell.Normalizar();
+        foreach (var cell in Cells)
+            cell.Normalizar();
     }
 
     public void UpdateUI()
     {
-        foreach (var cell in Cells) cell.UpdateUI();
+        foreach (var cell in Cells)
+            cell.UpdateUI();
     }
 
     public void UpdateUI(Vector2 cell) => SlotsControllers.GetValueOrDefault(cell)?.UpdateUI();

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.View.Crossword;
 
-
 /// <summary>A clue in a list.</summary>
 public sealed class CrosswordTabItemView : Component
 {

@@ -49,5 +49,6 @@ public sealed class CrosswordTabView : Component
 
     protected override void Created() => Updates = false;
 
-    void ShowSelected(bool selected) => (Outline.Element.Active, Title.Colour) = (selected, selected ? Colour.Yellow : Colours.Parse("#b9aef0"));
+    void ShowSelected(bool selected) =>
+        (Outline.Element.Active, Title.Colour) = (selected, selected ? Colour.Yellow : Colours.Parse("#b9aef0"));
 }

@@ -1,10 +1,10 @@
 namespace Quorvel.Pelliwick.Controller.Crossword;
 
-
 /// <summary>The cloud rains right letters all over the board.</summary>
 public sealed class LetterRainPowerupController : BasePowerupController
 {
-    static readonly SoundClip FlightSfx = SoundManager.Effect("power_up_flies"), RainSfx = SoundManager.Effect("letter_rain");
+    static readonly SoundClip FlightSfx = SoundManager.Effect("power_up_flies"),
+        RainSfx = SoundManager.Effect("letter_rain");
 
     bool hoveringBoard;
 
@@ -12,7 +12,8 @@ public sealed class LetterRainPowerupController : BasePowerupController
 
     protected override void Hover(IReadOnlyList<Element> under)
     {
-        if (!CellsOf(under).Any()) Leave();
+        if (!CellsOf(under).Any())
+            Leave();
         else if (!hoveringBoard)
         {
             hoveringBoard = true;
@@ -22,7 +23,8 @@ public sealed class LetterRainPowerupController : BasePowerupController
 
     protected override void Leave()
     {
-        if (hoveringBoard) Board.Normalizar();
+        if (hoveringBoard)
+            Board.Normalizar();
         hoveringBoard = false;
     }
 

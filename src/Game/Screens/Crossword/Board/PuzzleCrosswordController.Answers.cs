@@ -8,9 +8,19 @@ using Quorvel.Pelliwick.Vfx;
 // What comes of an answer.
 public sealed partial class PuzzleCrosswordController
 {
-    const double WrongStep = 0.02, WrongTime = 0.2, TypoTime = 0.7, BurstTime = 1.2, GlowStep = 0.15, FlightStep = 0.1, RainStep = 0.02, RestTime = 1, SweepStep = 0.1;
+    const double WrongStep = 0.02,
+        WrongTime = 0.2,
+        TypoTime = 0.7,
+        BurstTime = 1.2,
+        GlowStep = 0.15,
+        FlightStep = 0.1,
+        RainStep = 0.02,
+        RestTime = 1,
+        SweepStep = 0.1;
 
-    static readonly SoundClip BoardCompleteSfx = SoundManager.Effect("puzzle_complete"), WrongAnswerSound = SoundManager.Effect("wrong_answer"), AnswerWithTypoSound = SoundManager.Effect("answer_with_typo");
+    static readonly SoundClip BoardCompleteSfx = SoundManager.Effect("puzzle_complete"),
+        WrongAnswerSound = SoundManager.Effect("wrong_answer"),
+        AnswerWithTypoSound = SoundManager.Effect("answer_with_typo");
     static readonly Sprite SlotWrongSprite = "crossword/cell-wrong";
 
     public void AnimarRespostaDaCifraErrada(ICifraCrosswordTransform cifra, Vector2 cell, Action? onComplete)
@@ -26,7 +36,8 @@ public sealed partial class PuzzleCrosswordController
         var cells = cifras[cifra].Cells;
         SoundManager.Instance?.PlaySound(AnswerWithTypoSound);
         SlotCrosswordController[] wrong = [.. cells.Where(cell => typo.SlotsIncorrect.Contains(cell.Slot!))];
-        if (wrong.Length > 0) Run(Mark(wrong, wrong.Length - 1, TypoTime, null));
+        if (wrong.Length > 0)
+            Run(Mark(wrong, wrong.Length - 1, TypoTime, null));
         Run(Praise());
 
         IEnumerator<Wait> Praise()
@@ -43,7 +54,12 @@ public sealed partial class PuzzleCrosswordController
     }
 
     /// <summary>A burst where the answer became right, then light that runs to both ends while letters fly out.</summary>
-    public void AnimarRespostaDaCifraCorretaEPropagar(ICifraCrosswordTransform cifra, Vector2 cell, IReadOnlyList<IPropagacao> propagacoes, Action? onComplete)
+    public void AnimarRespostaDaCifraCorretaEPropagar(
+        ICifraCrosswordTransform cifra,
+        Vector2 cell,
+        IReadOnlyList<IPropagacao> propagacoes,
+        Action? onComplete
+    )
     {
         var (cells, start) = (cifras[cifra].Cells, cifras[cifra].Cifra.SlotIndex(cell));
         Run(Shine());
@@ -53,8 +69,21 @@ public sealed partial class PuzzleCrosswordController
             LightUp(cells[start]).StartAnimarCorretoBurst();
             yield return Wait.Seconds(BurstTime);
             cells[start].UpdateUI();
-            Run(Fly(propagacoes, FlightStep, letter => SlotAt(letter.SlotOrigem!.Value).Element.WorldCentre, static letter => letter.SlotDestino, letter => SlotAt(letter.SlotDestino).UpdateUI()));
-            foreach (var wait in Wave.Around(start, cells.Count, GlowStep, i => LightUp(cells[i]).StartAnimarCorretoGlow(cells[i].UpdateUI))) yield return wait;
+            Run(
+                Fly(
+                    propagacoes,
+                    FlightStep,
+                    letter => SlotAt(letter.SlotOrigem!.Value).Element.WorldCentre,
+                    static letter => letter.SlotDestino,
+                    letter => SlotAt(letter.SlotDestino).UpdateUI()
+                )
+            );
+            foreach (
+                var wait in Wave.Around(start, cells.Count, GlowStep, i =>
+                    LightUp(cells[i]).StartAnimarCorretoGlow(cells[i].UpdateUI)
+                )
+            )
+                yield return wait;
             yield return Wait.Seconds(RestTime);
             onComplete?.Invoke();
         }
@@ -62,15 +91,31 @@ public sealed partial class PuzzleCrosswordController
 
     /// <param name="origin">From where it rains, on the screen.</param>
     /// <param name="landed">Hears of each letter in its cell.</param>
-    public void AnimarPropagacaoPowerupChuva(IReadOnlyList<IRevelarSlotResult> letters, Vector2 origin, Action<IRevelarSlotResult> landed, Action onComplete)
+    public void AnimarPropagacaoPowerupChuva(
+        IReadOnlyList<IRevelarSlotResult> letters,
+        Vector2 origin,
+        Action<IRevelarSlotResult> landed,
+        Action onComplete
+    )
     {
         var left = letters.Count;
-        if (left == 0) onComplete();
-        else Run(Fly(letters, RainStep, _ => origin, static letter => letter.SlotRevelado.Coordinates, letter =>
-        {
-            landed(letter);
-            if (--left == 0) onComplete();
-        }));
+        if (left == 0)
+            onComplete();
+        else
+            Run(
+                Fly(
+                    letters,
+                    RainStep,
+                    _ => origin,
+                    static letter => letter.SlotRevelado.Coordinates,
+                    letter =>
+                    {
+                        landed(letter);
+                        if (--left == 0)
+                            onComplete();
+                    }
+                )
+            );
     }
 
     /// <summary>Light sweeps over the words, one after the other.</summary>
@@ -103,9 +148,17 @@ public sealed partial class PuzzleCrosswordController
     }
 
     SlotAnimationController LightUp(SlotCrosswordController cell) =>
-        SlotTemplates.Overlay().Setup(SlotAnimationContainer, cell.Element.WorldCentre, cell.Scaled.X, cell.Scaled.Y, cell.Text.Text);
+        SlotTemplates
+            .Overlay()
+            .Setup(SlotAnimationContainer, cell.Element.WorldCentre, cell.Scaled.X, cell.Scaled.Y, cell.Text.Text);
 
-    IEnumerator<Wait> Fly<T>(IReadOnlyList<T> letters, double step, Func<T, Vector2> origin, Func<T, Vector2> target, Action<T> landed)
+    IEnumerator<Wait> Fly<T>(
+        IReadOnlyList<T> letters,
+        double step,
+        Func<T, Vector2> origin,
+        Func<T, Vector2> target,
+        Action<T> landed
+    )
     {
         foreach (var letter in letters)
         {
@@ -119,16 +172,24 @@ public sealed partial class PuzzleCrosswordController
 
     static IEnumerator<Wait> Mark(IReadOnlyList<SlotCrosswordController> cells, int start, double seconds, Action? onComplete)
     {
-        foreach (var wait in Wave.From(start, cells.Count, WrongStep, i => (cells[i].Sprite, cells[i].Cursor.Active) = (SlotWrongSprite, false))) yield return wait;
+        foreach (
+            var wait in Wave.From(start, cells.Count, WrongStep, i =>
+                (cells[i].Sprite, cells[i].Cursor.Active) = (SlotWrongSprite, false)
+            )
+        )
+            yield return wait;
         yield return Wait.Seconds(seconds);
-        foreach (var wait in Wave.From(start, cells.Count, WrongStep, i => Restore(cells[i]))) yield return wait;
+        foreach (var wait in Wave.From(start, cells.Count, WrongStep, i => Restore(cells[i])))
+            yield return wait;
         onComplete?.Invoke();
     }
 
     /// <summary>The player may have selected the cell meanwhile.</summary>
     static void Restore(SlotCrosswordController cell)
     {
-        if (cell.Sprite == SlotWrongSprite) cell.Normalizar();
-        else cell.UpdateUI();
+        if (cell.Sprite == SlotWrongSprite)
+            cell.Normalizar();
+        else
+            cell.UpdateUI();
     }
 }

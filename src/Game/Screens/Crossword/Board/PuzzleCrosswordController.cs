@@ -13,7 +13,8 @@ using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 public sealed partial class PuzzleCrosswordController : Component, IKeyboardHandler
 {
     /// <summary>Between the cells and the edges of their panel.</summary>
-    const float Margin = 26, CellWidth = 0.95f;
+    const float Margin = 26,
+        CellWidth = 0.95f;
 
     readonly Dictionary<ICifraCrosswordTransform, CifraCrosswordController> cifras = [];
     readonly WholeWords words;
@@ -83,7 +84,8 @@ public sealed partial class PuzzleCrosswordController : Component, IKeyboardHand
             CifraHintView.SetupCifraTextPhoneLayout();
             CifraHintButton.Clicked += SelecionarCifraCruzada;
         }
-        else Tabs.Setup(Puzzle, stateManager.OnClickCifra);
+        else
+            Tabs.Setup(Puzzle, stateManager.OnClickCifra);
         PowerupRevealLetter.Setup(stateManager, service.GetPowerup(PowerupType.REVEAL_LETTER), this);
         PowerupLetterRain.Setup(stateManager, service.GetPowerup(PowerupType.LETTERS_RAIN), this);
         SetupRestartOptions(false);
@@ -93,7 +95,8 @@ public sealed partial class PuzzleCrosswordController : Component, IKeyboardHand
 
     public void SelecionarCifra(ICifraCrosswordTransform? cifra)
     {
-        if (cifra is null) return;
+        if (cifra is null)
+            return;
         cifras[cifra].Selecionar();
         ShowHint();
     }
@@ -101,31 +104,36 @@ public sealed partial class PuzzleCrosswordController : Component, IKeyboardHand
     /// <summary>Shows the text of the selected clue.</summary>
     public void ShowHint()
     {
-        if (Puzzle.CifraSelecionada is not { } selected) return;
+        if (Puzzle.CifraSelecionada is not { } selected)
+            return;
         CifraHintView.CurrentCifraHintText.Text = selected.Dica;
         Tabs?.OnCifraSelectedChanged(selected);
     }
 
     public void Normalizar()
     {
-        foreach (var cell in slots) cell.Normalizar();
+        foreach (var cell in slots)
+            cell.Normalizar();
     }
 
     public void Normalizar(ICifraCrosswordTransform? cifra)
     {
-        if (cifra is not null) cifras.GetValueOrDefault(cifra)?.Normalizar();
+        if (cifra is not null)
+            cifras.GetValueOrDefault(cifra)?.Normalizar();
     }
 
     public void UpdateUI()
     {
-        foreach (var cell in slots) cell.UpdateUI();
+        foreach (var cell in slots)
+            cell.UpdateUI();
     }
 
     public void UpdateUI(Vector2 cell) => SlotAt(cell).UpdateUI();
 
     public void DestacarBoardParaChuva()
     {
-        foreach (var cell in slots) cell.DestacarParaChuva();
+        foreach (var cell in slots)
+            cell.DestacarParaChuva();
     }
 
     public void ShowPowerupShadow(float fadeValue, double duration)
@@ -138,20 +146,28 @@ public sealed partial class PuzzleCrosswordController : Component, IKeyboardHand
     public void SetupRestartOptions(bool showRestartOptions)
     {
         KeyboardPuzzleCompleteMenu.Active = showRestartOptions;
-        if (showRestartOptions) Keyboard.HideKeys();
-        else Keyboard.ShowKeys();
+        if (showRestartOptions)
+            Keyboard.HideKeys();
+        else
+            Keyboard.ShowKeys();
     }
 
     public void SetupRestartButtons(Action onRestart, Action onContinue)
     {
         RestartButton.Setup(Preset.CancelSmall, Localizable.GetTranslation("game_play_view_puzzles_left_button"), onRestart);
-        ContinueButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("game_play_view_puzzles_right_button"), onContinue);
+        ContinueButton.Setup(
+            Preset.MainActionSmall,
+            Localizable.GetTranslation("game_play_view_puzzles_right_button"),
+            onContinue
+        );
     }
 
     void IKeyboardHandler.OnKeyBoardKeyClick(string key)
     {
-        if (words.Repeated(key) is ISlotCrossword given) SlotAt(given.Coordinates).Hop();
-        else StateManager.OnKeyboardKeyPressed(key);
+        if (words.Repeated(key) is ISlotCrossword given)
+            SlotAt(given.Coordinates).Hop();
+        else
+            StateManager.OnKeyboardKeyPressed(key);
     }
 
     protected override void Created() => Updates = false;
@@ -161,13 +177,15 @@ public sealed partial class PuzzleCrosswordController : Component, IKeyboardHand
     /// <summary>As a second tap on the selected cell.</summary>
     void SelecionarCifraCruzada()
     {
-        if (Puzzle.CifraSelecionada?.SlotSelecionadoCoordinates is { } cell) StateManager.OnClickSlot(cell);
+        if (Puzzle.CifraSelecionada?.SlotSelecionadoCoordinates is { } cell)
+            StateManager.OnClickSlot(cell);
     }
 
     /// <summary>Where the next letter would go: behind a solved clue begins the next one.</summary>
     (IReadOnlyList<ILetterCell> Cells, int Place)? NextCell()
     {
-        if (!PlayerService.GetDevice().SkipFilledSlots || Puzzle.CifraSelecionada is not { } clue) return null;
+        if (!PlayerService.GetDevice().SkipFilledSlots || Puzzle.CifraSelecionada is not { } clue)
+            return null;
         var cell = clue.SlotSelecionadoCoordinates;
         if (clue.Valid)
         {
@@ -185,10 +203,15 @@ public sealed partial class PuzzleCrosswordController : Component, IKeyboardHand
         var size = new Vector2(CellWidth * height, height);
         (Grid.Rows, Grid.Cell) = (rows, size);
         Panel.Size = size * new Vector2(columns, rows) + new Vector2(Margin);
-        SlotCrosswordController[] squares = [.. Enumerable.Range(0, columns * rows).Select(_ => GridRect.Make(() => CrosswordTemplates.Cell(size)))];
-        foreach (var slot in Puzzle.Slots) squares[slot.Y * columns + slot.X].Setup(slot, StateManager.OnClickSlot);
+        SlotCrosswordController[] squares =
+        [
+            .. Enumerable.Range(0, columns * rows).Select(_ => GridRect.Make(() => CrosswordTemplates.Cell(size))),
+        ];
+        foreach (var slot in Puzzle.Slots)
+            squares[slot.Y * columns + slot.X].Setup(slot, StateManager.OnClickSlot);
         slots = [.. squares.Where(static cell => cell.Slot is not null)];
-        foreach (var cifra in Puzzle.Cifras) cifras[cifra.CifraTransform] = new(cifra, cifra.Slots.Select(slot => squares[slot.Y * columns + slot.X]));
+        foreach (var cifra in Puzzle.Cifras)
+            cifras[cifra.CifraTransform] = new(cifra, cifra.Slots.Select(slot => squares[slot.Y * columns + slot.X]));
     }
 
     SlotCrosswordController SlotAt(Vector2 cell) => Array.Find(slots, one => one.Slot!.Coordinates == cell)!;

@@ -6,7 +6,10 @@ using Quorvel.Pelliwick.Domain.Interface.Crossword;
 /// <summary>A square of the grid. Where no word passes it is blank.</summary>
 public sealed class SlotCrosswordController : Component
 {
-    static readonly Sprite SpriteDefault = "crossword/cell-normal", SpriteHighlight = "crossword/cell-clue", SpriteSelected = "crossword/cell-selected", SpriteLetterRain = "crossword/cell-rain";
+    static readonly Sprite SpriteDefault = "crossword/cell-normal",
+        SpriteHighlight = "crossword/cell-clue",
+        SpriteSelected = "crossword/cell-selected",
+        SpriteLetterRain = "crossword/cell-rain";
     static readonly SoundClip ClickSound = SoundManager.Effect("cell_select");
 
     public required Label Text { get; init; }
@@ -24,7 +27,11 @@ public sealed class SlotCrosswordController : Component
     /// <summary>Of what flies and sparkles over it.</summary>
     public Vector2 Scaled => new(Element.Width / SlotController.DEFAULT_WIDTH, Element.Height / SlotController.DEFAULT_HEIGHT);
 
-    public Sprite? Sprite { get => Image.Sprite; set => Image.Sprite = value; }
+    public Sprite? Sprite
+    {
+        get => Image.Sprite;
+        set => Image.Sprite = value;
+    }
 
     public void Setup(ISlotCrossword slot, Action<Vector2> onClick)
     {
@@ -57,7 +64,8 @@ public sealed class SlotCrosswordController : Component
     }
 
     /// <summary>Shows a letter of which the board does not know yet.</summary>
-    public void Preencher(string letraPreenchida) => (Text.Text, Text.Colour, Cursor.Active) = (letraPreenchida.ToUpperCurrentLanguage(), Colour.LetterOpen, false);
+    public void Preencher(string letraPreenchida) =>
+        (Text.Text, Text.Colour, Cursor.Active) = (letraPreenchida.ToUpperCurrentLanguage(), Colour.LetterOpen, false);
 
     /// <summary>Its letter was typed once more.</summary>
     public void Hop() => Text.Element.PunchScale(0.25f, 0.3, 4);

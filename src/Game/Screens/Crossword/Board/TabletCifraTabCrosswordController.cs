@@ -22,7 +22,11 @@ public sealed class TabletCifraTabCrosswordController : Component
         Fill(DownTabView, "crossword_tablet_cifra_container_down", CifraDirection.Down);
 
         void Fill(CrosswordTabView tab, string title, CifraDirection direction) =>
-            tab.Setup(Localizable.GetTranslation(title), puzzle.Cifras.Where(clue => clue.CifraTransform.Direction == direction), clue => onClick(clue.CifraTransform));
+            tab.Setup(
+                Localizable.GetTranslation(title),
+                puzzle.Cifras.Where(clue => clue.CifraTransform.Direction == direction),
+                clue => onClick(clue.CifraTransform)
+            );
     }
 
     public void OnCifraSelectedChanged(ICifraCrossword selectedCifra)

@@ -3,7 +3,8 @@ namespace Quorvel.Pelliwick.State.Crossword;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>The solved board sparkles. There is no way back meanwhile.</summary>
-public sealed class AnimarPuzzleCompleteCrosswordState(CrosswordGameplayStateContext context) : CrosswordGameplayBaseState(context)
+public sealed class AnimarPuzzleCompleteCrosswordState(CrosswordGameplayStateContext context)
+    : CrosswordGameplayBaseState(context)
 {
     public override void Initialize(IStateManager<CrosswordGameplayBaseState, CrosswordGameplayStateContext> manager)
     {

@@ -5,10 +5,18 @@ using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>Where the player wants to go after a right answer; nowhere in particular when both are null.</summary>
-public sealed record CifraCorrectCrosswordStateResult(ICifraCrosswordTransform? CifraTransform = null, Vector2? SlotCoordinates = null);
+public sealed record CifraCorrectCrosswordStateResult(
+    ICifraCrosswordTransform? CifraTransform = null,
+    Vector2? SlotCoordinates = null
+);
 
 /// <summary>A right answer shines. The player can go on before it has ended.</summary>
-public sealed class CifraCorrectCrosswordState(CrosswordGameplayStateContext context, ICifraCrosswordTransform cifra, Vector2 cell, IPreenchimentoResult preenchimento) : CrosswordGameplayBaseState(context)
+public sealed class CifraCorrectCrosswordState(
+    CrosswordGameplayStateContext context,
+    ICifraCrosswordTransform cifra,
+    Vector2 cell,
+    IPreenchimentoResult preenchimento
+) : CrosswordGameplayBaseState(context)
 {
     CifraCorrectCrosswordStateResult result = new();
 
@@ -16,20 +24,28 @@ public sealed class CifraCorrectCrosswordState(CrosswordGameplayStateContext con
     {
         base.Initialize(manager);
         Board.Normalizar(cifra);
-        Screen.AnimarRespostaDaCifraCorretaEPropagar(cifra, cell, preenchimento.PropagacoesDaCifraPreenchida, IfStillHere(Manager.PopState));
-        if (preenchimento.ValidarCifraCruzadaResult is { EstadoDaResposta: not EstadoDaResposta.Typo } crossing) ShowVerdict(crossing, cell, preenchimento.PropagacoesDaCifraCruzada);
+        Screen.AnimarRespostaDaCifraCorretaEPropagar(
+            cifra,
+            cell,
+            preenchimento.PropagacoesDaCifraPreenchida,
+            IfStillHere(Manager.PopState)
+        );
+        if (preenchimento.ValidarCifraCruzadaResult is { EstadoDaResposta: not EstadoDaResposta.Typo } crossing)
+            ShowVerdict(crossing, cell, preenchimento.PropagacoesDaCifraCruzada);
     }
 
     public override IStateExitValue Cleanup() => new StateExitValue(typeof(CifraCorrectCrosswordState), result);
 
     public override void OnClickSlot(Vector2 other)
     {
-        if (CifraAt(other) is { } clue && !clue.CifraTransform.Equals(cifra)) GoTo(new(SlotCoordinates: other));
+        if (CifraAt(other) is { } clue && !clue.CifraTransform.Equals(cifra))
+            GoTo(new(SlotCoordinates: other));
     }
 
     public override void OnClickCifra(ICifraCrosswordTransform other)
     {
-        if (!other.Equals(cifra)) GoTo(new(other));
+        if (!other.Equals(cifra))
+            GoTo(new(other));
     }
 
     public override void OnClickNextCifra() => OnClickCifra(Puzzle.ProximaCifra());
@@ -40,7 +56,8 @@ public sealed class CifraCorrectCrosswordState(CrosswordGameplayStateContext con
     public override void OnKeyboardKeyPressed(string key)
     {
         OnClickNextCifra();
-        if (Manager.CurrentState() is TypingOnCifraCrosswordState next) next.OnKeyboardKeyPressed(key);
+        if (Manager.CurrentState() is TypingOnCifraCrosswordState next)
+            next.OnKeyboardKeyPressed(key);
     }
 
     void GoTo(CifraCorrectCrosswordStateResult place)

@@ -5,16 +5,26 @@ using Quorvel.Pelliwick.Domain.Interface.Crossword.PuzzleOperationResult;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>A wrong answer is marked.</summary>
-public sealed class CifraWrongCrosswordState(CrosswordGameplayStateContext context, ICifraCrosswordTransform cifra, Vector2 cell, IPreenchimentoResult preenchimento) : CrosswordGameplayBaseState(context)
+public sealed class CifraWrongCrosswordState(
+    CrosswordGameplayStateContext context,
+    ICifraCrosswordTransform cifra,
+    Vector2 cell,
+    IPreenchimentoResult preenchimento
+) : CrosswordGameplayBaseState(context)
 {
     public override void Initialize(IStateManager<CrosswordGameplayBaseState, CrosswordGameplayStateContext> manager)
     {
         base.Initialize(manager);
-        Board.AnimarRespostaDaCifraErrada(cifra, cell, IfStillHere(() =>
-        {
-            Board.Normalizar(cifra);
-            Manager.PopState();
-        }));
-        if (preenchimento.ValidarCifraCruzadaResult is { EstadoDaResposta: not EstadoDaResposta.Typo } crossing) ShowVerdict(crossing, cell, preenchimento.PropagacoesDaCifraCruzada);
+        Board.AnimarRespostaDaCifraErrada(
+            cifra,
+            cell,
+            IfStillHere(() =>
+            {
+                Board.Normalizar(cifra);
+                Manager.PopState();
+            })
+        );
+        if (preenchimento.ValidarCifraCruzadaResult is { EstadoDaResposta: not EstadoDaResposta.Typo } crossing)
+            ShowVerdict(crossing, cell, preenchimento.PropagacoesDaCifraCruzada);
     }
 }

@@ -10,7 +10,8 @@ using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>A state in which a crossword is. Most of what it does not wait for it drops.</summary>
-public class CrosswordGameplayBaseState(CrosswordGameplayStateContext context) : BaseState<CrosswordGameplayBaseState, CrosswordGameplayStateContext>(context)
+public class CrosswordGameplayBaseState(CrosswordGameplayStateContext context)
+    : BaseState<CrosswordGameplayBaseState, CrosswordGameplayStateContext>(context)
 {
     protected override string Name => "GAMEPLAYCROSSWORDSTATE";
 
@@ -28,7 +29,8 @@ public class CrosswordGameplayBaseState(CrosswordGameplayStateContext context) :
     public override void Resume(IStateExitValue exitValue)
     {
         base.Resume(exitValue);
-        if (exitValue.SourceState == typeof(InterstitialCrosswordState)) ExitScene();
+        if (exitValue.SourceState == typeof(InterstitialCrosswordState))
+            ExitScene();
     }
 
     public virtual void OnKeyboardKeyPressed(string key) { }
@@ -65,7 +67,9 @@ public class CrosswordGameplayBaseState(CrosswordGameplayStateContext context) :
 
     protected void ExitScene()
     {
-        CrashReports.Breadcrumb($"[SCENE] Calling OnBack() from Scene with controller named: {SceneController.Current?.GetType().Name}");
+        CrashReports.Breadcrumb(
+            $"[SCENE] Calling OnBack() from Scene with controller named: {SceneController.Current?.GetType().Name}"
+        );
         CleanupBeforeExit();
         GameManager.Instance.ExitScene();
     }
@@ -77,18 +81,29 @@ public class CrosswordGameplayBaseState(CrosswordGameplayStateContext context) :
     }
 
     /// <summary>What ends after the player has gone on must not change the state again.</summary>
-    protected Action IfStillHere(Action act) => () =>
-    {
-        if (!Context.Left && Manager.CurrentState() == this) act();
-    };
+    protected Action IfStillHere(Action act) =>
+        () =>
+        {
+            if (!Context.Left && Manager.CurrentState() == this)
+                act();
+        };
 
     /// <summary>The clue that runs through a cell, if possible in the direction in which the player types.</summary>
-    protected ICifraCrossword? CifraAt(Vector2 cell) => Puzzle.Cifras.Where(clue => clue.ContainsSlot(cell)).MinBy(clue => clue.CifraTransform.Direction != Puzzle.CurrentDirection);
+    protected ICifraCrossword? CifraAt(Vector2 cell) =>
+        Puzzle
+            .Cifras.Where(clue => clue.ContainsSlot(cell))
+            .MinBy(clue => clue.CifraTransform.Direction != Puzzle.CurrentDirection);
 
     /// <summary>Plays what a letter did to a clue beside the one that the player is at.</summary>
-    protected void ShowVerdict(IValidarCifraResult? result, Vector2 cell, IReadOnlyList<IPropagacao> propagacoes, Action? onComplete = null)
+    protected void ShowVerdict(
+        IValidarCifraResult? result,
+        Vector2 cell,
+        IReadOnlyList<IPropagacao> propagacoes,
+        Action? onComplete = null
+    )
     {
-        if (result is null) return;
+        if (result is null)
+            return;
         var clue = result.CifraValidada.CifraTransform;
         switch (result.EstadoDaResposta)
         {
@@ -105,11 +120,12 @@ public class CrosswordGameplayBaseState(CrosswordGameplayStateContext context) :
     }
 
     /// <summary>The state that plays what came of a whole answer; null while letters are missing.</summary>
-    protected CrosswordGameplayBaseState? Judge(ICifraCrosswordTransform cifra, Vector2 cell, IPreenchimentoResult result) => result.ValidarCifraPreenchidaResult?.EstadoDaResposta switch
-    {
-        EstadoDaResposta.Correta => new CifraCorrectCrosswordState(Context, cifra, cell, result),
-        EstadoDaResposta.Incorreta => new CifraWrongCrosswordState(Context, cifra, cell, result),
-        EstadoDaResposta.Typo => new CifraTypoCrosswordState(Context, cifra, cell, result),
-        _ => null,
-    };
+    protected CrosswordGameplayBaseState? Judge(ICifraCrosswordTransform cifra, Vector2 cell, IPreenchimentoResult result) =>
+        result.ValidarCifraPreenchidaResult?.EstadoDaResposta switch
+        {
+            EstadoDaResposta.Correta => new CifraCorrectCrosswordState(Context, cifra, cell, result),
+            EstadoDaResposta.Incorreta => new CifraWrongCrosswordState(Context, cifra, cell, result),
+            EstadoDaResposta.Typo => new CifraTypoCrosswordState(Context, cifra, cell, result),
+            _ => null,
+        };
 }

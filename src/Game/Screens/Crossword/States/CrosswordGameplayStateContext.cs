@@ -5,7 +5,10 @@ using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Service.Interface;
 
 /// <summary>What the states of a crossword share.</summary>
-public sealed class CrosswordGameplayStateContext(PuzzleCrosswordSceneController? sceneController = null, ICrosswordGameplayService? service = null)
+public sealed class CrosswordGameplayStateContext(
+    PuzzleCrosswordSceneController? sceneController = null,
+    ICrosswordGameplayService? service = null
+)
 {
     public PuzzleCrosswordSceneController SceneController { get; } = sceneController!;
 
@@ -22,7 +25,11 @@ public sealed class CrosswordGameplayStateContext(PuzzleCrosswordSceneController
     /// <summary>The screen is being left: whatever still comes is too late.</summary>
     public bool Left { get; set; }
 
-    public void StartPreSorteioYouWonFlow() => AdRewardForPuzzleComplete = AdService.Instance.CanShowPlacementPuzzleComplete(Puzzle.CoinsSpent, AdPlacement.PuzzleCompleteCrossword);
+    public void StartPreSorteioYouWonFlow() =>
+        AdRewardForPuzzleComplete = AdService.Instance.CanShowPlacementPuzzleComplete(
+            Puzzle.CoinsSpent,
+            AdPlacement.PuzzleCompleteCrossword
+        );
 
     public void StartStreakFlow()
     {

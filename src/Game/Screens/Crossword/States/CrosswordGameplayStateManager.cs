@@ -5,7 +5,9 @@ using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>Hands everything that happens on the screen of a crossword to the state it is in.</summary>
-public sealed class CrosswordGameplayStateManager() : BaseStateManager<CrosswordGameplayBaseState, CrosswordGameplayStateContext>(new(new())), ICrosswordGameplayStateManager
+public sealed class CrosswordGameplayStateManager()
+    : BaseStateManager<CrosswordGameplayBaseState, CrosswordGameplayStateContext>(new(new())),
+        ICrosswordGameplayStateManager
 {
     CrosswordGameplayBaseState Now => CurrentState()!;
 

@@ -8,7 +8,11 @@ public sealed class InterstitialCrosswordState(CrosswordGameplayStateContext con
     public override void Initialize(IStateManager<CrosswordGameplayBaseState, CrosswordGameplayStateContext> manager)
     {
         base.Initialize(manager);
-        Screen.InterstitialPlayingOverlay.Play(AdService.Instance.ShowAdForPlacementBackFromCrosswordPuzzle, "OnClickEmergencyMpInterstitialCloseAd", IfStillHere(Manager.PopState));
+        Screen.InterstitialPlayingOverlay.Play(
+            AdService.Instance.ShowAdForPlacementBackFromCrosswordPuzzle,
+            "OnClickEmergencyMpInterstitialCloseAd",
+            IfStillHere(Manager.PopState)
+        );
     }
 
     public override void OnBackRequest() { }

@@ -15,11 +15,17 @@ public sealed class PuzzleCompleteCrosswordState(CrosswordGameplayStateContext c
     {
         base.Initialize(manager);
         var asked = Puzzle.Cifras.Where(static clue => clue.NeedsRating).ToArray();
-        Screen.ShowPuzzleComplete(Context, asked.Length == 0 ? null : asked[GameRandom.Range(0, asked.Length)], OnViewPuzzle, OnBackRequest, () =>
-        {
-            clickedToGoToLibrary = true;
-            OnBackRequest();
-        });
+        Screen.ShowPuzzleComplete(
+            Context,
+            asked.Length == 0 ? null : asked[GameRandom.Range(0, asked.Length)],
+            OnViewPuzzle,
+            OnBackRequest,
+            () =>
+            {
+                clickedToGoToLibrary = true;
+                OnBackRequest();
+            }
+        );
     }
 
     public override IStateExitValue Cleanup()
@@ -36,7 +42,10 @@ public sealed class PuzzleCompleteCrosswordState(CrosswordGameplayStateContext c
             return;
         }
         CleanupBeforeExit();
-        GameManager.Instance.ClearStackAndLoadScene(new BookLibrarySceneData(true), preStack: [new HomeSceneData(), new MapSceneData()]);
+        GameManager.Instance.ClearStackAndLoadScene(
+            new BookLibrarySceneData(true),
+            preStack: [new HomeSceneData(), new MapSceneData()]
+        );
     }
 
     void OnViewPuzzle() => Manager.ClearStack(new TypingOnCifraCrosswordState(Context));

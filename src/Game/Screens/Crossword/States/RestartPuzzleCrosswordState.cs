@@ -11,7 +11,13 @@ public sealed class RestartPuzzleCrosswordState(CrosswordGameplayStateContext co
     public override void Initialize(IStateManager<CrosswordGameplayBaseState, CrosswordGameplayStateContext> manager)
     {
         base.Initialize(manager);
-        var modal = AlertModalManager.Instance.BuildText("Restart Crossword Puzzle", GetTranslation("modal_restart_puzzle_title"), GetTranslation("modal_restart_puzzle_text"), ModalSize.REGULAR, ModalBackground.OPAQUE);
+        var modal = AlertModalManager.Instance.BuildText(
+            "Restart Crossword Puzzle",
+            GetTranslation("modal_restart_puzzle_title"),
+            GetTranslation("modal_restart_puzzle_text"),
+            ModalSize.REGULAR,
+            ModalBackground.OPAQUE
+        );
         modal.AddAction(GetTranslation("modal_restart_puzzle_right_button"), DefaultButton, Restart);
         modal.AddAction(GetTranslation("modal_restart_puzzle_left_button"), DismissalButton, null);
         modal.AddDismissedAction(() => IfStillHere(Manager.PopState)());

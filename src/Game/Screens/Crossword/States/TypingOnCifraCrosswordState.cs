@@ -10,15 +10,18 @@ public sealed class TypingOnCifraCrosswordState : CrosswordGameplayBaseState
     readonly ICifraCrosswordTransform? cifra;
 
     /// <summary>Goes on where the board stands.</summary>
-    public TypingOnCifraCrosswordState(CrosswordGameplayStateContext context) : base(context) => cifra = Puzzle.CifraSelecionada?.CifraTransform;
+    public TypingOnCifraCrosswordState(CrosswordGameplayStateContext context)
+        : base(context) => cifra = Puzzle.CifraSelecionada?.CifraTransform;
 
-    public TypingOnCifraCrosswordState(CrosswordGameplayStateContext context, ICifraCrosswordTransform cifra) : base(context)
+    public TypingOnCifraCrosswordState(CrosswordGameplayStateContext context, ICifraCrosswordTransform cifra)
+        : base(context)
     {
         Puzzle.SelecionarCifra(cifra);
         this.cifra = cifra;
     }
 
-    public TypingOnCifraCrosswordState(CrosswordGameplayStateContext context, Vector2 cell) : base(context)
+    public TypingOnCifraCrosswordState(CrosswordGameplayStateContext context, Vector2 cell)
+        : base(context)
     {
         Puzzle.SelecionarSlot(cell);
         cifra = Puzzle.CifraSelecionada?.CifraTransform;
@@ -53,12 +56,20 @@ public sealed class TypingOnCifraCrosswordState : CrosswordGameplayBaseState
             Puzzle.SelecionarCifra(cifra!);
             Board.SelecionarCifra(cifra);
         }
-        else if (source != typeof(CifraCorrectCrosswordState) && source != typeof(DraggingPowerupCrosswordState)) return;
-        else if (Puzzle.IsComplete()) Manager.ClearStack(new AnimarPuzzleCompleteCrosswordState(Context));
+        else if (source != typeof(CifraCorrectCrosswordState) && source != typeof(DraggingPowerupCrosswordState))
+            return;
+        else if (Puzzle.IsComplete())
+            Manager.ClearStack(new AnimarPuzzleCompleteCrosswordState(Context));
         else if (exitValue.Data is CifraCorrectCrosswordStateResult choice)
-            Manager.SwapState(choice.SlotCoordinates is { } cell ? new(Context, cell) : new TypingOnCifraCrosswordState(Context, choice.CifraTransform ?? Puzzle.ProximaCifra()));
-        else if (Puzzle.CifraSelecionada?.CifraTransform.Equals(cifra) == true) Board.SelecionarCifra(cifra);
-        else Manager.SwapState(new TypingOnCifraCrosswordState(Context));
+            Manager.SwapState(
+                choice.SlotCoordinates is { } cell
+                    ? new(Context, cell)
+                    : new TypingOnCifraCrosswordState(Context, choice.CifraTransform ?? Puzzle.ProximaCifra())
+            );
+        else if (Puzzle.CifraSelecionada?.CifraTransform.Equals(cifra) == true)
+            Board.SelecionarCifra(cifra);
+        else
+            Manager.SwapState(new TypingOnCifraCrosswordState(Context));
     }
 
     public override void OnClickSlot(Vector2 cell) => Manager.SwapState(new TypingOnCifraCrosswordState(Context, cell));
@@ -67,7 +78,8 @@ public sealed class TypingOnCifraCrosswordState : CrosswordGameplayBaseState
     {
         var clue = Puzzle.GetCifraFromTransform(cifra)!;
         var target = clue.Valid ? clue.PrimeiroSlot() : clue.PrimeiroSlotNaoValidado();
-        if (!cifra.Equals(this.cifra) || target?.Coordinates != clue.SlotSelecionadoCoordinates) Manager.SwapState(new TypingOnCifraCrosswordState(Context, cifra));
+        if (!cifra.Equals(this.cifra) || target?.Coordinates != clue.SlotSelecionadoCoordinates)
+            Manager.SwapState(new TypingOnCifraCrosswordState(Context, cifra));
     }
 
     public override void OnClickNextCifra() => OnClickOther(Puzzle.ProximaCifra());
@@ -76,13 +88,16 @@ public sealed class TypingOnCifraCrosswordState : CrosswordGameplayBaseState
 
     public override void OnKeyboardKeyPressed(string key)
     {
-        if (string.IsNullOrEmpty(key)) Apagar();
-        else Preencher(key);
+        if (string.IsNullOrEmpty(key))
+            Apagar();
+        else
+            Preencher(key);
     }
 
     public override void OnPowerupPointerDown(BasePowerupController powerup)
     {
-        if (!Puzzle.IsComplete()) Manager.PushState(new DraggingPowerupCrosswordState(Context, powerup));
+        if (!Puzzle.IsComplete())
+            Manager.PushState(new DraggingPowerupCrosswordState(Context, powerup));
     }
 
     public override void OnClickOpenOptionsMenu() => Screen.OpenOptionsMenu();
@@ -91,7 +106,18 @@ public sealed class TypingOnCifraCrosswordState : CrosswordGameplayBaseState
     {
         PlayerService.CompletarJogadaGuiadaReportWords();
         var puzzle = Puzzle;
-        Screen.ShowReportWordPickerView(puzzle.Cifras, (clue, reason, text) => EmailService.SendWordReportEmailCrossword(clue, reason, text, puzzle.Id, puzzle.Year, puzzle.Month, puzzle.Day, puzzle.Fase));
+        Screen.ShowReportWordPickerView(puzzle.Cifras, (clue, reason, text) =>
+            EmailService.SendWordReportEmailCrossword(
+                clue,
+                reason,
+                text,
+                puzzle.Id,
+                puzzle.Year,
+                puzzle.Month,
+                puzzle.Day,
+                puzzle.Fase
+            )
+        );
     }
 
     public override void OnClickRestartPuzzle() => Manager.PushState(new RestartPuzzleCrosswordState(Context));
@@ -101,7 +127,8 @@ public sealed class TypingOnCifraCrosswordState : CrosswordGameplayBaseState
     void Preencher(string letter)
     {
         var cell = Puzzle.CifraSelecionada?.SlotSelecionadoCoordinates;
-        if (cell is { } typed) Board.GetCifraController(cifra!).Preencher(typed, letter);
+        if (cell is { } typed)
+            Board.GetCifraController(cifra!).Preencher(typed, letter);
         var result = Service.Preencher(letter);
         if (!result.Success || cell is not { } at)
         {
@@ -119,9 +146,11 @@ public sealed class TypingOnCifraCrosswordState : CrosswordGameplayBaseState
 
     void Apagar()
     {
-        if (Puzzle.CifraSelecionada is null) return;
+        if (Puzzle.CifraSelecionada is null)
+            return;
         var result = Service.Apagar();
-        if (result.SlotApagado is { } erased) Board.GetCifraController(cifra!).UpdateUI(erased.Coordinates);
+        if (result.SlotApagado is { } erased)
+            Board.GetCifraController(cifra!).UpdateUI(erased.Coordinates);
         Board.SelecionarCifra(result.NovaSelecao?.CifraCrossword.CifraTransform);
     }
 }

@@ -8,7 +8,12 @@ using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>A power-up does its work, and is paid.</summary>
 /// <param name="cifra">Null when it works on the whole board.</param>
-public abstract class UsePowerupCrosswordState(CrosswordGameplayStateContext context, BasePowerupController powerup, ICifraCrosswordTransform? cifra, Vector2 cell) : CrosswordGameplayBaseState(context)
+public abstract class UsePowerupCrosswordState(
+    CrosswordGameplayStateContext context,
+    BasePowerupController powerup,
+    ICifraCrosswordTransform? cifra,
+    Vector2 cell
+) : CrosswordGameplayBaseState(context)
 {
     protected BasePowerupController Powerup => powerup;
 
@@ -35,13 +40,15 @@ public abstract class UsePowerupCrosswordState(CrosswordGameplayStateContext con
     public override void Resume(IStateExitValue exitValue)
     {
         base.Resume(exitValue);
-        if (Context.Left) return;
+        if (Context.Left)
+            return;
         if (exitValue.SourceState == typeof(CifraWrongCrosswordState) && cifra is not null)
         {
             Puzzle.SelecionarCifra(cifra);
             Board.SelecionarCifra(cifra);
         }
-        else if (exitValue.SourceState == typeof(CifraCorrectCrosswordState)) Puzzle.SelecionarProximaCifra();
+        else if (exitValue.SourceState == typeof(CifraCorrectCrosswordState))
+            Puzzle.SelecionarProximaCifra();
         Manager.PopState();
     }
 
@@ -49,7 +56,8 @@ public abstract class UsePowerupCrosswordState(CrosswordGameplayStateContext con
 
     void ShowWallet()
     {
-        if (!powerup.Exists) return;
+        if (!powerup.Exists)
+            return;
         GameManager.Instance.UpdateTokenDisplays();
         powerup.UpdateAmount();
     }

@@ -6,7 +6,8 @@ using Quorvel.Pelliwick.Vfx;
 /// <summary>Tells what a puzzle costs, and shows how it is paid.</summary>
 public sealed class ModalUnlockPuzzleContentController : Component
 {
-    Action? onClickUnlock, onNoTokens;
+    Action? onClickUnlock,
+        onNoTokens;
     int cost;
 
     public required Label PuzzleCost { get; init; }
@@ -18,13 +19,29 @@ public sealed class ModalUnlockPuzzleContentController : Component
 
     public static Element Build()
     {
-        var cost = new Label { Size = 64, Heavy = true, Wrap = false, Colour = Colour.Night600 };
+        var cost = new Label
+        {
+            Size = 64,
+            Heavy = true,
+            Wrap = false,
+            Colour = Colour.Night600,
+        };
         var button = Kit.PushButton("Unlock", Place.Corner(0.5f, 0, 400, 96, 0, 8));
         return new("UnlockPuzzle", Place.Fill)
         {
-            DialogPicture.Build(360, new Picture { Sprite = "rays" }.On("Rays", Place.Centre(520, 520)), new Picture { Sprite = "packs/gifts", KeepAspect = true }.On("Gift", Place.Centre(270, 270, 0, 10))),
-            new Element("Price", Place.Corner(0.5f, 0, 300, 84, 0, 130)) { new RowLayout { Spacing = 12, Align = new(0.5f) }, new Picture { Sprite = "coin" }.On("Coin", Place.Centre(76, 76)), new Element("Cost") { cost, new FitContent() } },
-            button, new ModalUnlockPuzzleContentController { PuzzleCost = cost, BuyPuzzleButton = button },
+            DialogPicture.Build(
+                360,
+                new Picture { Sprite = "rays" }.On("Rays", Place.Centre(520, 520)),
+                new Picture { Sprite = "packs/gifts", KeepAspect = true }.On("Gift", Place.Centre(270, 270, 0, 10))
+            ),
+            new Element("Price", Place.Corner(0.5f, 0, 300, 84, 0, 130))
+            {
+                new RowLayout { Spacing = 12, Align = new(0.5f) },
+                new Picture { Sprite = "coin" }.On("Coin", Place.Centre(76, 76)),
+                new Element("Cost") { cost, new FitContent() },
+            },
+            button,
+            new ModalUnlockPuzzleContentController { PuzzleCost = cost, BuyPuzzleButton = button },
         };
     }
 
@@ -32,12 +49,17 @@ public sealed class ModalUnlockPuzzleContentController : Component
     {
         (cost, this.onClickUnlock, this.onNoTokens) = (puzzleCost, onClickUnlock, onNoTokens);
         PuzzleCost.Text = cost.ToString(CultureInfo.InvariantCulture);
-        BuyPuzzleButton.Setup(DefaultButtonTemplate.Preset.MainActionMedium, Localizable.GetTranslation("modal_unlock_pack_puzzle_unlock_button"), OnClickBuy);
+        BuyPuzzleButton.Setup(
+            DefaultButtonTemplate.Preset.MainActionMedium,
+            Localizable.GetTranslation("modal_unlock_pack_puzzle_unlock_button"),
+            OnClickBuy
+        );
     }
 
     void OnClickBuy()
     {
-        if (IsAnimating) return;
+        if (IsAnimating)
+            return;
         if (PlayerService.GetPlayer()?.CanSpendCoins(cost) != true)
         {
             onNoTokens?.Invoke();

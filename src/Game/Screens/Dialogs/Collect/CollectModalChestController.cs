@@ -8,7 +8,13 @@ using Quorvel.Pelliwick.Vfx.Figures;
 /// <summary>The chest in the collect dialog. It comes closed and full.</summary>
 public sealed class CollectModalChestController : BaseChestController
 {
-    public enum ChestSkin { UNKNOWN, MAP, DAILY, PREMIUM }
+    public enum ChestSkin
+    {
+        UNKNOWN,
+        MAP,
+        DAILY,
+        PREMIUM,
+    }
 
     const int AllPuzzles = 5;
 
@@ -21,7 +27,8 @@ public sealed class CollectModalChestController : BaseChestController
         Setup(startVisible, AllPuzzles, justCompleted: false, modalBodyWidth);
         (OnCompleteRewardsOut, IsDDR) = (onCompleteRewardsOut, isDDR);
         SetChestSkin(skin);
-        if (!startVisible) ShowAnimation(0.5f);
+        if (!startVisible)
+            ShowAnimation(0.5f);
     }
 
     public void SetChestSkin(ChestSkin skin)
@@ -38,7 +45,9 @@ public sealed class CollectModalChestController : BaseChestController
         var leap = SkullTrack!;
         skull.TimeScale = 1;
         var down = new Vector2(skull.Element.AnchorMin.X, ChestTemplates.OpenHeight);
-        new Sequence().Insert(0, skull.Element.AnchorMinTo(down, leap.Length)).Insert(0, skull.Element.AnchorMaxTo(down, leap.Length));
+        new Sequence()
+            .Insert(0, skull.Element.AnchorMinTo(down, leap.Length))
+            .Insert(0, skull.Element.AnchorMaxTo(down, leap.Length));
         leap.Completed += () => RewardsOut(rewards);
     }
 
@@ -62,7 +71,8 @@ public sealed class CollectModalChestController : BaseChestController
 
         void Reset()
         {
-            foreach (var prize in Rewards) prize.Destroy();
+            foreach (var prize in Rewards)
+                prize.Destroy();
             Rewards.Clear();
             VfxUtils.KillTween(CurrentIdleSequence);
             Parts.Skull.ClearTracks();
@@ -73,7 +83,9 @@ public sealed class CollectModalChestController : BaseChestController
     public override void SkipAnimation()
     {
         base.SkipAnimation();
-        AnalyticsService.AnimationSkip(Skin == ChestSkin.PREMIUM ? AnalyticsService.ChestType.DoubleDaily : AnalyticsService.ChestType.Daily);
+        AnalyticsService.AnimationSkip(
+            Skin == ChestSkin.PREMIUM ? AnalyticsService.ChestType.DoubleDaily : AnalyticsService.ChestType.Daily
+        );
     }
 
     protected override void Destroyed()

@@ -3,16 +3,18 @@ namespace Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Controller.Modal.Content;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Logging;
-using Response = Quorvel.Pelliwick.Service.Model.Response;
 using static CollectModalChestController;
+using Response = Quorvel.Pelliwick.Service.Model.Response;
 
 // The daily chest, and the royal one that some players get after it.
 public sealed partial class CollectModalController
 {
-    static string FirstTitle => $"<size=85%><color=#f5c143>{Text("daily_chest_title_line_1")}</color></size>\n{Text("daily_chest_title_line_2")}";
+    static string FirstTitle =>
+        $"<size=85%><color=#f5c143>{Text("daily_chest_title_line_1")}</color></size>\n{Text("daily_chest_title_line_2")}";
 
     static string PremiumTitle =>
-        $"<size=75%><color=#05cbf6>{Text("daily_chest_premium_title_1")}</color>\n<color=#f5c143>{Text("daily_chest_premium_title_2")}</color></size>\n{Text("daily_chest_premium_title_3")}";
+        $"<size=75%><color=#05cbf6>{Text("daily_chest_premium_title_1")}</color>\n<color=#f5c143>"
+        + $"{Text("daily_chest_premium_title_2")}</color></size>\n{Text("daily_chest_premium_title_3")}";
 
     void ShowDailyChest()
     {
@@ -32,42 +34,62 @@ public sealed partial class CollectModalController
     void ClaimDailyReward()
     {
         LoadingSpinner.Active = true;
-        RewardService.ClaimDailyReward((rewards, response) =>
-        {
-            if (rewards is { Count: > 0 }) PlayerService.IncrementDailyRewardsCollected();
-            Open(rewards, response, "error_no_internet_collect_daily_chest", ErrorCode.CLAIM_REWARD_DAILY, Hide, () =>
+        RewardService.ClaimDailyReward(
+            (rewards, response) =>
             {
-                CrashReports.Breadcrumb("[CollectModalController | #38911] Retrying ClaimDailyReward()");
-                ClaimDailyReward();
-            });
-        });
+                if (rewards is { Count: > 0 })
+                    PlayerService.IncrementDailyRewardsCollected();
+                Open(rewards, response, "error_no_internet_collect_daily_chest", ErrorCode.CLAIM_REWARD_DAILY, Hide, () =>
+                {
+                    CrashReports.Breadcrumb("[CollectModalController | #38911] Retrying ClaimDailyReward()");
+                    ClaimDailyReward();
+                });
+            }
+        );
     }
 
     void ClaimPremium()
     {
         LoadingSpinner.Active = true;
-        RewardService.ClaimDdr((rewards, response) => Open(rewards, response, "error_no_internet_collect_daily_premium", ErrorCode.CLAIM_REWARD_PREMIUM_CHEST, () =>
-        {
-            RewardService.ScheduleClaimAdReward(ClaimRewardType.PREMIUM_CHEST, 0);
-            Hide();
-        }, ClaimPremium));
+        RewardService.ClaimDdr(
+            (rewards, response) =>
+                Open(
+                    rewards,
+                    response,
+                    "error_no_internet_collect_daily_premium",
+                    ErrorCode.CLAIM_REWARD_PREMIUM_CHEST,
+                    () =>
+                    {
+                        RewardService.ScheduleClaimAdReward(ClaimRewardType.PREMIUM_CHEST, 0);
+                        Hide();
+                    },
+                    ClaimPremium
+                )
+        );
     }
 
     /// <param name="rewards">Null when the server did not answer.</param>
     void Open(List<ConsumableReward>? rewards, Response? response, string trouble, string errorCode, Action giveUp, Action retry)
     {
-        if (!Exists) return;
+        if (!Exists)
+            return;
         LoadingSpinner.Active = false;
         if (rewards is null)
         {
             CollectModalCanvas.Visible = false;
-            AlertModalManager.Instance.ShowNoInternetModalCustomText(giveUp, () =>
-            {
-                CollectModalCanvas.Visible = true;
-                retry();
-            }, Text(trouble), response?.GetErrorCode(errorCode) ?? errorCode);
+            AlertModalManager.Instance.ShowNoInternetModalCustomText(
+                giveUp,
+                () =>
+                {
+                    CollectModalCanvas.Visible = true;
+                    retry();
+                },
+                Text(trouble),
+                response?.GetErrorCode(errorCode) ?? errorCode
+            );
         }
-        else if (rewards.Count == 0) Hide();
+        else if (rewards.Count == 0)
+            Hide();
         else
         {
             new Sequence().Insert(0, ContentText.FadeTo(0, 0.6)).Insert(0, Spinner.FadeTo(0, 0.6));
@@ -77,7 +99,9 @@ public sealed partial class CollectModalController
 
     void OnChestPrizesOutEnd(bool isDDR)
     {
-        BtnCollect.Setup(DefaultButtonTemplate.Preset.SpecialActionMedium, Text("collect_button_text"), () => OnClickClaimChestRewards(isDDR));
+        BtnCollect.Setup(DefaultButtonTemplate.Preset.SpecialActionMedium, Text("collect_button_text"), () =>
+            OnClickClaimChestRewards(isDDR)
+        );
         ShowButton();
     }
 
@@ -85,7 +109,8 @@ public sealed partial class CollectModalController
     {
         GameManager.Instance.UpdateTokenDisplays();
         BtnCollect.AnimateOut();
-        if (!isDDR && GrupoABService.CanSeeDoubleDailyReward()) BringPremiumChest();
+        if (!isDDR && GrupoABService.CanSeeDoubleDailyReward())
+            BringPremiumChest();
         else
         {
             InviteToComeBack();
@@ -122,7 +147,8 @@ public sealed partial class CollectModalController
     static void InviteToComeBack()
     {
         var collected = PlayerService.GetAmountOfDailyRewardsCollected();
-        if (!ModalConfigService.ShouldShowModalComeBackForDailyReward(collected)) return;
+        if (!ModalConfigService.ShouldShowModalComeBackForDailyReward(collected))
+            return;
         ModalComeBackForDailyRewardController.Present();
         ModalConfigService.ModalComeBackForDailyRewardDisplayed(collected);
     }

@@ -9,7 +9,10 @@ using Quorvel.Pelliwick.Vfx;
 /// <summary>Shows what the player has won; a tap sends it into the tray above. Each dialog is shown once.</summary>
 public sealed partial class CollectModalController : BackableBehaviour
 {
-    const double Step = 0.5, PocketDelay = 0.25, FadeTime = 1, TurnTime = 12;
+    const double Step = 0.5,
+        PocketDelay = 0.25,
+        FadeTime = 1,
+        TurnTime = 12;
     const float RewardWidth = 0.25f;
 
     /// <summary>Where the left edges and the middles of the rewards lie in their container, by their count.</summary>
@@ -24,8 +27,10 @@ public sealed partial class CollectModalController : BackableBehaviour
     ];
 
     List<ConsumableReward> rewards = [];
-    Action? onClickCollect, onDismiss;
-    Tween? spin, showHide;
+    Action? onClickCollect,
+        onDismiss;
+    Tween? spin,
+        showHide;
 
     public required Label ContentText { get; init; }
 
@@ -72,14 +77,21 @@ public sealed partial class CollectModalController : BackableBehaviour
         ClaimType = claim;
         CollectTray.Setup(rewards);
         spin = SpinnerBackground.TurnFullyTo(new(0, 0, -360), TurnTime).With(Ease.Linear).Forever();
-        if (claim == ClaimType.DAILY_REWARD) ShowDailyChest();
-        else DisplayRewards(friends);
-        if (claim == ClaimType.APP_INVITE) AnalyticsService.ModalCollectInviteAcceptedAppeared();
-        else if (claim == ClaimType.FACEBOOK_LOGIN) AnalyticsService.ModalCollectFacebookLoginAppeared();
+        if (claim == ClaimType.DAILY_REWARD)
+            ShowDailyChest();
+        else
+            DisplayRewards(friends);
+        if (claim == ClaimType.APP_INVITE)
+            AnalyticsService.ModalCollectInviteAcceptedAppeared();
+        else if (claim == ClaimType.FACEBOOK_LOGIN)
+            AnalyticsService.ModalCollectFacebookLoginAppeared();
 
         BtnCollect.BlocksRaycasts = false;
         CanvasGroup.Alpha = 0;
-        showHide = new Sequence().Insert(0, CanvasGroup.FadeTo(1, FadeTime)).CallAt(0.5, CollectTray.Show).Then(() => BtnCollect.BlocksRaycasts = true);
+        showHide = new Sequence()
+            .Insert(0, CanvasGroup.FadeTo(1, FadeTime))
+            .CallAt(0.5, CollectTray.Show)
+            .Then(() => BtnCollect.BlocksRaycasts = true);
         base.Show();
         SceneController.Current?.OnCollectModalOpened();
     }
@@ -87,7 +99,8 @@ public sealed partial class CollectModalController : BackableBehaviour
     /// <summary>The back key collects too.</summary>
     public override void OnBack()
     {
-        if (BtnCollect.BlocksRaycasts) BtnCollect.ExecuteButtonAction();
+        if (BtnCollect.BlocksRaycasts)
+            BtnCollect.ExecuteButtonAction();
     }
 
     /// <summary>Sends the rewards into the tray and closes.</summary>
@@ -117,23 +130,41 @@ public sealed partial class CollectModalController : BackableBehaviour
 
     void DisplayRewards(int friends)
     {
-        BtnCollect.Setup(DefaultButtonTemplate.Preset.SpecialActionMedium, Localizable.GetTranslation("collect_button_text"), OnClickCollect);
+        BtnCollect.Setup(
+            DefaultButtonTemplate.Preset.SpecialActionMedium,
+            Localizable.GetTranslation("collect_button_text"),
+            OnClickCollect
+        );
         Chest.Element.Active = false;
         ContentText.Text = ClaimType switch
         {
-            ClaimType.APP_INVITE => string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("modal_collect_rewards_invite_friends_text_2", friends), friends),
+            ClaimType.APP_INVITE => string.Format(
+                CultureInfo.CurrentCulture,
+                Localizable.GetTranslation("modal_collect_rewards_invite_friends_text_2", friends),
+                friends
+            ),
             ClaimType.APP_INVITE_JOINED => Localizable.GetTranslation("modal_collect_rewards_invited_text"),
             ClaimType.REDEEM_CODE => Localizable.GetTranslation("modal_collect_rewards_code_redeemed"),
             ClaimType.RedeemCodeAniv => Localizable.GetTranslation("modal_collect_rewards_aniv_quorvel"),
             _ => Localizable.GetTranslation("collect_rewards_title_line_1"),
         };
-        if (rewards.Count >= RewardPositions.Length) rewards.RemoveAll(static reward => reward.Item == RewardType.POWERUP_REVEAL_WORD);
-        var size = rewards.Count switch { 1 => 1.8f, 2 => 1.4f, _ => 1.2f };
+        if (rewards.Count >= RewardPositions.Length)
+            rewards.RemoveAll(static reward => reward.Item == RewardType.POWERUP_REVEAL_WORD);
+        var size = rewards.Count switch
+        {
+            1 => 1.8f,
+            2 => 1.4f,
+            _ => 1.2f,
+        };
         var positions = RewardPositions[Math.Min(rewards.Count, RewardPositions.Length - 1)];
         foreach (var (reward, (left, height)) in rewards.Zip(positions))
         {
             var view = RewardsContainer.Make(RewardTemplate);
-            (view.Element.AnchorMin, view.Element.AnchorMax, view.Element.SizeDelta) = (new(left, height), new(left + RewardWidth, height), Vector2.Zero);
+            (view.Element.AnchorMin, view.Element.AnchorMax, view.Element.SizeDelta) = (
+                new(left, height),
+                new(left + RewardWidth, height),
+                Vector2.Zero
+            );
             view.Init(reward, CollectTray);
             view.Element.Scale = Vector2.Zero;
             view.Element.ScaleTo(size, Step).With(Ease.OutBack).After(0.4 + 0.12 * RewardsInModal.Count);
@@ -143,8 +174,10 @@ public sealed partial class CollectModalController : BackableBehaviour
 
     void OnClickCollect()
     {
-        if (ClaimType == ClaimType.FACEBOOK_LOGIN) AnalyticsService.ModalCollectFacebookLoginCollectBtn();
-        else if (ClaimType == ClaimType.APP_INVITE) AnalyticsService.ModalCollectInviteAcceptedCollectBtn();
+        if (ClaimType == ClaimType.FACEBOOK_LOGIN)
+            AnalyticsService.ModalCollectFacebookLoginCollectBtn();
+        else if (ClaimType == ClaimType.APP_INVITE)
+            AnalyticsService.ModalCollectInviteAcceptedCollectBtn();
         onClickCollect?.Invoke();
         Hide();
     }
@@ -153,13 +186,15 @@ public sealed partial class CollectModalController : BackableBehaviour
     {
         CollectTray.Hide();
         VfxUtils.KillTween(showHide);
-        showHide = CanvasGroup.FadeTo(0, FadeTime).Then(() =>
-        {
-            base.Hide();
-            Element.Active = false;
-            CollectModalManager.Instance.Hide();
-            SceneController.Current?.OnCollectModalClosed();
-            onDismiss?.Invoke();
-        });
+        showHide = CanvasGroup
+            .FadeTo(0, FadeTime)
+            .Then(() =>
+            {
+                base.Hide();
+                Element.Active = false;
+                CollectModalManager.Instance.Hide();
+                SceneController.Current?.OnCollectModalClosed();
+                onDismiss?.Invoke();
+            });
     }
 }

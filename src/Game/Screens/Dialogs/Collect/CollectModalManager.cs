@@ -14,19 +14,25 @@ public sealed class CollectModalManager : Component
     {
         get
         {
-            if (instance is not { Exists: true }) GameManager.Instance.Element.Add((instance = new()).On("CollectModalManager"));
+            if (instance is not { Exists: true })
+                GameManager.Instance.Element.Add((instance = new()).On("CollectModalManager"));
             return instance;
         }
     }
 
     /// <summary>Null while there is nothing to collect.</summary>
-    public CollectModalController? CollectModal { get => field is { Exists: true } ? field : null; private set; }
+    public CollectModalController? CollectModal
+    {
+        get => field is { Exists: true } ? field : null;
+        private set;
+    }
 
     /// <summary>A claim is on its way; others are refused meanwhile.</summary>
     public bool ClaimingReward { get; private set; }
 
     /// <param name="onShown">Gets true once the dialog can be seen.</param>
-    public void ClaimAndShow(ClaimType claim, Action<bool, Response?>? onShown = null) => ClaimAndShowWithClaimErrorCallback(claim, (shown, response, _) => onShown?.Invoke(shown, response));
+    public void ClaimAndShow(ClaimType claim, Action<bool, Response?>? onShown = null) =>
+        ClaimAndShowWithClaimErrorCallback(claim, (shown, response, _) => onShown?.Invoke(shown, response));
 
     public void ClaimAndShowWithClaimErrorCallback(ClaimType claim, Action<bool, Response?, ClaimError>? onShown = null)
     {
@@ -36,7 +42,12 @@ public sealed class CollectModalManager : Component
             return;
         }
         ClaimingReward = true;
-        Claim(claim, (rewards, friends, response) => ShowWithRewards(claim, rewards, null, friends, _ => End(true, response, ClaimError.NO_ERROR)), (error, response) => End(false, response, error));
+        Claim(
+            claim,
+            (rewards, friends, response) =>
+                ShowWithRewards(claim, rewards, null, friends, _ => End(true, response, ClaimError.NO_ERROR)),
+            (error, response) => End(false, response, error)
+        );
 
         void End(bool shown, Response? response, ClaimError error)
         {
@@ -46,7 +57,11 @@ public sealed class CollectModalManager : Component
     }
 
     /// <param name="onClaimSuccess">Gets the rewards and the number of friends who brought them.</param>
-    public void Claim(ClaimType claim, Action<List<ConsumableReward>, int, Response?> onClaimSuccess, Action<ClaimError, Response?> onClaimFailed)
+    public void Claim(
+        ClaimType claim,
+        Action<List<ConsumableReward>, int, Response?> onClaimSuccess,
+        Action<ClaimError, Response?> onClaimFailed
+    )
     {
         if (CollectModal is not null)
         {
@@ -63,15 +78,23 @@ public sealed class CollectModalManager : Component
             case ClaimType.APP_INVITE:
                 ShareService.AppInviteRefresh(invite =>
                 {
-                    if (invite is { PlayersAccepted: >= 1 }) ShareService.AppInviteClaim((claimed, rewards, friends, response) => Take(claimed is null ? null : rewards, response, friends));
-                    else onClaimFailed(ClaimError.NOT_NECESSARY, null);
+                    if (invite is { PlayersAccepted: >= 1 })
+                        ShareService.AppInviteClaim(
+                            (claimed, rewards, friends, response) => Take(claimed is null ? null : rewards, response, friends)
+                        );
+                    else
+                        onClaimFailed(ClaimError.NOT_NECESSARY, null);
                 });
                 break;
             case ClaimType.APP_INVITE_JOINED:
                 ShareService.AppInviteRefresh(invite =>
                 {
-                    if (invite is { HasInvitedReward: true }) ShareService.AppInviteClaimInvited((claimed, rewards, response) => Take(claimed is null ? null : rewards, response));
-                    else onClaimFailed(ClaimError.NOT_NECESSARY, null);
+                    if (invite is { HasInvitedReward: true })
+                        ShareService.AppInviteClaimInvited(
+                            (claimed, rewards, response) => Take(claimed is null ? null : rewards, response)
+                        );
+                    else
+                        onClaimFailed(ClaimError.NOT_NECESSARY, null);
                 });
                 break;
             case ClaimType.FACEBOOK_LOGIN:
@@ -92,7 +115,8 @@ public sealed class CollectModalManager : Component
                 onClaimSuccess(rewards, friends, response);
                 GameManager.Instance.UpdateTokenDisplays();
             }
-            else onClaimFailed(ClaimError.CLAIM_FAILED, response);
+            else
+                onClaimFailed(ClaimError.CLAIM_FAILED, response);
         }
     }
 
@@ -100,29 +124,41 @@ public sealed class CollectModalManager : Component
     /// <returns>Whether the dialog is open, for this or something else.</returns>
     public bool ShowDailyReward()
     {
-        if (CollectModal is null && !FaqPageController.IsFaqOpen && PlayerService.GetPlayer() is { DailyRewardAmount: > 0 }) Open(static modal => modal.Show(ClaimType.DAILY_REWARD, 0));
+        if (CollectModal is null && !FaqPageController.IsFaqOpen && PlayerService.GetPlayer() is { DailyRewardAmount: > 0 })
+            Open(static modal => modal.Show(ClaimType.DAILY_REWARD, 0));
         return CollectModal is not null;
     }
 
     /// <summary>Shows rewards that the player already has.</summary>
     /// <param name="friends">Named in the text about friends who came.</param>
-    public void ShowWithRewards(ClaimType type, List<ConsumableReward> rewards, Action? onCollectClick = null, int friends = 0, Action<bool>? onShown = null, Action? onDismiss = null) => Open(modal =>
-    {
-        modal.Show(type, rewards, onCollectClick, friends, onDismiss);
-        onShown?.Invoke(true);
-    });
+    public void ShowWithRewards(
+        ClaimType type,
+        List<ConsumableReward> rewards,
+        Action? onCollectClick = null,
+        int friends = 0,
+        Action<bool>? onShown = null,
+        Action? onDismiss = null
+    ) =>
+        Open(modal =>
+        {
+            modal.Show(type, rewards, onCollectClick, friends, onDismiss);
+            onShown?.Invoke(true);
+        });
 
     /// <summary>Removes the dialog. What has waited for its end comes next.</summary>
     public void Hide()
     {
         CollectModal?.Destroy();
         Pictures.FreeUnused();
-        if (waiting.TryDequeue(out var show)) Stage.Post(() => Open(show));
+        if (waiting.TryDequeue(out var show))
+            Stage.Post(() => Open(show));
     }
 
     void Open(Action<CollectModalController> show)
     {
-        if (CollectModal is null) show(CollectModal = GameManager.Instance.Layers.Collect.Make(CollectModalTemplate.Build));
-        else waiting.Enqueue(show);
+        if (CollectModal is null)
+            show(CollectModal = GameManager.Instance.Layers.Collect.Make(CollectModalTemplate.Build));
+        else
+            waiting.Enqueue(show);
     }
 }

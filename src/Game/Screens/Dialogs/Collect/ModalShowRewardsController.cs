@@ -11,15 +11,29 @@ static class ModalShowRewardsController
 {
     public static void Show(ClaimType type, List<ConsumableReward>? rewards, IBook? book, Action onComplete)
     {
-        if (rewards is { Count: > 0 }) CollectModalManager.Instance.ShowWithRewards(type, rewards, onDismiss: () => ShowBookUnlockedIfNecessary(book, onComplete));
-        else ShowBookUnlockedIfNecessary(book, onComplete);
+        if (rewards is { Count: > 0 })
+            CollectModalManager.Instance.ShowWithRewards(type, rewards, onDismiss: () =>
+                ShowBookUnlockedIfNecessary(book, onComplete)
+            );
+        else
+            ShowBookUnlockedIfNecessary(book, onComplete);
     }
 
     public static void ShowBookUnlockedIfNecessary(IBook? book, Action onComplete)
     {
         var library = GameManager.Instance.GetService<ILibraryService>();
-        if (book is null || !library.ShouldShowLibraryFeatures()) onComplete();
-        else GameManager.Instance.Layers.Alerts.Make(LibraryTemplates.BookUnlocked)
-            .Setup(book, library.GetPlayerBookLibrary(), showLibraryTutorialText: false, hideGoToLibraryButton: false, startWithTutorial: false, onComplete);
+        if (book is null || !library.ShouldShowLibraryFeatures())
+            onComplete();
+        else
+            GameManager
+                .Instance.Layers.Alerts.Make(LibraryTemplates.BookUnlocked)
+                .Setup(
+                    book,
+                    library.GetPlayerBookLibrary(),
+                    showLibraryTutorialText: false,
+                    hideGoToLibraryButton: false,
+                    startWithTutorial: false,
+                    onComplete
+                );
     }
 }

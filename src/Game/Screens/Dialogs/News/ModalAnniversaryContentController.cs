@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content;
 
-
 /// <summary>A cake, and two other games of the house.</summary>
 public sealed class ModalAnniversaryContentController : Component
 {
@@ -15,13 +14,42 @@ public sealed class ModalAnniversaryContentController : Component
 
     public static Element Build()
     {
-        const float PictureHeight = 430, CardHeight = 124;
-        var title = new Label { Size = 30, Heavy = true, AutoSize = true, Balanced = true, Colour = Colour.Night600 }.On("OtherGames", Place.Top(PictureHeight + 10, 84, 16));
-        MoreGamesCard[] games = [.. Advertised.Select(static (game, i) => Kit.MoreGamesCard($"{game}", Place.Top(PictureHeight + 104 + i * (CardHeight + 16), CardHeight, 14)))];
-        var picture = DialogPicture.Build(PictureHeight, new Picture { Sprite = "rays" }.On("Rays", Place.Centre(760, 760)), new Picture { Sprite = "zubo-happy", KeepAspect = true }.On("Zubo", Place.Corner(0.5f, 0, 280, 345, -90, 24)),
-            new Picture { Sprite = "packs/gifts", KeepAspect = true }.On("Gifts", Place.Corner(0.5f, 0, 200, 200, 130, 30)));
-        var content = new Element("Anniversary", Place.Fill) { picture, title, new ModalAnniversaryContentController { Picture = picture, OtherGames = title, Games = games } };
-        foreach (var game in games) content.Add(game);
+        const float PictureHeight = 430,
+            CardHeight = 124;
+        var title = new Label
+        {
+            Size = 30,
+            Heavy = true,
+            AutoSize = true,
+            Balanced = true,
+            Colour = Colour.Night600,
+        }.On("OtherGames", Place.Top(PictureHeight + 10, 84, 16));
+        MoreGamesCard[] games =
+        [
+            .. Advertised.Select(
+                static (game, i) =>
+                    Kit.MoreGamesCard($"{game}", Place.Top(PictureHeight + 104 + i * (CardHeight + 16), CardHeight, 14))
+            ),
+        ];
+        var picture = DialogPicture.Build(
+            PictureHeight,
+            new Picture { Sprite = "rays" }.On("Rays", Place.Centre(760, 760)),
+            new Picture { Sprite = "zubo-happy", KeepAspect = true }.On("Zubo", Place.Corner(0.5f, 0, 280, 345, -90, 24)),
+            new Picture { Sprite = "packs/gifts", KeepAspect = true }.On("Gifts", Place.Corner(0.5f, 0, 200, 200, 130, 30))
+        );
+        var content = new Element("Anniversary", Place.Fill)
+        {
+            picture,
+            title,
+            new ModalAnniversaryContentController
+            {
+                Picture = picture,
+                OtherGames = title,
+                Games = games,
+            },
+        };
+        foreach (var game in games)
+            content.Add(game);
         return content;
     }
 
@@ -33,7 +61,8 @@ public sealed class ModalAnniversaryContentController : Component
         {
             var game = known.Find(one => one.MoreGamesType == type);
             card.Element.Active = game is not null;
-            if (game is null) continue;
+            if (game is null)
+                continue;
             shown++;
             card.Setup(type, game.Title, () =>
             {
@@ -42,7 +71,9 @@ public sealed class ModalAnniversaryContentController : Component
             });
         }
         OtherGames.Element.Active = shown > 0;
-        if (shown > 0) OtherGames.Text = Localizable.GetTranslation("modal_aniv_other_games", shown);
-        else Picture.Height = Element.Height;
+        if (shown > 0)
+            OtherGames.Text = Localizable.GetTranslation("modal_aniv_other_games", shown);
+        else
+            Picture.Height = Element.Height;
     }
 }

@@ -15,14 +15,34 @@ public sealed class ModalNewPacksContentController : Component
 
     public static Element Build()
     {
-        var (group, rows) = (new Group(), new Element("Packs", Place.Inset(0, 96, 0, 0)) { new ColumnLayout { Stretch = true, Spacing = 18, Align = new(0, 0.5f) } });
-        var title = Kit.Text(Localizable.GetTranslation("modal_weekly_update_title"), 34, Colour.Night600, heavy: true).Do(static text => text.AutoSize = true).On("Title", Place.Top(0, 84, 10));
-        return new("NewPacks", Place.Fill) { group, title, rows, new ModalNewPacksContentController { PacksContainer = rows, CanvasGroup = group } };
+        var (group, rows) = (
+            new Group(),
+            new Element("Packs", Place.Inset(0, 96, 0, 0))
+            {
+                new ColumnLayout
+                {
+                    Stretch = true,
+                    Spacing = 18,
+                    Align = new(0, 0.5f),
+                },
+            }
+        );
+        var title = Kit.Text(Localizable.GetTranslation("modal_weekly_update_title"), 34, Colour.Night600, heavy: true)
+            .Do(static text => text.AutoSize = true)
+            .On("Title", Place.Top(0, 84, 10));
+        return new("NewPacks", Place.Fill)
+        {
+            group,
+            title,
+            rows,
+            new ModalNewPacksContentController { PacksContainer = rows, CanvasGroup = group },
+        };
     }
 
     public void Setup(ModalNovosPacks modal)
     {
-        foreach (var pack in modal.Packs) PacksContainer.Add(Row(pack));
+        foreach (var pack in modal.Packs)
+            PacksContainer.Add(Row(pack));
         PacksService.ShowModalNovosPacks();
         AnalyticsService.FullSubsModalWeeksUpdateAppeared();
     }
@@ -35,10 +55,28 @@ public sealed class ModalNewPacksContentController : Component
 
     static Element Row(ModalNovosPacksPack pack)
     {
-        var picture = new Picture { KeepAspect = true, Sprite = "packs/loading" }.On("Icon", Place.Corner(0, 0.5f, 110, 110, 16, 3));
+        var picture = new Picture { KeepAspect = true, Sprite = "packs/loading" }.On(
+            "Icon",
+            Place.Corner(0, 0.5f, 110, 110, 16, 3)
+        );
         var icon = new LazyCacheImage();
         picture.Element.Add(icon);
-        icon.Prepare(pack.Icone ?? "", PackPictures.AddressOf(pack.Icone), null, null, doAnimate: true, enableImageOnLoad: true, disableImageOnFail: false);
-        return new(pack.Nome ?? "", Place.Centre(0, RowHeight)) { Kit.Card(Colour.Paper1), picture, Kit.Text(pack.Nome ?? "", 34, Colour.Night600, heavy: true, align: 0).Do(static text => text.AutoSize = true).On("Name", Place.Inset(146, 8, 20, 14)) };
+        icon.Prepare(
+            pack.Icone ?? "",
+            PackPictures.AddressOf(pack.Icone),
+            null,
+            null,
+            doAnimate: true,
+            enableImageOnLoad: true,
+            disableImageOnFail: false
+        );
+        return new(pack.Nome ?? "", Place.Centre(0, RowHeight))
+        {
+            Kit.Card(Colour.Paper1),
+            picture,
+            Kit.Text(pack.Nome ?? "", 34, Colour.Night600, heavy: true, align: 0)
+                .Do(static text => text.AutoSize = true)
+                .On("Name", Place.Inset(146, 8, 20, 14)),
+        };
     }
 }

@@ -26,10 +26,34 @@ public sealed class ModalWhatsNewContentController : Component
         var card = WhatsNewExpandedCardController.Build();
         return new("WhatsNew", Place.Top(0, 0))
         {
-            new ColumnLayout { Stretch = true, FitHeight = true, Padding = new(0, 0, 0, 40) },
-            new Element("Cards", Place.Top(0, 0)) { new ColumnLayout { Stretch = true, FitHeight = true, Spacing = 20 }, list },
-            new Element("Expanded", Place.Top(0, 0)) { new ColumnLayout { Stretch = true, FitHeight = true }, expanded, card },
-            new ModalWhatsNewContentController { CardsList = list, ExpandedCardContainer = expanded, ExpandedCard = card },
+            new ColumnLayout
+            {
+                Stretch = true,
+                FitHeight = true,
+                Padding = new(0, 0, 0, 40),
+            },
+            new Element("Cards", Place.Top(0, 0))
+            {
+                new ColumnLayout
+                {
+                    Stretch = true,
+                    FitHeight = true,
+                    Spacing = 20,
+                },
+                list,
+            },
+            new Element("Expanded", Place.Top(0, 0))
+            {
+                new ColumnLayout { Stretch = true, FitHeight = true },
+                expanded,
+                card,
+            },
+            new ModalWhatsNewContentController
+            {
+                CardsList = list,
+                ExpandedCardContainer = expanded,
+                ExpandedCard = card,
+            },
         };
     }
 
@@ -43,8 +67,10 @@ public sealed class ModalWhatsNewContentController : Component
             card.Setup(() => OnClickCard(item), item, service);
         }
         ExpandedCard.Setup(service, () => ChangeContent(expandCard: false), closeModal, showMoreNewsButton: news.Count > 1);
-        if (autoOpened && service.CountUnreadNews() == 1) selectedNews ??= news.Find(static item => item.IsNew);
-        if (selectedNews is not null) UpdateExpandedCardContent(selectedNews);
+        if (autoOpened && service.CountUnreadNews() == 1)
+            selectedNews ??= news.Find(static item => item.IsNew);
+        if (selectedNews is not null)
+            UpdateExpandedCardContent(selectedNews);
         SaveNewsAsRead();
         SetupVisibility(showList: selectedNews is null);
     }
@@ -78,7 +104,8 @@ public sealed class ModalWhatsNewContentController : Component
             .Append(from.FadeTo(0, FadeTime))
             .Call(() =>
             {
-                if (expandCard) previousListPosition = Element.Y;
+                if (expandCard)
+                    previousListPosition = Element.Y;
                 SetupVisibility(!expandCard);
                 (to.Alpha, Element.Y) = (0, expandCard ? 0 : previousListPosition);
             })

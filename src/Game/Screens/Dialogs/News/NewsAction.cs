@@ -16,30 +16,55 @@ static class NewsAction
 {
     const string Owner = "WhatsNewActionShare";
 
-    public static bool IsPossible(INewsItem news) => news.NewsAction switch
-    {
-        NewsActionType.NONE => false,
-        NewsActionType.EXTERNAL_LINK => !string.IsNullOrEmpty(news.ExternalLinkUrl),
-        NewsActionType.MoreGames => new MoreGamesService().CanSeeMoreGames(),
-        _ => true,
-    };
+    public static bool IsPossible(INewsItem news) =>
+        news.NewsAction switch
+        {
+            NewsActionType.NONE => false,
+            NewsActionType.EXTERNAL_LINK => !string.IsNullOrEmpty(news.ExternalLinkUrl),
+            NewsActionType.MoreGames => new MoreGamesService().CanSeeMoreGames(),
+            _ => true,
+        };
 
     public static void Follow(INewsItem news)
     {
         switch (news.NewsAction)
         {
-            case NewsActionType.STORE: Go(static bar => bar.GoToShop(), static () => new ShopSceneData()); break;
-            case NewsActionType.EVENTS when LiveOpsService.CanSeeEventsTab(): Go(static bar => bar.GoToEvents(), static () => new EventsSceneData()); break;
-            case NewsActionType.EVENTS: Go(static bar => bar.GoToPacks(), static () => new PuzzlePackCollectionSceneData()); break;
-            case NewsActionType.SOCIAL: Go(static bar => bar.GoToSocial(true), static () => new SocialSceneData(true)); break;
-            case NewsActionType.FRIENDS: Go(static bar => bar.GoToSocial(false), static () => new SocialSceneData(false)); break;
-            case NewsActionType.Library: Go(static bar => bar.GoToLibrary(false), static () => new BookLibrarySceneData(false)); break;
-            case NewsActionType.BookStore: Go(static bar => bar.GoToLibrary(true), static () => new BookLibrarySceneData(true)); break;
-            case NewsActionType.SECRET_MESSAGE: GameManager.Instance.LoadScene(new SecretMessageSceneData()); break;
-            case NewsActionType.PROFILE: ModalMenuManager.Instance.LoadProfile(Bar is { } bar ? bar.GoToShop : null, false); break;
-            case NewsActionType.SETTINGS: ModalMenuManager.Instance.LoadSettings(false); break;
-            case NewsActionType.EXTERNAL_LINK: Links.Open(news.ExternalLinkUrl!); break;
-            case NewsActionType.MoreGames: MoreGamesController.Setup(); break;
+            case NewsActionType.STORE:
+                Go(static bar => bar.GoToShop(), static () => new ShopSceneData());
+                break;
+            case NewsActionType.EVENTS when LiveOpsService.CanSeeEventsTab():
+                Go(static bar => bar.GoToEvents(), static () => new EventsSceneData());
+                break;
+            case NewsActionType.EVENTS:
+                Go(static bar => bar.GoToPacks(), static () => new PuzzlePackCollectionSceneData());
+                break;
+            case NewsActionType.SOCIAL:
+                Go(static bar => bar.GoToSocial(true), static () => new SocialSceneData(true));
+                break;
+            case NewsActionType.FRIENDS:
+                Go(static bar => bar.GoToSocial(false), static () => new SocialSceneData(false));
+                break;
+            case NewsActionType.Library:
+                Go(static bar => bar.GoToLibrary(false), static () => new BookLibrarySceneData(false));
+                break;
+            case NewsActionType.BookStore:
+                Go(static bar => bar.GoToLibrary(true), static () => new BookLibrarySceneData(true));
+                break;
+            case NewsActionType.SECRET_MESSAGE:
+                GameManager.Instance.LoadScene(new SecretMessageSceneData());
+                break;
+            case NewsActionType.PROFILE:
+                ModalMenuManager.Instance.LoadProfile(Bar is { } bar ? bar.GoToShop : null, false);
+                break;
+            case NewsActionType.SETTINGS:
+                ModalMenuManager.Instance.LoadSettings(false);
+                break;
+            case NewsActionType.EXTERNAL_LINK:
+                Links.Open(news.ExternalLinkUrl!);
+                break;
+            case NewsActionType.MoreGames:
+                MoreGamesController.Setup();
+                break;
             case NewsActionType.Share:
                 OverlayController.Instance.Show(Owner);
                 ShareService.AppInvite(static _ => OverlayController.Instance.Hide(Owner));
@@ -52,7 +77,9 @@ static class NewsAction
     /// <param name="data">For screens without a bar.</param>
     static void Go(Action<NavigationBarController> byBar, Func<GameManager.SceneData> data)
     {
-        if (Bar is { } bar) byBar(bar);
-        else GameManager.Instance.ClearStackAndLoadScene(data(), preStack: [new HomeSceneData(), new MapSceneData()]);
+        if (Bar is { } bar)
+            byBar(bar);
+        else
+            GameManager.Instance.ClearStackAndLoadScene(data(), preStack: [new HomeSceneData(), new MapSceneData()]);
     }
 }

@@ -35,19 +35,38 @@ public sealed class WhatsNewExpandedCardController : Component
         var image = WhatsNewCardController.Image(Place.Centre(290, 290));
         var back = Kit.RoundButton("Back", Place.Corner(0, 1, 0, 0, 12, -12), RoundButtonTemplate.Preset.Back, small: true);
         var (title, text) = (Kit.Text("", 36, Colour.Night600, heavy: true).On("Title"), Kit.Text("", 27, Colour.Ink).On("Text"));
-        foreach (var label in (ReadOnlySpan<Label>)[title, text]) label.Element.Add(new FitContent { FitWidth = false });
+        foreach (var label in (ReadOnlySpan<Label>)[title, text])
+            label.Element.Add(new FitContent { FitWidth = false });
         var card = new WhatsNewExpandedCardController
         {
-            FeatureImage = image, Title = title, Text = text, BackButton = back, TakeMeThereButton = PushButton("TakeMeThere"), CollectRewardButton = PushButton("CollectReward"), MoreNewsButton = PushButton("MoreNews"),
+            FeatureImage = image,
+            Title = title,
+            Text = text,
+            BackButton = back,
+            TakeMeThereButton = PushButton("TakeMeThere"),
+            CollectRewardButton = PushButton("CollectReward"),
+            MoreNewsButton = PushButton("MoreNews"),
         };
         _ = new Element("ExpandedCard", Place.Top(0, 0))
         {
-            new ColumnLayout { Stretch = true, FitHeight = true, Spacing = 24 }, new Element("Top", Place.Top(0, PictureHeight)) { DialogPicture.Build(PictureHeight, image), back }, title, text,
-            Row(card.TakeMeThereButton), Row(card.CollectRewardButton), Row(card.MoreNewsButton), card,
+            new ColumnLayout
+            {
+                Stretch = true,
+                FitHeight = true,
+                Spacing = 24,
+            },
+            new Element("Top", Place.Top(0, PictureHeight)) { DialogPicture.Build(PictureHeight, image), back },
+            title,
+            text,
+            Row(card.TakeMeThereButton),
+            Row(card.CollectRewardButton),
+            Row(card.MoreNewsButton),
+            card,
         };
         return card;
 
-        static DefaultButtonTemplate PushButton(string name) => Kit.PushButton(name, Place.Centre(360, 72), Preset.MainActionSmall);
+        static DefaultButtonTemplate PushButton(string name) =>
+            Kit.PushButton(name, Place.Centre(360, 72), Preset.MainActionSmall);
 
         static Element Row(DefaultButtonTemplate button) => new(button.Element.Name + "Row", Place.Centre(0, 76)) { button };
     }
@@ -64,13 +83,18 @@ public sealed class WhatsNewExpandedCardController : Component
 
     public void UpdateContent(INewsItem item)
     {
-        if (item.NewsCategory != news?.NewsCategory) WhatsNewCardController.ShowPicture(FeatureImage, item, service);
+        if (item.NewsCategory != news?.NewsCategory)
+            WhatsNewCardController.ShowPicture(FeatureImage, item, service);
         news = item;
         (Title.Text, Text.Text) = (item.Title ?? "", item.Body ?? "");
         var leadsSomewhere = NewsAction.IsPossible(item);
         Show(TakeMeThereButton, leadsSomewhere);
         Show(CollectRewardButton, !leadsSomewhere && item.CanClaimPromoCode());
-        CollectRewardButton.Setup(Preset.SpecialActionSmall, Localizable.GetTranslation(item.NewsFeature == NewsFeature.AnivQuorvel ? "aniv_btn_collect" : "collect"), OnClickClaimPromoCode);
+        CollectRewardButton.Setup(
+            Preset.SpecialActionSmall,
+            Localizable.GetTranslation(item.NewsFeature == NewsFeature.AnivQuorvel ? "aniv_btn_collect" : "collect"),
+            OnClickClaimPromoCode
+        );
     }
 
     void OnClickTakeMeThere()
@@ -90,10 +114,22 @@ public sealed class WhatsNewExpandedCardController : Component
         {
             OverlayController.Instance.Hide(Owner);
             if (!success || result == RewardService.RedeemResultType.UNKNOWN)
-                AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: response?.GetErrorCode(ErrorCode.SETTINGS_REDEEM_CODE) ?? ErrorCode.SETTINGS_REDEEM_CODE);
-            else if (result is RewardService.RedeemResultType.SUCCESS_REWARDED or RewardService.RedeemResultType.SUCCESS_PARTNER_REWARDED)
+                AlertModalManager.Instance.ShowNoInternetModal(
+                    static () => { },
+                    errorCode: response?.GetErrorCode(ErrorCode.SETTINGS_REDEEM_CODE) ?? ErrorCode.SETTINGS_REDEEM_CODE
+                );
+            else if (
+                result
+                is RewardService.RedeemResultType.SUCCESS_REWARDED
+                    or RewardService.RedeemResultType.SUCCESS_PARTNER_REWARDED
+            )
             {
-                ModalShowRewardsController.Show(birthday ? ClaimType.RedeemCodeAniv : ClaimType.REDEEM_CODE, rewards, book, Collected);
+                ModalShowRewardsController.Show(
+                    birthday ? ClaimType.RedeemCodeAniv : ClaimType.REDEEM_CODE,
+                    rewards,
+                    book,
+                    Collected
+                );
                 service.SetClaimedPromoCode(item);
             }
         });
@@ -101,9 +137,11 @@ public sealed class WhatsNewExpandedCardController : Component
         void Collected()
         {
             GameManager.Instance.UpdateTokenDisplays();
-            if (!Exists) return;
+            if (!Exists)
+                return;
             Show(CollectRewardButton, false);
-            if (!birthday) return;
+            if (!birthday)
+                return;
             AnalyticsService.QuorvelAniversaryRewardColected();
             closeModal();
         }

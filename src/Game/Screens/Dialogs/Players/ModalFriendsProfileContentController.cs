@@ -11,7 +11,9 @@ using ThumbnailType = Quorvel.Pelliwick.Controller.Modal.ProfileThumbnailTemplat
 /// <summary>Another player: what they have achieved, and what one can do together.</summary>
 public sealed class ModalFriendsProfileContentController : Component
 {
-    const string Loading = "ModalFriendsProfileContentController", Adding = "FriendProfileModalAdd", Removing = "FriendProfileModalRemove";
+    const string Loading = "ModalFriendsProfileContentController",
+        Adding = "FriendProfileModalAdd",
+        Removing = "FriendProfileModalRemove";
 
     Action hideModal = null!;
 
@@ -62,14 +64,16 @@ public sealed class ModalFriendsProfileContentController : Component
         PlayerProfileService.GetPublicProfileFromBackend(profile.Id, null, null, (_, found) =>
         {
             OverlayController.Instance.Hide(Loading);
-            if (Exists) Setup(found ?? profile, hideModal, refreshInfoFromBackend: false, onReady);
+            if (Exists)
+                Setup(found ?? profile, hideModal, refreshInfoFromBackend: false, onReady);
         });
     }
 
     /// <summary>Shows whether the player is there by now.</summary>
     public void RefreshOnlineStatus()
     {
-        if (!Exists || PlayerProfileService.GetPlayerProfile(Profile.Id) is not { } profile) return;
+        if (!Exists || PlayerProfileService.GetPlayerProfile(Profile.Id) is not { } profile)
+            return;
         Profile = profile;
         ShowOnlineStatus();
     }
@@ -78,7 +82,9 @@ public sealed class ModalFriendsProfileContentController : Component
     {
         Profile = profile;
         ProfileThumbnail.ShowPlayer(profile, ThumbnailType.Default);
-        PlayerProfileService.GetProfileBackgroundImage(profile.CurrentProgress.Mundo, world => ProfileModalController.Show(ProfileBackground, world));
+        PlayerProfileService.GetProfileBackgroundImage(profile.CurrentProgress.Mundo, world =>
+            ProfileModalController.Show(ProfileBackground, world)
+        );
         UserNameText.Text = profile.CurrentName ?? "";
         ShowOnlineStatus();
         var showAll = GameManager.Instance.GetService<ILibraryService>().ShouldShowLibraryFeatures();
@@ -92,8 +98,14 @@ public sealed class ModalFriendsProfileContentController : Component
     {
         OnlineIndicatorImage.Fill = Profile.Online ? Colour.Online : Colour.Offline;
         OnlineIndicatorText.Text = Localizable.GetTranslation(Profile.Online ? "friend_status_online" : "friend_status_offline");
-        if (Profile.Online) PlayButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("modal_friends_profile_play_btn"), () => VersusTutorial.Before(Play));
-        else PlayButton.Setup(Preset.FacebookOnlySmall, Localizable.GetTranslation("friend_notify"), () => AlertModalManager.Instance.ShowModalNotifyOtherPlayer(Profile));
+        if (Profile.Online)
+            PlayButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("modal_friends_profile_play_btn"), () =>
+                VersusTutorial.Before(Play)
+            );
+        else
+            PlayButton.Setup(Preset.FacebookOnlySmall, Localizable.GetTranslation("friend_notify"), () =>
+                AlertModalManager.Instance.ShowModalNotifyOtherPlayer(Profile)
+            );
     }
 
     void ShowFriendship()
@@ -101,14 +113,18 @@ public sealed class ModalFriendsProfileContentController : Component
         var fromNetwork = PlayerProfileService.IsPlayerFacebookFriend(Profile.Id);
         FacebookFriendTextContainer.Active = fromNetwork;
         FriendButton.Element.Active = !fromNetwork;
-        var (text, act) = PlayerProfileService.IsPlayerFriend(Profile.Id) ? ("modal_friends_profile_remove_friend_btn", RemoveFriend) : ("modal_friends_profile_add_friend_btn", (Action)AddFriend);
+        var (text, act) = PlayerProfileService.IsPlayerFriend(Profile.Id)
+            ? ("modal_friends_profile_remove_friend_btn", RemoveFriend)
+            : ("modal_friends_profile_add_friend_btn", (Action)AddFriend);
         FriendButton.Setup(Preset.SecondaryActionSmall, Localizable.GetTranslation(text), act);
     }
 
     void ShowBlocked(List<Guid> blocked)
     {
         Blocked = blocked.Contains(Profile.Id);
-        SecondaryActionText.Text = Localizable.GetTranslation(Blocked ? "modal_friends_profile_unblock_user" : "modal_friends_profile_block_user");
+        SecondaryActionText.Text = Localizable.GetTranslation(
+            Blocked ? "modal_friends_profile_unblock_user" : "modal_friends_profile_block_user"
+        );
         SecondaryAction.OnClickCallback = Blocked ? Unblock : () => AlertModalManager.Instance.ShowModalBlockUser(Block);
         FriendAreaContainer.Active = ProfilePlayerStatsController.Element.Active = !Blocked;
     }
@@ -119,9 +135,12 @@ public sealed class ModalFriendsProfileContentController : Component
         PlayerProfileService.AddFriend(Profile.Id, mutual: false, (added, friend) =>
         {
             OverlayController.Instance.Hide(Adding);
-            if (added) AnalyticsService.AddFriend("player_profile");
-            else Complain(ErrorCode.PROFILE_ADD_FRIEND);
-            if (added && Exists) Show(friend ?? Profile);
+            if (added)
+                AnalyticsService.AddFriend("player_profile");
+            else
+                Complain(ErrorCode.PROFILE_ADD_FRIEND);
+            if (added && Exists)
+                Show(friend ?? Profile);
         });
     }
 
@@ -131,29 +150,34 @@ public sealed class ModalFriendsProfileContentController : Component
         PlayerProfileService.RemoveFriend(Profile.Id, (removed, player) =>
         {
             OverlayController.Instance.Hide(Removing);
-            if (!removed) Complain(ErrorCode.PROFILE_REMOVE_FRIEND);
-            else if (Exists) Setup(player ?? Profile, hideModal, refreshInfoFromBackend: player is null, null);
+            if (!removed)
+                Complain(ErrorCode.PROFILE_REMOVE_FRIEND);
+            else if (Exists)
+                Setup(player ?? Profile, hideModal, refreshInfoFromBackend: player is null, null);
         });
     }
 
     void Block() => PlayerProfileService.BlockUser(Profile.Id, (done, blocked) =>
-    {
-        if (!done)
         {
-            Complain();
-            return;
-        }
-        AnalyticsService.BlockUser();
-        if (!Exists) return;
-        ShowBlocked(blocked!);
-        AlertModalManager.Instance.ShowModalReportPlayer(Profile);
-    });
+            if (!done)
+            {
+                Complain();
+                return;
+            }
+            AnalyticsService.BlockUser();
+            if (!Exists)
+                return;
+            ShowBlocked(blocked!);
+            AlertModalManager.Instance.ShowModalReportPlayer(Profile);
+        });
 
     void Unblock() => PlayerProfileService.UnblockUser(Profile.Id, (done, blocked) =>
-    {
-        if (!done) Complain();
-        else if (Exists) ShowBlocked(blocked!);
-    });
+        {
+            if (!done)
+                Complain();
+            else if (Exists)
+                ShowBlocked(blocked!);
+        });
 
     void Play()
     {
@@ -162,5 +186,6 @@ public sealed class ModalFriendsProfileContentController : Component
         GameManager.Instance.LoadScene(new PuzzleMultiplayerSceneData(Profile.Id));
     }
 
-    static void Complain(string errorCode = "") => AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: errorCode);
+    static void Complain(string errorCode = "") =>
+        AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: errorCode);
 }

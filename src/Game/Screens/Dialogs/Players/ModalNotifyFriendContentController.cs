@@ -21,7 +21,9 @@ public sealed class ModalNotifyFriendContentController : Component
 
     public void Setup(PlayerProfile player, Action close)
     {
-        AcceptButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("modal_notify_friend_accept_button"), () => Notify(player.Id, close));
+        AcceptButton.Setup(Preset.MainActionSmall, Localizable.GetTranslation("modal_notify_friend_accept_button"), () =>
+            Notify(player.Id, close)
+        );
         DismissButton.Setup(Preset.DismissalSmall, Localizable.GetTranslation("modal_notify_friend_dismiss_button"), close);
         UserName.Text = player.CurrentName ?? "";
         Thumbnail.ShowPlayer(player, ThumbnailType.Unselected);
@@ -40,7 +42,8 @@ public sealed class ModalNotifyFriendContentController : Component
                 return;
             }
             AnalyticsService.MultiplayerPushSent();
-            if (Exists) close();
+            if (Exists)
+                close();
         });
     }
 }

@@ -15,20 +15,22 @@ public sealed class ModalReportPlayer : ModalContentController
     public void Init(PlayerProfile reportedPlayer, DefaultButtonTemplate reportButton)
     {
         (reportedPlayerId, this.reportButton) = (reportedPlayer.Id, reportButton);
-        foreach (var (toggle, _) in Reasons) toggle.Changed += _ => OnOptionSelected();
+        foreach (var (toggle, _) in Reasons)
+            toggle.Changed += _ => OnOptionSelected();
         OnOptionSelected();
     }
 
     public void OnClickReport(Action? reportCallback) => PlayerProfileService.ReportUser(reportedPlayerId, Reason, reported =>
-    {
-        if (!reported)
         {
-            AlertModalManager.Instance.ShowNoInternetModal(static () => { });
-            return;
-        }
-        reportCallback?.Invoke();
-        if (Exists) CloseModal!();
-    });
+            if (!reported)
+            {
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { });
+                return;
+            }
+            reportCallback?.Invoke();
+            if (Exists)
+                CloseModal!();
+        });
 
     void OnOptionSelected()
     {

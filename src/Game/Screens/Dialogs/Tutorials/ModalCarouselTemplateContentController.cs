@@ -17,10 +17,22 @@ public sealed class ModalCarouselTemplateContentController : Component
 
     public static Element Build()
     {
-        const float DotsHeight = 40, Bottom = TutorialPages.PictureHeight + DotsHeight;
-        var text = new Label { Size = 29, AutoSize = true, Balanced = true, Colour = Colour.Ink }.On("Text", Place.Inset(16, Bottom + 6, 16, 0));
+        const float DotsHeight = 40,
+            Bottom = TutorialPages.PictureHeight + DotsHeight;
+        var text = new Label
+        {
+            Size = 29,
+            AutoSize = true,
+            Balanced = true,
+            Colour = Colour.Ink,
+        }.On("Text", Place.Inset(16, Bottom + 6, 16, 0));
         var carousel = CarouselTemplate.Build("Carousel", Place.Top(0, Bottom), onPaper: true);
-        return new("Tutorial", Place.Fill) { carousel, text, new ModalCarouselTemplateContentController { ItemText = text, Carousel = carousel } };
+        return new("Tutorial", Place.Fill)
+        {
+            carousel,
+            text,
+            new ModalCarouselTemplateContentController { ItemText = text, Carousel = carousel },
+        };
     }
 
     /// <param name="onItemChange">Hears the number of each page that is shown.</param>
@@ -44,6 +56,9 @@ public sealed class ModalCarouselTemplateContentController : Component
     void AnimateTextChange(int index)
     {
         VfxUtils.KillTween(fade);
-        fade = new Sequence().Append(ItemText.FadeTo(0, FadeDuration)).Call(() => ChangeText(index)).Append(ItemText.FadeTo(1, FadeDuration));
+        fade = new Sequence()
+            .Append(ItemText.FadeTo(0, FadeDuration))
+            .Call(() => ChangeText(index))
+            .Append(ItemText.FadeTo(1, FadeDuration));
     }
 }

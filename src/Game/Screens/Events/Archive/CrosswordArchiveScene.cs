@@ -11,14 +11,38 @@ static class CrosswordArchiveScene
     public static Element Build()
     {
         var bars = MenuBars.Of(NavigationBarButton.Events, "archive_tab_title");
-        var months = List("Months", new ColumnLayout { Spacing = 16, Stretch = true, FitHeight = true });
+        var months = List(
+            "Months",
+            new ColumnLayout
+            {
+                Spacing = 16,
+                Stretch = true,
+                FitHeight = true,
+            }
+        );
         var month = ArchiveContentController.Build();
-        var days = List("Month", new ColumnLayout { Spacing = 20, Stretch = true, FitHeight = true });
+        var days = List(
+            "Month",
+            new ColumnLayout
+            {
+                Spacing = 20,
+                Stretch = true,
+                FitHeight = true,
+            }
+        );
         days.Content.Add(month);
         var canvas = new Element("ArchiveCanvas", Place.Fill) { EventsScene.Sky(), months, days, bars };
         return new("CrosswordArchive", Place.Fill)
         {
-            canvas, new CrosswordArchiveSceneController { SceneCanvas = canvas, Bars = bars, Months = months, Month = days, PuzzlesContent = month },
+            canvas,
+            new CrosswordArchiveSceneController
+            {
+                SceneCanvas = canvas,
+                Bars = bars,
+                Months = months,
+                Month = days,
+                PuzzlesContent = month,
+            },
         };
     }
 
@@ -34,6 +58,7 @@ static class CrosswordArchiveScene
     public static void ShowProgress(ProgressBar bar, float progress)
     {
         bar.Value = progress;
-        if (progress >= 1) ((Box)bar.Fill).Fill = Fill.Down("#4fe0ae", "#18b07f");
+        if (progress >= 1)
+            ((Box)bar.Fill).Fill = Fill.Down("#4fe0ae", "#18b07f");
     }
 }

@@ -29,7 +29,12 @@ public sealed class CrosswordArchiveSceneController : SceneController<CrosswordA
         Bars.Top.ShowBackButton(true, true);
         SoundManager.Instance?.SwitchMusic(Musics.MAPS, savePrevious: true);
         foreach (var list in (ScrollView[])[Months, Month])
-            list.Content.Get<ColumnLayout>()!.Padding = new(0, (int)Bars.Top.RectTransform.Height + Margin, 0, (int)Bars.Navigation.GetActualHeight() + Margin);
+            list.Content.Get<ColumnLayout>()!.Padding = new(
+                0,
+                (int)Bars.Top.RectTransform.Height + Margin,
+                0,
+                (int)Bars.Navigation.GetActualHeight() + Margin
+            );
         GoToMonthList();
         crosswords.UpdateArchiveResumo(ShowMonths);
     }
@@ -49,49 +54,71 @@ public sealed class CrosswordArchiveSceneController : SceneController<CrosswordA
 
     void ShowMonths(List<ITodaysCrosswordYearMonthResumo>? months, List<ITodaysCrosswordYearMonthProgresso>? solved)
     {
-        if (!Exists) return;
+        if (!Exists)
+            return;
         Action? open = null;
         foreach (var month in months ?? [])
         {
             var title = Localizable.GetLocalizedYearMonth(month.Year, month.Month);
             title = title[..1].ToUpperCurrentLanguage() + title[1..];
             var progress = ProgressOf(month, solved!.Find(one => (one.Year, one.Month) == (month.Year, month.Month)));
-            Months.Content.Make(MonthCardController.Build).Setup(title, month.Month, progress, () => GoToMonthArchive(title, progress, month, null));
-            if ((month.Year, month.Month) == (data.Year, data.Month)) open = () => GoToMonthArchive(title, progress, month, () => SetReady());
+            Months
+                .Content.Make(MonthCardController.Build)
+                .Setup(title, month.Month, progress, () => GoToMonthArchive(title, progress, month, null));
+            if ((month.Year, month.Month) == (data.Year, data.Month))
+                open = () => GoToMonthArchive(title, progress, month, () => SetReady());
         }
-        if (open is not null) open();
-        else SetReady();
+        if (open is not null)
+            open();
+        else
+            SetReady();
     }
 
     /// <summary>The announced number leaves out today's crosswords, of which some may be solved.</summary>
     static float ProgressOf(ITodaysCrosswordYearMonthResumo month, ITodaysCrosswordYearMonthProgresso? solved)
     {
         var today = DateTimeProvider.Today;
-        var solvedToday = (month.Year, month.Month) == (today.Year, today.Month) ? solved?.Fases.Count(fase => fase.Day == today.Day) ?? 0 : 0;
+        var solvedToday =
+            (month.Year, month.Month) == (today.Year, today.Month) ? solved?.Fases.Count(fase => fase.Day == today.Day) ?? 0 : 0;
         return Math.Clamp((solved?.Fases.Count ?? 0) / (float)Math.Max(1, solvedToday + month.QuantidadeDeFases), 0, 1);
     }
 
     /// <param name="onComplete">Null when the player has tapped the month.</param>
     void GoToMonthArchive(string title, float progress, ITodaysCrosswordYearMonthResumo resumo, Action? onComplete)
     {
-        if (onComplete is null) OverlayController.Instance.Show(Owner);
+        if (onComplete is null)
+            OverlayController.Instance.Show(Owner);
         crosswords.GetYearMonth(resumo.Year, resumo.Month, (month, solved) =>
         {
-            if (onComplete is null) OverlayController.Instance.Hide(Owner);
-            if (!Exists) return;
-            if (month is null) AlertModalManager.Instance.ShowNoInternetModal(static () => { });
-            else Show(month, solved);
+            if (onComplete is null)
+                OverlayController.Instance.Hide(Owner);
+            if (!Exists)
+                return;
+            if (month is null)
+                AlertModalManager.Instance.ShowNoInternetModal(static () => { });
+            else
+                Show(month, solved);
             onComplete?.Invoke();
         });
 
         void Show(ITodaysCrosswordYearMonth month, ITodaysCrosswordYearMonthProgresso? solved)
         {
             (Months.Element.Active, Month.Element.Active) = (false, true);
-            var last = PuzzlesContent.Setup(title, progress, month, solved, crosswords, GetService<ILanguageService>().GetPlayerLanguage(),
-                (day, fase) => (data.LastPlayedPuzzleDay, data.LastPlayedPuzzleFase) = (day, fase), data.LastPlayedPuzzleDay, data.LastPlayedPuzzleFase);
+            var last = PuzzlesContent.Setup(
+                title,
+                progress,
+                month,
+                solved,
+                crosswords,
+                GetService<ILanguageService>().GetPlayerLanguage(),
+                (day, fase) => (data.LastPlayedPuzzleDay, data.LastPlayedPuzzleFase) = (day, fase),
+                data.LastPlayedPuzzleDay,
+                data.LastPlayedPuzzleFase
+            );
             (data.Year, data.Month) = (resumo.Year, resumo.Month);
             Month.Content.Y = 0;
-            if (last is not null) Month.Centre(last);
+            if (last is not null)
+                Month.Centre(last);
         }
     }
 

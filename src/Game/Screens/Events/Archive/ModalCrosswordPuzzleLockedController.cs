@@ -17,7 +17,8 @@ public sealed class ModalCrosswordPuzzleLockedController : Component, IAdService
 
     readonly PuzzleCrosswordService crosswords = new();
     (int Year, int Month, int Day, int Fase) puzzle;
-    Action onClickGoToShop = null!, closeCallback = null!;
+    Action onClickGoToShop = null!,
+        closeCallback = null!;
     Action<int, int>? goToPuzzleCallback;
 
     public required Offer PayTokens { get; init; }
@@ -26,21 +27,45 @@ public sealed class ModalCrosswordPuzzleLockedController : Component, IAdService
 
     public static Element Build()
     {
-        var content = new ModalCrosswordPuzzleLockedController { PayTokens = Offer.Build("PayTokens"), WatchVideo = Offer.Build("WatchVideo") };
+        var content = new ModalCrosswordPuzzleLockedController
+        {
+            PayTokens = Offer.Build("PayTokens"),
+            WatchVideo = Offer.Build("WatchVideo"),
+        };
         return new("CrosswordLocked", Place.Fill)
         {
-            DialogPicture.Build(new Picture { Sprite = "crossword/size-medium", KeepAspect = true }.On("Crossword", Place.At(159, 40, 210, 210)), Kit.Icon("lock", Colour.Yellow).On("Lock", Place.At(300, 170, 96, 96))),
-            Offer.Column(Place.Inset(0, DialogPicture.Height, 0, 0), 20, content.PayTokens, content.WatchVideo), content,
+            DialogPicture.Build(
+                new Picture { Sprite = "crossword/size-medium", KeepAspect = true }.On("Crossword", Place.At(159, 40, 210, 210)),
+                Kit.Icon("lock", Colour.Yellow).On("Lock", Place.At(300, 170, 96, 96))
+            ),
+            Offer.Column(Place.Inset(0, DialogPicture.Height, 0, 0), 20, content.PayTokens, content.WatchVideo),
+            content,
         };
     }
 
     /// <param name="goToPuzzleCallback">Hears day and number of the crossword that is opened.</param>
-    public void Init(int year, int month, int day, int fase, Action onClickGoToShop, Action closeCallback, Action<int, int>? goToPuzzleCallback)
+    public void Init(
+        int year,
+        int month,
+        int day,
+        int fase,
+        Action onClickGoToShop,
+        Action closeCallback,
+        Action<int, int>? goToPuzzleCallback
+    )
     {
         puzzle = (year, month, day, fase);
-        (this.onClickGoToShop, this.closeCallback, this.goToPuzzleCallback) = (onClickGoToShop, closeCallback, goToPuzzleCallback);
+        (this.onClickGoToShop, this.closeCallback, this.goToPuzzleCallback) = (
+            onClickGoToShop,
+            closeCallback,
+            goToPuzzleCallback
+        );
         PayTokens.Text.Text = Localizable.GetTranslation("crossword_modal_puzzle_locked_pay_tokens");
-        PayTokens.Button.Setup(Preset.CoinSmall, PuzzleCrosswordService.UnlockPuzzleCost.ToString(CultureInfo.InvariantCulture), PayWithCoins);
+        PayTokens.Button.Setup(
+            Preset.CoinSmall,
+            PuzzleCrosswordService.UnlockPuzzleCost.ToString(CultureInfo.InvariantCulture),
+            PayWithCoins
+        );
         WatchVideo.Element.Active = Instance.CanShowPlacementUnlockCrossword();
         WatchVideo.Text.Text = Localizable.GetTranslation("crossword_modal_puzzle_locked_watch_video");
         WatchVideo.Button.Setup(Preset.RewardedVideoSmallYellow, "", () =>
@@ -56,8 +81,10 @@ public sealed class ModalCrosswordPuzzleLockedController : Component, IAdService
 
     void IAdServiceRewardedEventHandler.OnAdClosed(AdUnit adunit, RewardedAdStatus rewardedAdStatus)
     {
-        if (rewardedAdStatus == RewardedAdStatus.CLOSED) Init(puzzle.Year, puzzle.Month, puzzle.Day, puzzle.Fase, onClickGoToShop, closeCallback, goToPuzzleCallback);
-        else BuyPuzzle(TodayCrosswordBuyOption.Rewarded);
+        if (rewardedAdStatus == RewardedAdStatus.CLOSED)
+            Init(puzzle.Year, puzzle.Month, puzzle.Day, puzzle.Fase, onClickGoToShop, closeCallback, goToPuzzleCallback);
+        else
+            BuyPuzzle(TodayCrosswordBuyOption.Rewarded);
     }
 
     void PayWithCoins()

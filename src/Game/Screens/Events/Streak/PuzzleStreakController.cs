@@ -28,7 +28,12 @@ public sealed class PuzzleStreakController : Component
     {
         var block = StreakTemplates.Block(Place.Centre(0, 0));
         var (whole, info) = (new Clickable(), Kit.InfoButton("Info", Place.Corner(1, 1, 0, 0, -16, -10), ButtonPaint.Pink));
-        var controller = new PuzzleStreakController { PuzzleStreakView = block, InformationButton = info, PuzzleStreakButton = whole };
+        var controller = new PuzzleStreakController
+        {
+            PuzzleStreakView = block,
+            InformationButton = info,
+            PuzzleStreakButton = whole,
+        };
         block.Element.Add(whole);
         block.Element.Add(controller);
         block.Element.Find("Head")!.Add(info);
@@ -40,11 +45,23 @@ public sealed class PuzzleStreakController : Component
     {
         this.onClickGoToCrossword = onClickGoToCrossword;
         var status = streak.GetLocalDailyStreakInfo();
-        State = status.NeedsToBeRecovered() ? StreakState.STREAK_LOST : status.LastRegisteredDate.Date >= DateTimeProvider.Today ? StreakState.COMPLETED_TODAY : StreakState.NOT_COMPLETED_TODAY;
+        State =
+            status.NeedsToBeRecovered() ? StreakState.STREAK_LOST
+            : status.LastRegisteredDate.Date >= DateTimeProvider.Today ? StreakState.COMPLETED_TODAY
+            : StreakState.NOT_COMPLETED_TODAY;
         PuzzleStreakView.ShowComeBackTomorrow(State == StreakState.COMPLETED_TODAY);
         var left = PuzzleStreakBarController.STREAK_PERIOD - status.StreakNumber % PuzzleStreakBarController.STREAK_PERIOD;
         var lost = State == StreakState.STREAK_LOST;
-        PuzzleStreakView.SetPuzzleToGoText(lost ? Localizable.GetTranslation("events_puzzle_streak_lost") : string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("events_puzzle_streak_days_to_go", left), left), lost);
+        PuzzleStreakView.SetPuzzleToGoText(
+            lost
+                ? Localizable.GetTranslation("events_puzzle_streak_lost")
+                : string.Format(
+                    CultureInfo.CurrentCulture,
+                    Localizable.GetTranslation("events_puzzle_streak_days_to_go", left),
+                    left
+                ),
+            lost
+        );
         PuzzleStreakView.StreakBarView.Init(EXIBITION_INTERVAL, status.StreakNumber, State, alwaysShowNextGift: true);
         PuzzleStreakView.NotifyButtonActive = false;
         InformationButton.OnClickCallback = () =>
@@ -59,12 +76,23 @@ public sealed class PuzzleStreakController : Component
 
     void OnClickStreakLetsGo()
     {
-        if (State == StreakState.COMPLETED_TODAY) return;
-        if (!streak.ShouldRedirectToAdventurePuzzleAfterTutorial(out var puzzle, out var mundo, out var progress, out var indiceFase))
+        if (State == StreakState.COMPLETED_TODAY)
+            return;
+        if (
+            !streak.ShouldRedirectToAdventurePuzzleAfterTutorial(
+                out var puzzle,
+                out var mundo,
+                out var progress,
+                out var indiceFase
+            )
+        )
         {
             onClickGoToCrossword?.Invoke();
             return;
         }
-        GameManager.Instance.ClearStackAndLoadScene(new PuzzleSceneData(puzzle!, mundo!, ((Domain.Progresso)progress!).GrupoDeFases, indiceFase, 0), preStack: [new HomeSceneData(), new MapSceneData(progress!)]);
+        GameManager.Instance.ClearStackAndLoadScene(
+            new PuzzleSceneData(puzzle!, mundo!, ((Domain.Progresso)progress!).GrupoDeFases, indiceFase, 0),
+            preStack: [new HomeSceneData(), new MapSceneData(progress!)]
+        );
     }
 }

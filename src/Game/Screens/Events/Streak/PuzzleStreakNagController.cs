@@ -22,15 +22,18 @@ public sealed class PuzzleStreakNagController : Component
     public void Setup(IDailyStreakStatus streakStatus, Action? onClick)
     {
         NagVfx.Setup(streakStatus.StreakNumber, isCompleted: true);
-        if (onClick is null) return;
-        if (Button.Element is null) NagVfx.Rect.Add(Button);
+        if (onClick is null)
+            return;
+        if (Button.Element is null)
+            NagVfx.Rect.Add(Button);
         Button.ClearClicked();
         Button.Clicked += onClick;
     }
 
     public void Show(Action? onComplete = null) => NagVfx.Show(onComplete);
 
-    public void ShowOnPuzzleComplete(bool hasRewards, Action? onAnimationComplete) => Show(() => Animate(hasRewards, onAnimationComplete));
+    public void ShowOnPuzzleComplete(bool hasRewards, Action? onAnimationComplete) =>
+        Show(() => Animate(hasRewards, onAnimationComplete));
 
     public void Animate(bool hasRewards, Action? onAnimationComplete) => NagVfx.PlayPuzzleStreak(onAnimationComplete, hasRewards);
 

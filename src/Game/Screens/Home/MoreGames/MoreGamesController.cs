@@ -10,9 +10,16 @@ public static class MoreGamesController
 
     public static void Setup(IReadOnlyList<IQuorvelGameInformations> games)
     {
-        if (games.Count == 0) return;
+        if (games.Count == 0)
+            return;
         var size = (ModalSize)Math.Min(games.Count - 1, (int)ModalSize.SCROLL);
-        var modal = AlertModalManager.Instance.BuildContent("Modal more games", Localizable.GetTranslation("modal_more_games_title"), ModalMoreGamesContentController.Build, size, ModalBackground.TRANSLUCENT);
+        var modal = AlertModalManager.Instance.BuildContent(
+            "Modal more games",
+            Localizable.GetTranslation("modal_more_games_title"),
+            ModalMoreGamesContentController.Build,
+            size,
+            ModalBackground.TRANSLUCENT
+        );
         modal.Content!.Get<ModalMoreGamesContentController>()!.Setup(games, willScroll: size == ModalSize.SCROLL);
         AlertModalManager.Instance.Present(modal);
         AnalyticsService.ModalOurGamesAppeared();

@@ -12,8 +12,24 @@ public sealed class MoreGamesNagController : Component
 
     public static MoreGamesNagController Build()
     {
-        var bubble = NagTemplates.Bubble("MoreGames", Place.Corner(1, 1, 0, 0), isLeft: false, "packs/islands", Localizable.GetTranslation("game_play_label_more_games"), out var button);
-        var nag = new MoreGamesNagController { Button = button, NagView = new() { Rect = bubble, MobileAnchors = new(new(1, 0.72f), new(1, 0.72f)), TabletAnchors = new(new(1, 0.62f), new(1, 0.62f)) } };
+        var bubble = NagTemplates.Bubble(
+            "MoreGames",
+            Place.Corner(1, 1, 0, 0),
+            isLeft: false,
+            "packs/islands",
+            Localizable.GetTranslation("game_play_label_more_games"),
+            out var button
+        );
+        var nag = new MoreGamesNagController
+        {
+            Button = button,
+            NagView = new()
+            {
+                Rect = bubble,
+                MobileAnchors = new(new(1, 0.72f), new(1, 0.72f)),
+                TabletAnchors = new(new(1, 0.62f), new(1, 0.62f)),
+            },
+        };
         bubble.Element.Add(nag.NagView);
         bubble.Element.Add(nag);
         return nag;

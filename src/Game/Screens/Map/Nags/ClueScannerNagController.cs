@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-
 public sealed class ClueScannerNagController : BaseNagController
 {
     /// <summary>The player was invited before and did not come.</summary>
@@ -8,8 +7,10 @@ public sealed class ClueScannerNagController : BaseNagController
 
     protected override void OnClickNag()
     {
-        if (IsRetry) AnalyticsService.CsAppearedRetryClick();
-        else AnalyticsService.CsClickMap();
+        if (IsRetry)
+            AnalyticsService.CsAppearedRetryClick();
+        else
+            AnalyticsService.CsClickMap();
         base.OnClickNag();
     }
 }

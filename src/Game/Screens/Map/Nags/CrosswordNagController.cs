@@ -10,7 +10,11 @@ public sealed class CrosswordNagController : LivelyNagController
     public override void Setup(Action<BaseNagController> callback)
     {
         base.Setup(callback);
-        nextPuzzleDate = new PuzzleCrosswordService().GetLocalTodaysPuzzles() is { } today && today.Fases.All(static fase => fase.Status == CrosswordStatus.Completo) ? today.ExpirationDate : default;
+        nextPuzzleDate =
+            new PuzzleCrosswordService().GetLocalTodaysPuzzles() is { } today
+            && today.Fases.All(static fase => fase.Status == CrosswordStatus.Completo)
+                ? today.ExpirationDate
+                : default;
     }
 
     public override void EnterAnimation()
@@ -18,10 +22,16 @@ public sealed class CrosswordNagController : LivelyNagController
         base.EnterAnimation();
         StopRoutines();
         Parts.Text.Colour = Colour.Paper0;
-        Run(Countdown.Run(() => nextPuzzleDate - DateTimeProvider.UtcNow, left => Parts.Text.Text = left, () =>
-        {
-            Parts.Text.Colour = Colour.Yellow;
-            Parts.Text.Text = Localizable.GetTranslation("todays_crossword_nag_play");
-        }));
+        Run(
+            Countdown.Run(
+                () => nextPuzzleDate - DateTimeProvider.UtcNow,
+                left => Parts.Text.Text = left,
+                () =>
+                {
+                    Parts.Text.Colour = Colour.Yellow;
+                    Parts.Text.Text = Localizable.GetTranslation("todays_crossword_nag_play");
+                }
+            )
+        );
     }
 }

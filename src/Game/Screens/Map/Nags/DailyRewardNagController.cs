@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-
 /// <summary>Counts down to the next daily chest.</summary>
 public sealed class DailyRewardNagController : BaseNagController
 {
@@ -14,6 +13,12 @@ public sealed class DailyRewardNagController : BaseNagController
     {
         base.EnterAnimation();
         StopRoutines();
-        Run(Countdown.Run(static () => (PlayerService.GetPlayer()?.NextRewardDate ?? default) - DateTimeProvider.Now, left => Parts.Text.Text = left, () => Parts.Text.Text = Localizable.GetTranslation("modal_collect_rewards_button")));
+        Run(
+            Countdown.Run(
+                static () => (PlayerService.GetPlayer()?.NextRewardDate ?? default) - DateTimeProvider.Now,
+                left => Parts.Text.Text = left,
+                () => Parts.Text.Text = Localizable.GetTranslation("modal_collect_rewards_button")
+            )
+        );
     }
 }

@@ -39,9 +39,12 @@ public sealed class MapNagController : Component
             Offer(DailyRewardNag, clickHandler.OnClickCollectNag);
             RewardService.SetUserSawDailyPreviously();
         }
-        if (AniversarioQuorvelService.CanSeeNag()) Offer(AnniversaryNag, clickHandler.OnClickAnniversaryNag);
-        if (new LiveOpsService().IsTodayCrosswordUnlocked(progresso.QuantidadeDePuzzlesCompletos)) Offer(CrosswordNag, clickHandler.OnClickCrosswordsNag);
-        if (new MultiplayerService().ShouldShowMultiplayerNag()) Offer(MultiplayerNag, clickHandler.OnClickMultiplayerNag);
+        if (AniversarioQuorvelService.CanSeeNag())
+            Offer(AnniversaryNag, clickHandler.OnClickAnniversaryNag);
+        if (new LiveOpsService().IsTodayCrosswordUnlocked(progresso.QuantidadeDePuzzlesCompletos))
+            Offer(CrosswordNag, clickHandler.OnClickCrosswordsNag);
+        if (new MultiplayerService().ShouldShowMultiplayerNag())
+            Offer(MultiplayerNag, clickHandler.OnClickMultiplayerNag);
     }
 
     public void Show() => nags.ForEach(static nag => nag.EnterAnimation());
@@ -60,8 +63,10 @@ public sealed class MapNagController : Component
         var now = DateTimeProvider.UtcNow;
         if (UserDefaultsService.GetClueScannerLastDateShownMap().Date != now.Date)
         {
-            if (ClueScannerNagController.IsRetry) AnalyticsService.CsAppearedRetry();
-            else AnalyticsService.CsAppearedMap();
+            if (ClueScannerNagController.IsRetry)
+                AnalyticsService.CsAppearedRetry();
+            else
+                AnalyticsService.CsAppearedMap();
         }
         UserDefaultsService.SetClueScannerLastDateShownMap(now);
     }

@@ -11,16 +11,34 @@ static class ChoiceDialog
     {
         var group = new ToggleGroup();
         Toggle[] toggles = [.. answers.Select(answer => Kit.Choice(answer, group, Localizable.GetTranslation(answer)))];
-        var modal = AlertModalManager.Instance.BuildContent(identifier, Localizable.GetTranslation(title), List, ModalSize.TALL, ModalBackground.TRANSLUCENT);
-        var send = modal.AddAction(Localizable.GetTranslation("age_gate_modal_ok"), DefaultButton, () => onSend(Array.FindIndex(toggles, static toggle => toggle.On)));
+        var modal = AlertModalManager.Instance.BuildContent(
+            identifier,
+            Localizable.GetTranslation(title),
+            List,
+            ModalSize.TALL,
+            ModalBackground.TRANSLUCENT
+        );
+        var send = modal.AddAction(Localizable.GetTranslation("age_gate_modal_ok"), DefaultButton, () =>
+            onSend(Array.FindIndex(toggles, static toggle => toggle.On))
+        );
         send.Interactable = false;
-        foreach (var toggle in toggles) toggle.Changed += _ => send.Interactable = true;
+        foreach (var toggle in toggles)
+            toggle.Changed += _ => send.Interactable = true;
         return modal;
 
         Element List()
         {
-            var list = new Element("Answers", Place.Fill) { new ColumnLayout { Stretch = true, Spacing = 18, Align = new(0, 0.5f) } };
-            foreach (var toggle in toggles) list.Add(toggle.Element);
+            var list = new Element("Answers", Place.Fill)
+            {
+                new ColumnLayout
+                {
+                    Stretch = true,
+                    Spacing = 18,
+                    Align = new(0, 0.5f),
+                },
+            };
+            foreach (var toggle in toggles)
+                list.Add(toggle.Element);
             return list;
         }
     }

@@ -10,7 +10,12 @@ public static class ModalPuzzleFeedbackController
     public static void Show(Action<FeedbackAnswer>? callback)
     {
         var answer = FeedbackAnswer.UNKNOWN;
-        var modal = ChoiceDialog.Build("Puzzle feedback", "modal_puzzle_feedback_title", ["modal_puzzle_feedback_easier", "modal_puzzle_feedback_ok", "modal_puzzle_feedback_harder"], chosen => PlayerService.ResponderModalFeedback(answer = Answers[chosen]));
+        var modal = ChoiceDialog.Build(
+            "Puzzle feedback",
+            "modal_puzzle_feedback_title",
+            ["modal_puzzle_feedback_easier", "modal_puzzle_feedback_ok", "modal_puzzle_feedback_harder"],
+            chosen => PlayerService.ResponderModalFeedback(answer = Answers[chosen])
+        );
         modal.BlockCloseActions();
         modal.AddDismissedAction(() => callback?.Invoke(answer));
         AlertModalManager.Instance.Present(modal);

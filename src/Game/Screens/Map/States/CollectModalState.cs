@@ -17,7 +17,8 @@ public sealed class CollectModalState(MapStateContext context) : MapBaseState(co
 
     void ContinueWhenAllIsClosed()
     {
-        if (!Context.SceneController.HasOpenedModals) ContinueMapInitFlow();
+        if (!Context.SceneController.HasOpenedModals)
+            ContinueMapInitFlow();
     }
 
     void ContinueMapInitFlow() => Manager.SwapState(new DecideModalToShowState(Context));

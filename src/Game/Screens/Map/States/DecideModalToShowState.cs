@@ -9,8 +9,10 @@ public sealed class DecideModalToShowState(MapStateContext context) : MapBaseSta
     public override void Initialize(IStateManager<MapBaseState, MapStateContext> manager)
     {
         base.Initialize(manager);
-        if (FindModal(Context.PlayerProgress.QuantidadeDePuzzlesCompletos) is { } modal) Manager.PushState(modal);
-        else GoOn();
+        if (FindModal(Context.PlayerProgress.QuantidadeDePuzzlesCompletos) is { } modal)
+            Manager.PushState(modal);
+        else
+            GoOn();
     }
 
     public override void Resume(IStateExitValue exitValue)
@@ -24,7 +26,8 @@ public sealed class DecideModalToShowState(MapStateContext context) : MapBaseSta
     MapBaseState? FindModal(int solved) =>
         ModalConfigService.ShouldShowModalFacebookLoginSpecial(solved) ? new ModalFacebookLoginSpecialState(Context)
         : ModalConfigService.ShouldShowModalFeedback(solved) ? new ModalPuzzleFeedbackState(Context)
-        : ModalConfigService.ShouldShowModalInviteEasyModeWhenUserIsStruggling(solved) ? new ModalInviteEasyModeWhenUserIsStrugglingState(Context)
+        : ModalConfigService.ShouldShowModalInviteEasyModeWhenUserIsStruggling(solved)
+            ? new ModalInviteEasyModeWhenUserIsStrugglingState(Context)
         : ModalConfigService.ShouldShowModalRateMyApp(solved) ? new ModalRateMyAppState(Context)
         : ModalConfigService.ShouldShowModalClueScanner(solved) ? new ModalClueScannerState(Context)
         : ModalConfigService.ShouldShowModalAge(Context.LastPlayedPuzzleResult is not null, solved) ? new ModalAgeState(Context)

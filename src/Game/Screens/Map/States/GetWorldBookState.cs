@@ -13,29 +13,43 @@ public sealed class GetWorldBookState(MapStateContext context) : MapBaseState(co
     {
         base.Initialize(manager);
         var library = Context.LibraryService;
-        if (library.CanUseFeature() && library.WinBookOnWorldComplete(Context.CurrentWorldNumber)) GetBook();
-        else CarregarProximoMundo();
+        if (library.CanUseFeature() && library.WinBookOnWorldComplete(Context.CurrentWorldNumber))
+            GetBook();
+        else
+            CarregarProximoMundo();
     }
 
     void GetBook()
     {
         Context.SceneController.ShowOverlay(Owner);
-        Context.LibraryService.GetMapBook(Context.CurrentWorldNumber, (success, _, book) =>
-        {
-            if (IsCurrent) ShowBookRewardModal(success ? book : null);
-        }, skipCheck: true);
+        Context.LibraryService.GetMapBook(
+            Context.CurrentWorldNumber,
+            (success, _, book) =>
+            {
+                if (IsCurrent)
+                    ShowBookRewardModal(success ? book : null);
+            },
+            skipCheck: true
+        );
     }
 
     void ShowBookRewardModal(IBook? book)
     {
         Context.SceneController.HideOverlay(Owner);
-        if (book is not null && Context.LibraryService.GetPlayerBookLibrary() is { } library) Context.SceneController.ShowBookRewardModal(book, library, WhileCurrent(CarregarProximoMundo));
-        else Context.SceneController.ShowError(ErrorCode.MAPSCENE_UNABLETOLOADMAPBOOK, WhileCurrent(() =>
-        {
-            // Without a connection the player would be caught here. The book is in the library in any case.
-            if (InternetService.Instance.HasInternet()) GetBook();
-            else CarregarProximoMundo();
-        }));
+        if (book is not null && Context.LibraryService.GetPlayerBookLibrary() is { } library)
+            Context.SceneController.ShowBookRewardModal(book, library, WhileCurrent(CarregarProximoMundo));
+        else
+            Context.SceneController.ShowError(
+                ErrorCode.MAPSCENE_UNABLETOLOADMAPBOOK,
+                WhileCurrent(() =>
+                {
+                    // Without a connection the player would be caught here. The book is in the library in any case.
+                    if (InternetService.Instance.HasInternet())
+                        GetBook();
+                    else
+                        CarregarProximoMundo();
+                })
+            );
     }
 
     void CarregarProximoMundo()

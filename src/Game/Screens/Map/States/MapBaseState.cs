@@ -75,16 +75,22 @@ public abstract class MapBaseState(MapStateContext context) : BaseState<MapBaseS
     public virtual void OnClickMultiplayerNag(BaseNagController nag) { }
 
     /// <summary>Wraps what is to happen later: it happens only while this state is on top.</summary>
-    protected Action WhileCurrent(Action act) => () =>
-    {
-        if (IsCurrent) act();
-    };
+    protected Action WhileCurrent(Action act) =>
+        () =>
+        {
+            if (IsCurrent)
+                act();
+        };
 
     /// <summary>The map stays until the preloader covers it.</summary>
-    protected void GoToWorld(int world, int group, LoadMode way) => Context.SceneController.ShowPreloader(way, WhileCurrent(() =>
-    {
-        Context.ClearForTransition();
-        Context.CurrentGroupIndice = group;
-        Manager.SwapState(new CarregarMapaState(world, Context));
-    }));
+    protected void GoToWorld(int world, int group, LoadMode way) =>
+        Context.SceneController.ShowPreloader(
+            way,
+            WhileCurrent(() =>
+            {
+                Context.ClearForTransition();
+                Context.CurrentGroupIndice = group;
+                Manager.SwapState(new CarregarMapaState(world, Context));
+            })
+        );
 }

@@ -17,15 +17,18 @@ public sealed class MapNavigationState(MapStateContext context) : MapBaseState(c
         Context.SceneController.ShowNags();
         Context.SceneData.LastProgress = Context.PlayerProgress;
         // It was opened when the player came back from a puzzle.
-        if (Context.ModalFasesOpen) Manager.PushState(new ModalFasesState(true, Context.CurrentGroupIndice, Context));
+        if (Context.ModalFasesOpen)
+            Manager.PushState(new ModalFasesState(true, Context.CurrentGroupIndice, Context));
     }
 
     public override void Resume(IStateExitValue exitValue)
     {
         base.Resume(exitValue);
         // Each group that was looked at is an occasion to explain something.
-        if (exitValue.SourceState == typeof(ModalFasesState)) Manager.SwapState(new DecideJogadaGuiadaState(Context));
-        else Context.SceneController.ShowNags();
+        if (exitValue.SourceState == typeof(ModalFasesState))
+            Manager.SwapState(new DecideJogadaGuiadaState(Context));
+        else
+            Context.SceneController.ShowNags();
     }
 
     public override void OnClickGroupButton(GrupoDeFases grupo, bool isUnlocked, Vector2 labelPosition)
@@ -42,7 +45,8 @@ public sealed class MapNavigationState(MapStateContext context) : MapBaseState(c
 
     public override void OnClickGoToNextMap() => GoToWorld(Context.CurrentWorldNumber + 1, 0, LoadMode.NEXT_WORLD);
 
-    public override void OnClickGoToPrevMap() => GoToWorld(Context.CurrentWorldNumber - 1, MapStateContext.LastGroup, LoadMode.PREV_WORLD);
+    public override void OnClickGoToPrevMap() =>
+        GoToWorld(Context.CurrentWorldNumber - 1, MapStateContext.LastGroup, LoadMode.PREV_WORLD);
 
     public override void GoToShop() => Context.SceneController.OnClickShop();
 
@@ -60,9 +64,11 @@ public sealed class MapNavigationState(MapStateContext context) : MapBaseState(c
 
     public override void OnClickClueScannerNag(BaseNagController nag) => Context.SceneController.GoTo(new ClueScannerSceneData());
 
-    public override void OnClickSecretMessageNag(BaseNagController nag) => AfterLeap(nag, () => Manager.SwapState(new ModalSecretMessageState(Context)));
+    public override void OnClickSecretMessageNag(BaseNagController nag) =>
+        AfterLeap(nag, () => Manager.SwapState(new ModalSecretMessageState(Context)));
 
-    public override void OnClickMultiplayerNag(BaseNagController nag) => AfterLeap(nag, () => Manager.SwapState(new ModalMultiplayerState(Context)));
+    public override void OnClickMultiplayerNag(BaseNagController nag) =>
+        AfterLeap(nag, () => Manager.SwapState(new ModalMultiplayerState(Context)));
 
     public override void OnClickCrosswordsNag(BaseNagController nag) => AfterLeap(nag, Context.SceneController.OnClickEvents);
 
@@ -70,15 +76,24 @@ public sealed class MapNavigationState(MapStateContext context) : MapBaseState(c
 
     public override void OnClickAnniversaryNag(BaseNagController nag) => Manager.PushState(new ModalAniversaryState(Context));
 
-    public override void OnFacebookLogin() => PlayerProfileService.RefreshFriends(friends =>
-    {
-        if (!Context.SceneController.Exists) return;
-        Context.Friends = friends;
-        var (world, shown) = (Context.CurrentWorldNumber, Context.SceneData.LastProgress!);
-        var groups = Context.GetPlayerFriendsByGroup(world);
-        if (world == shown.Mundo) groups.TryAdd(shown.GrupoDeFases, []);
-        Context.SceneController.MakePlayerPins(groups, world == Context.PlayerProgress.Mundo ? Context.PlayerProgress.GrupoDeFases : -1);
-    }, forceRefresh: true);
+    public override void OnFacebookLogin() =>
+        PlayerProfileService.RefreshFriends(
+            friends =>
+            {
+                if (!Context.SceneController.Exists)
+                    return;
+                Context.Friends = friends;
+                var (world, shown) = (Context.CurrentWorldNumber, Context.SceneData.LastProgress!);
+                var groups = Context.GetPlayerFriendsByGroup(world);
+                if (world == shown.Mundo)
+                    groups.TryAdd(shown.GrupoDeFases, []);
+                Context.SceneController.MakePlayerPins(
+                    groups,
+                    world == Context.PlayerProgress.Mundo ? Context.PlayerProgress.GrupoDeFases : -1
+                );
+            },
+            forceRefresh: true
+        );
 
     void AfterLeap(BaseNagController nag, Action then) => Manager.PushState(new NagAnimationState(nag, then, Context));
 }

@@ -14,7 +14,8 @@ public sealed class MapSetupState(MapStateContext context) : MapBaseState(contex
         SoundManager.Instance?.SwitchMusic(Musics.MAPS, savePrevious: true);
         PlayerService.CarregarProgresso(progress =>
         {
-            if (IsCurrent) Setup(progress);
+            if (IsCurrent)
+                Setup(progress);
         });
     }
 
@@ -24,8 +25,12 @@ public sealed class MapSetupState(MapStateContext context) : MapBaseState(contex
         AnalyticsService.CrashlyticsSetKey("Grupo", progress.GrupoDeFases.ToString(CultureInfo.InvariantCulture));
         AnalyticsService.CrashlyticsSetKey("NumeroDoPuzzle", progress.NumeroDoPuzzle.ToString(CultureInfo.InvariantCulture));
         Context.PlayerProgress = progress;
-        Context.SceneData.SolvedPuzzle = Context.LastPlayedPuzzleResult is { PuzzleType: PuzzleType.MAP, JustCompleted: true, OpenedAsReplay: false } solved ? solved : null;
-        if (Context.SceneData is { SolvedPuzzle: null } or { LastProgress: null }) Context.SceneData.LastProgress = progress;
+        Context.SceneData.SolvedPuzzle = Context.LastPlayedPuzzleResult
+            is { PuzzleType: PuzzleType.MAP, JustCompleted: true, OpenedAsReplay: false } solved
+            ? solved
+            : null;
+        if (Context.SceneData is { SolvedPuzzle: null } or { LastProgress: null })
+            Context.SceneData.LastProgress = progress;
         (Context.CurrentWorldNumber, Context.CurrentGroupIndice) =
             Context.LastPlayedPuzzleResult is { PuzzleType: PuzzleType.MAP } played ? (played.Mundo!.Numero, played.IndiceDoGrupo)
             : progress.Mundo > Context.WorldCount ? (Context.WorldCount, MapStateContext.LastGroup)
@@ -34,12 +39,16 @@ public sealed class MapSetupState(MapStateContext context) : MapBaseState(contex
         Context.SceneController.SetupScene();
         Context.LibraryService.DownloadCurrentMapBookIfNeeded();
         BugBrenvoFix();
-        PlayerProfileService.RefreshFriends(friends =>
-        {
-            if (!IsCurrent) return;
-            Context.Friends = friends;
-            Manager.PushState(new CarregarMapaState(Context.CurrentWorldNumber, Context));
-        }, forceRefresh: false);
+        PlayerProfileService.RefreshFriends(
+            friends =>
+            {
+                if (!IsCurrent)
+                    return;
+                Context.Friends = friends;
+                Manager.PushState(new CarregarMapaState(Context.CurrentWorldNumber, Context));
+            },
+            forceRefresh: false
+        );
     }
 
     /// <summary>Notes again what the player has solved in the current group, where that was lost.</summary>
@@ -48,10 +57,18 @@ public sealed class MapSetupState(MapStateContext context) : MapBaseState(contex
         const int PuzzlesPerGroup = 5;
         var progress = PlayerService.CarregarProgressoLocal(Context.Language.Id);
         var group = progress.GrupoDeFases;
-        if (PuzzleService.GetMundoLocal(progress.Mundo) is not { } world || world.GruposDeFases.ElementAtOrDefault(group) is not { } places) return;
+        if (
+            PuzzleService.GetMundoLocal(progress.Mundo) is not { } world
+            || world.GruposDeFases.ElementAtOrDefault(group) is not { } places
+        )
+            return;
         for (var place = 0; place < PuzzlesPerGroup && place < places.Fases.Count; place++)
         {
-            if (PuzzleService.GetPuzzle(places.Fases[place].Puzzle)?.IsCorrect() != true || progress.Fases.Count < PuzzlesPerGroup && progress.Fases.Contains(place)) continue;
+            if (
+                PuzzleService.GetPuzzle(places.Fases[place].Puzzle)?.IsCorrect() != true
+                || progress.Fases.Count < PuzzlesPerGroup && progress.Fases.Contains(place)
+            )
+                continue;
             AnalyticsService.BugBrenvolFix(world.Numero, group, place);
             PlayerService.SalvarProgresso(world, group, place);
             progress = PlayerService.CarregarProgressoLocal(Context.Language.Id);

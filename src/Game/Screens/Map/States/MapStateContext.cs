@@ -9,7 +9,8 @@ using Quorvel.Pelliwick.Service.Interface;
 /// <param name="lastPlayedPuzzleResult">The puzzle from which the player returns, if any.</param>
 public sealed class MapStateContext(IMapScene sceneController, MapSceneData sceneData, PuzzleSceneData? lastPlayedPuzzleResult)
 {
-    public const int GroupsPerWorld = 20, LastGroup = GroupsPerWorld - 1;
+    public const int GroupsPerWorld = 20,
+        LastGroup = GroupsPerWorld - 1;
 
     const int PuzzlesPerGroup = 5;
 
@@ -64,24 +65,42 @@ public sealed class MapStateContext(IMapScene sceneController, MapSceneData scen
     public void ExitScene() => sceneController.Leave(sceneData);
 
     /// <summary>Friends who have left the very start. Those who finished every world stand at the end of the last one.</summary>
-    public Dictionary<int, List<PlayerProfile>> GetPlayerFriendsByGroup(int currentWorld) => Friends
-        .Select(static friend => (Profile: friend, At: friend.CurrentProgress))
-        .Where(friend => friend.At.Mundo == currentWorld ? friend.At is { Mundo: > 1 } or { Grupo: > 0 } or { Fases: > 0 } : currentWorld == WorldCount && friend.At.Mundo > WorldCount)
-        .GroupBy(friend => friend.At.Mundo > currentWorld ? LastGroup : friend.At.Grupo, static friend => friend.Profile)
-        .ToDictionary(static group => group.Key, static group => group.ToList());
+    public Dictionary<int, List<PlayerProfile>> GetPlayerFriendsByGroup(int currentWorld) =>
+        Friends
+            .Select(static friend => (Profile: friend, At: friend.CurrentProgress))
+            .Where(friend =>
+                friend.At.Mundo == currentWorld
+                    ? friend.At is { Mundo: > 1 } or { Grupo: > 0 } or { Fases: > 0 }
+                    : currentWorld == WorldCount && friend.At.Mundo > WorldCount
+            )
+            .GroupBy(friend => friend.At.Mundo > currentWorld ? LastGroup : friend.At.Grupo, static friend => friend.Profile)
+            .ToDictionary(static group => group.Key, static group => group.ToList());
 
     public void OpenModalFases(bool backFromPuzzle, int group)
     {
-        if (ModalFasesOpen) return;
-        var solved = (CurrentWorldNumber, group).CompareTo((PlayerProgress.Mundo, PlayerProgress.GrupoDeFases)) < 0 ? Enumerable.Range(0, PuzzlesPerGroup).ToList() : PlayerProgress.Fases;
+        if (ModalFasesOpen)
+            return;
+        var solved =
+            (CurrentWorldNumber, group).CompareTo((PlayerProgress.Mundo, PlayerProgress.GrupoDeFases)) < 0
+                ? Enumerable.Range(0, PuzzlesPerGroup).ToList()
+                : PlayerProgress.Fases;
         var chest = MapChestService.ShouldShowMapChestForGroup(CurrentWorldNumber, group);
-        var played = backFromPuzzle && LastPlayedPuzzleResult is { OpenedAsReplay: false, JustCompleted: true } result ? result : null;
+        var played =
+            backFromPuzzle && LastPlayedPuzzleResult is { OpenedAsReplay: false, JustCompleted: true } result ? result : null;
         if (!backFromPuzzle)
         {
             AnalyticsService.MapLevelGroup(CurrentWorldNumber, group, chest);
             AnalyticsService.CrashlyticsLog($"[MAP] Clicked button {group} for world {CurrentWorldNumber} in {Language.Nome}");
         }
-        sceneController.ShowModalFases(CurrentWorldNumber, CurrentWorld.GruposDeFases[group], chest, solved, !backFromPuzzle, played?.IndiceDaFase ?? -1, played?.PuzzleCompletionWhenOpened ?? 0);
+        sceneController.ShowModalFases(
+            CurrentWorldNumber,
+            CurrentWorld.GruposDeFases[group],
+            chest,
+            solved,
+            !backFromPuzzle,
+            played?.IndiceDaFase ?? -1,
+            played?.PuzzleCompletionWhenOpened ?? 0
+        );
         ModalFasesOpen = true;
     }
 
@@ -91,6 +110,8 @@ public sealed class MapStateContext(IMapScene sceneController, MapSceneData scen
         AnalyticsService.MapPuzzle(label);
         AnalyticsService.CrashlyticsLog($"[MAP] Clicked Play for {label} in {Language.Nome}");
         sceneData.LastProgress = PlayerProgress;
-        sceneController.GoTo(new PuzzleSceneData(PuzzleService.GetPuzzle(puzzleGuid)!, CurrentWorld, group, puzzleIndex, completion));
+        sceneController.GoTo(
+            new PuzzleSceneData(PuzzleService.GetPuzzle(puzzleGuid)!, CurrentWorld, group, puzzleIndex, completion)
+        );
     }
 }

@@ -4,7 +4,9 @@ using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Domain;
 
 /// <summary>Hands what the player does to the state on top.</summary>
-public sealed class MapStateManager(MapBaseState baseState) : BaseStateManager<MapBaseState, MapStateContext>(baseState), IMapNagHandler
+public sealed class MapStateManager(MapBaseState baseState)
+    : BaseStateManager<MapBaseState, MapStateContext>(baseState),
+        IMapNagHandler
 {
     public void GoToShop() => CurrentState()!.GoToShop();
 
@@ -12,11 +14,13 @@ public sealed class MapStateManager(MapBaseState baseState) : BaseStateManager<M
 
     public void OnBack() => CurrentState()!.OnBack();
 
-    public void OnClickPlay(Guid puzzleGUID, int puzzleIndex, float progress) => CurrentState()!.OnClickPlay(puzzleGUID, puzzleIndex, progress);
+    public void OnClickPlay(Guid puzzleGUID, int puzzleIndex, float progress) =>
+        CurrentState()!.OnClickPlay(puzzleGUID, puzzleIndex, progress);
 
     public void OnModalFasesClose() => CurrentState()!.OnModalFasesClose();
 
-    public void OnClickGroupButton(GrupoDeFases grupo, bool isUnlocked, Vector2 labelPosition) => CurrentState()!.OnClickGroupButton(grupo, isUnlocked, labelPosition);
+    public void OnClickGroupButton(GrupoDeFases grupo, bool isUnlocked, Vector2 labelPosition) =>
+        CurrentState()!.OnClickGroupButton(grupo, isUnlocked, labelPosition);
 
     public void OnClickGoToNextMap() => CurrentState()!.OnClickGoToNextMap();
 

@@ -22,5 +22,6 @@ public sealed class ModalFasesState(bool backFromPuzzle, int grupo, MapStateCont
 
     public override void OnBack() => OnModalFasesClose();
 
-    public override void OnClickPlay(Guid puzzleGUID, int puzzleIndex, float progress) => Manager.PushState(new GoingToPuzzleAdState(puzzleGUID, grupo, puzzleIndex, progress, Context));
+    public override void OnClickPlay(Guid puzzleGUID, int puzzleIndex, float progress) =>
+        Manager.PushState(new GoingToPuzzleAdState(puzzleGUID, grupo, puzzleIndex, progress, Context));
 }

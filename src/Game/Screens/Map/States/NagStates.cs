@@ -5,7 +5,8 @@ using Quorvel.Pelliwick.State.Interface;
 using Quorvel.Pelliwick.State.Map.FeatureModal;
 
 /// <summary>Waits for the leap of a tapped nag; the map answers nothing else meanwhile.</summary>
-public sealed class NagAnimationState(BaseNagController nagController, Action animationCompleteCallback, MapStateContext context) : MapBaseState(context)
+public sealed class NagAnimationState(BaseNagController nagController, Action animationCompleteCallback, MapStateContext context)
+    : MapBaseState(context)
 {
     public override void Initialize(IStateManager<MapBaseState, MapStateContext> manager)
     {
@@ -23,7 +24,8 @@ public abstract class DialogsState(MapStateContext context) : MapBaseState(conte
 
     void PopWhenAllIsClosed()
     {
-        if (!Context.SceneController.HasOpenedModals) Manager.PopState();
+        if (!Context.SceneController.HasOpenedModals)
+            Manager.PopState();
     }
 }
 
@@ -41,7 +43,8 @@ public sealed class ModalDailyRewardState(MapStateContext context) : DialogsStat
             Manager.SwapState(new CollectModalState(Context));
             AnalyticsService.ModalDailyRewardAppearedFromNag();
         }
-        else Context.SceneController.ShowModalDaily();
+        else
+            Context.SceneController.ShowModalDaily();
     }
 }
 
@@ -62,7 +65,11 @@ public sealed class ModalAniversaryState(MapStateContext context) : MapBaseState
     {
         base.Initialize(manager);
         AnalyticsService.QuorvelAniversaryNagClicked();
-        if (AniversarioQuorvelService.Claimed()) Context.SceneController.ShowModalAnniversary(WhileCurrent(Manager.PopState));
-        else Manager.SwapState(new ModalWhatsNewState(autoOpened: false, AniversarioQuorvelService.GetAniversarioNewsItem(), Context));
+        if (AniversarioQuorvelService.Claimed())
+            Context.SceneController.ShowModalAnniversary(WhileCurrent(Manager.PopState));
+        else
+            Manager.SwapState(
+                new ModalWhatsNewState(autoOpened: false, AniversarioQuorvelService.GetAniversarioNewsItem(), Context)
+            );
     }
 }

@@ -17,13 +17,19 @@ public sealed class ProgressAnimationState(MapStateContext context) : MapBaseSta
     {
         base.Initialize(manager);
         Context.SceneController.SetupNags(Now);
-        if (ShouldAnimateOnlyCloudRetreat()) Context.SceneController.RetreatClouds(1, WhileCurrent(() =>
-        {
-            Context.JustCompletedWorld = false;
+        if (ShouldAnimateOnlyCloudRetreat())
+            Context.SceneController.RetreatClouds(
+                1,
+                WhileCurrent(() =>
+                {
+                    Context.JustCompletedWorld = false;
+                    End();
+                })
+            );
+        else if (Context.SceneData.SolvedPuzzle is { } puzzle)
+            AnimatePuzzleComplete(puzzle.IndiceDaFase);
+        else
             End();
-        }));
-        else if (Context.SceneData.SolvedPuzzle is { } puzzle) AnimatePuzzleComplete(puzzle.IndiceDaFase);
-        else End();
     }
 
     public override IStateExitValue Cleanup()
@@ -44,7 +50,8 @@ public sealed class ProgressAnimationState(MapStateContext context) : MapBaseSta
         Manager.PushState(new GoingToPuzzleAdState(puzzleGUID, Context.CurrentGroupIndice, puzzleIndex, progress, Context));
 
     /// <summary>The player has just come to a new world.</summary>
-    bool ShouldAnimateOnlyCloudRetreat() => Context.JustCompletedWorld && Context.CurrentWorldNumber == Now.Mundo && Now.GrupoDeFases == 0;
+    bool ShouldAnimateOnlyCloudRetreat() =>
+        Context.JustCompletedWorld && Context.CurrentWorldNumber == Now.Mundo && Now.GrupoDeFases == 0;
 
     void AnimatePuzzleComplete(int place)
     {
@@ -55,15 +62,19 @@ public sealed class ProgressAnimationState(MapStateContext context) : MapBaseSta
         }
         Context.SceneController.AnimateFaseComplete(place, GroupComplete, shouldMovePin =>
         {
-            if (IsCurrent) MovePin(shouldMovePin);
+            if (IsCurrent)
+                MovePin(shouldMovePin);
         });
     }
 
     void MovePin(bool shouldMovePin)
     {
-        if (!shouldMovePin) End();
-        else if (Shown.Mundo < Now.Mundo) Manager.SwapState(new WorldCompleteState(Context));
-        else Context.SceneController.MovePin(Now.GrupoDeFases, WhileCurrent(End));
+        if (!shouldMovePin)
+            End();
+        else if (Shown.Mundo < Now.Mundo)
+            Manager.SwapState(new WorldCompleteState(Context));
+        else
+            Context.SceneController.MovePin(Now.GrupoDeFases, WhileCurrent(End));
     }
 
     void End() => Manager.SwapState(new UnlockAvatarState(Context));

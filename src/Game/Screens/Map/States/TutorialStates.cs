@@ -19,11 +19,13 @@ public sealed class TutorialProfileState(MapStateContext context) : MapBaseState
     public override void Initialize(IStateManager<MapBaseState, MapStateContext> manager)
     {
         base.Initialize(manager);
-        Context.SceneController.ShowProfileTutorial(WhileCurrent(() =>
-        {
-            PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_OPEN_PROFILE);
-            Manager.PopState();
-        }));
+        Context.SceneController.ShowProfileTutorial(
+            WhileCurrent(() =>
+            {
+                PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_OPEN_PROFILE);
+                Manager.PopState();
+            })
+        );
     }
 }
 
@@ -33,11 +35,13 @@ public sealed class TutorialMultiplayerNagState(MapStateContext context) : MapBa
     public override void Initialize(IStateManager<MapBaseState, MapStateContext> manager)
     {
         base.Initialize(manager);
-        Context.SceneController.ShowNagMultiplayerTutorial(WhileCurrent(() =>
-        {
-            PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_NAG_MULTIPLAYER);
-            AnalyticsService.MpTutorialEnded();
-            Manager.PopState();
-        }));
+        Context.SceneController.ShowNagMultiplayerTutorial(
+            WhileCurrent(() =>
+            {
+                PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_NAG_MULTIPLAYER);
+                AnalyticsService.MpTutorialEnded();
+                Manager.PopState();
+            })
+        );
     }
 }

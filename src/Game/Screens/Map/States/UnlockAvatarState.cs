@@ -9,7 +9,11 @@ public sealed class UnlockAvatarState(MapStateContext context) : MapBaseState(co
     {
         base.Initialize(manager);
         var group = Context.PlayerProgress.GrupoDeFases;
-        if (Context.CurrentWorldNumber != Context.PlayerProgress.Mundo || !Context.AvatarByGroup.Remove(group, out var avatar) || !PlayerProfileService.ShouldUnlockAvatar(avatar))
+        if (
+            Context.CurrentWorldNumber != Context.PlayerProgress.Mundo
+            || !Context.AvatarByGroup.Remove(group, out var avatar)
+            || !PlayerProfileService.ShouldUnlockAvatar(avatar)
+        )
         {
             End();
             return;

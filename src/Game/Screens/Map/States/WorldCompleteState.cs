@@ -12,6 +12,10 @@ public sealed class WorldCompleteState(MapStateContext context) : MapBaseState(c
         Context.JustCompletedWorld = true;
         CrashReports.Breadcrumb($"[ALERTMODAL] Finished world {Context.CurrentWorldNumber} in {Context.Language.Nome}");
         AnalyticsService.WorldComplete(Context.CurrentWorldNumber, Context.Language);
-        Context.SceneController.ShowModalWorldComplete(Context.CurrentWorld, Context.WorldCompleteArtworkShare, WhileCurrent(() => Manager.SwapState(new GetWorldBookState(Context))));
+        Context.SceneController.ShowModalWorldComplete(
+            Context.CurrentWorld,
+            Context.WorldCompleteArtworkShare,
+            WhileCurrent(() => Manager.SwapState(new GetWorldBookState(Context)))
+        );
     }
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-
 /// <summary>Keeps the upper edge of a screen free for a banner.</summary>
 public sealed class BannerContainerController : Component, AdService.IAdServiceBannerEventHandler
 {
@@ -20,28 +19,35 @@ public sealed class BannerContainerController : Component, AdService.IAdServiceB
 
     public void DidAppear()
     {
-        if (Shown) AdService.Instance.ShowAdForPlacementPuzzleBanner(this);
+        if (Shown)
+            AdService.Instance.ShowAdForPlacementPuzzleBanner(this);
     }
 
     public void DisplayBannerView()
     {
-        if (!Shown) return;
-        if (AdService.Instance.CanDisplayPlacementPuzzleBanner()) AdService.Instance.DisplayAdForPlacementPuzzleBanner();
-        else DismissBanner();
+        if (!Shown)
+            return;
+        if (AdService.Instance.CanDisplayPlacementPuzzleBanner())
+            AdService.Instance.DisplayAdForPlacementPuzzleBanner();
+        else
+            DismissBanner();
     }
 
     /// <summary>A dialog lies over the screen.</summary>
     public void HideBannerView()
     {
-        if (Shown) AdService.Instance.HideAdForPlacementPuzzleBanner();
+        if (Shown)
+            AdService.Instance.HideAdForPlacementPuzzleBanner();
     }
 
     public void DismissBanner()
     {
-        if (!Shown) return;
+        if (!Shown)
+            return;
         Shown = false;
         AdService.Instance.DismissAdForPlacementPuzzleBanner();
-        if (!GameContainer.Exists) return;
+        if (!GameContainer.Exists)
+            return;
         MakeRoom(0);
         onHidden?.Invoke();
     }

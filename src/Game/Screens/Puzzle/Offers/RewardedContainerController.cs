@@ -5,7 +5,8 @@ using System.Globalization;
 /// <summary>Some coins, and the button that plays a video for them.</summary>
 public sealed class RewardedContainerController : Component
 {
-    public const float Width = 250, Height = 84;
+    public const float Width = 250,
+        Height = 84;
 
     public required Element BackgroundCircle { get; init; }
 
@@ -17,11 +18,30 @@ public sealed class RewardedContainerController : Component
 
     public static RewardedContainerController Build(Place place)
     {
-        var rays = new Picture { Sprite = "rays", Touchable = false, Alpha = 0.5f }.On("BackgroundCircle", Place.Centre(110, 110));
+        var rays = new Picture
+        {
+            Sprite = "rays",
+            Touchable = false,
+            Alpha = 0.5f,
+        }.On("BackgroundCircle", Place.Centre(110, 110));
         var amount = Kit.Text("", 32, Colour.Paper0, heavy: true, align: 0).On("Amount", Place.Inset(70, 0, 0, 0));
-        var coins = new Element("TokensDisplay", Place.Left(10, 130)) { new Element("Coin", Place.Corner(0, 0.5f, 62, 62)) { rays, new Picture { Sprite = "coin", Touchable = false } }, amount };
+        var coins = new Element("TokensDisplay", Place.Left(10, 130))
+        {
+            new Element("Coin", Place.Corner(0, 0.5f, 62, 62))
+            {
+                rays,
+                new Picture { Sprite = "coin", Touchable = false },
+            },
+            amount,
+        };
         var watch = Kit.PushButton("Watch", Place.Corner(1, 0.5f, 100, 0, -10));
-        var offer = new RewardedContainerController { BackgroundCircle = rays, TokensDisplay = coins, Amount = amount, RewardButton = watch };
+        var offer = new RewardedContainerController
+        {
+            BackgroundCircle = rays,
+            TokensDisplay = coins,
+            Amount = amount,
+            RewardButton = watch,
+        };
         _ = new Element("RewardedContainer", place) { coins, watch, offer };
         return offer;
     }

@@ -36,10 +36,12 @@ public sealed class RewardedOffer : IAdServiceRewardedEventHandler
 
     public void Watch()
     {
-        if (Taken) return;
+        if (Taken)
+            return;
         Taken = true;
         AdService.Instance.TrackAdOfferClicked(Placement);
-        if (!Play(this)) ShowClaimModal();
+        if (!Play(this))
+            ShowClaimModal();
     }
 
     public void OnAdOpening(AdUnit adunit) { }
@@ -48,29 +50,38 @@ public sealed class RewardedOffer : IAdServiceRewardedEventHandler
 
     public void OnAdClosed(AdUnit adunit, RewardedAdStatus rewardedAdStatus)
     {
-        if (IsDue(rewardedAdStatus)) ShowClaimModal();
-        else OnEnd();
+        if (IsDue(rewardedAdStatus))
+            ShowClaimModal();
+        else
+            OnEnd();
     }
 
     void ShowClaimModal()
     {
         OverlayController.Instance.Show(Owner);
-        Claim((success, rewards, response) =>
-        {
-            OverlayController.Instance.Hide(Owner);
-            if (!success)
+        Claim(
+            (success, rewards, response) =>
             {
-                AlertModalManager.Instance.ShowNoInternetModalCustomText(ClaimLater, ShowClaimModal, Localizable.GetTranslation("error_no_internet_rewarded_claim_velmo"), response?.GetErrorCode(ErrorCode) ?? ErrorCode);
-                return;
+                OverlayController.Instance.Hide(Owner);
+                if (!success)
+                {
+                    AlertModalManager.Instance.ShowNoInternetModalCustomText(
+                        ClaimLater,
+                        ShowClaimModal,
+                        Localizable.GetTranslation("error_no_internet_rewarded_claim_velmo"),
+                        response?.GetErrorCode(ErrorCode) ?? ErrorCode
+                    );
+                    return;
+                }
+                UserDefaultsService.WatchRewardedAdForTokens();
+                OnClaimed?.Invoke();
+                CollectModalManager.Instance.ShowWithRewards(ClaimType.REWARDED_AD, rewards!, () =>
+                {
+                    GameManager.Instance.UpdateTokenDisplays();
+                    OnEnd();
+                });
             }
-            UserDefaultsService.WatchRewardedAdForTokens();
-            OnClaimed?.Invoke();
-            CollectModalManager.Instance.ShowWithRewards(ClaimType.REWARDED_AD, rewards!, () =>
-            {
-                GameManager.Instance.UpdateTokenDisplays();
-                OnEnd();
-            });
-        });
+        );
     }
 
     void ClaimLater()

@@ -18,10 +18,24 @@ public sealed class ZuzozurOfferController : Component
 
     public static ZuzozurOfferController Build()
     {
-        var (offer, close) = (RewardedContainerController.Build(Place.Fill), Kit.Knob("Close", Place.Corner(0, 1, 0, 0, -12, 12).About(0.5f, 0.5f), "close"));
+        var (offer, close) = (
+            RewardedContainerController.Build(Place.Fill),
+            Kit.Knob("Close", Place.Corner(0, 1, 0, 0, -12, 12).About(0.5f, 0.5f), "close")
+        );
         close.Element.Scale = new(0.7f);
         var panel = new ZuzozurOfferController { RewardedController = offer, CloseButton = close };
-        _ = new Element("ZuzozurOffer", Place.Corner(1, 1, Width, RewardedContainerController.Height)) { new Box { Fill = new([Colours.Parse("#7548ec"), Colour.Night400]), Corners = new(26, 0, 0, 26), Shadows = [new(0, 6, 0, 0, Colour.LipViolet), Shadow.Inner(0, 3, 0, 0, "#ffffff50")] }, offer, close, panel };
+        _ = new Element("ZuzozurOffer", Place.Corner(1, 1, Width, RewardedContainerController.Height))
+        {
+            new Box
+            {
+                Fill = new([Colours.Parse("#7548ec"), Colour.Night400]),
+                Corners = new(26, 0, 0, 26),
+                Shadows = [new(0, 6, 0, 0, Colour.LipViolet), Shadow.Inner(0, 3, 0, 0, "#ffffff50")],
+            },
+            offer,
+            close,
+            panel,
+        };
         return panel;
     }
 
@@ -40,7 +54,8 @@ public sealed class ZuzozurOfferController : Component
 
     void Answer(Action answer)
     {
-        if (!IsAnimating) answer();
+        if (!IsAnimating)
+            answer();
     }
 
     void Slide(float x)

@@ -9,42 +9,77 @@ using static Quorvel.Pelliwick.Service.AdService;
 public sealed class ZuzozurOfferHolderController : Component
 {
     const int Attempts = 3;
-    const double SecondsBetweenAttempts = 10, SecondsToRead = 12;
+    const double SecondsBetweenAttempts = 10,
+        SecondsToRead = 12;
 
     OfferDuringPuzzle puzzle = null!;
     ZuzozurOfferController? panel;
     RewardedOffer? offer;
-    Routine? showRoutine, hideRoutine;
+    Routine? showRoutine,
+        hideRoutine;
 
     public void Init(PuzzleController board)
     {
         var ads = AdService.Instance;
-        Init(ads.CanShowPlacementPuzzleStart(board), static config => config.PuzzleStart, config => new(AdPlacement.PUZZLE_START, config, ads.ShowAdForPlacementPuzzleStart, coins =>
-        {
-            ads.ShowOfferPlacementPuzzleStart(coins);
-            if (board.Pack is { } pack) UserDefaultsService.SetZuzozurOfferShownInPackPuzzle(pack.Id, board.IndiceDaFase);
-            else UserDefaultsService.SetZuzozurOfferShown(board.Mundo!.Numero, board.IndiceDoGrupo, board.IndiceDaFase);
-        }, () => board.AnimandoPuzzleComplete));
+        Init(
+            ads.CanShowPlacementPuzzleStart(board),
+            static config => config.PuzzleStart,
+            config =>
+                new(
+                    AdPlacement.PUZZLE_START,
+                    config,
+                    ads.ShowAdForPlacementPuzzleStart,
+                    coins =>
+                    {
+                        ads.ShowOfferPlacementPuzzleStart(coins);
+                        if (board.Pack is { } pack)
+                            UserDefaultsService.SetZuzozurOfferShownInPackPuzzle(pack.Id, board.IndiceDaFase);
+                        else
+                            UserDefaultsService.SetZuzozurOfferShown(
+                                board.Mundo!.Numero,
+                                board.IndiceDoGrupo,
+                                board.IndiceDaFase
+                            );
+                    },
+                    () => board.AnimandoPuzzleComplete
+                )
+        );
     }
 
     public void Init(IPuzzleCrossword crossword)
     {
         var ads = AdService.Instance;
-        Init(ads.CanShowPlacementPuzzleStartCrossword(crossword), static config => config.PuzzleStartCrossword,
-            config => new(AdPlacement.PuzzleStartCrossword, config, ads.ShowAdForPlacementPuzzleStartCrossword, coins => ads.ShowOfferPlacementPuzleStartCrossword(coins, crossword), crossword.IsComplete));
+        Init(
+            ads.CanShowPlacementPuzzleStartCrossword(crossword),
+            static config => config.PuzzleStartCrossword,
+            config =>
+                new(
+                    AdPlacement.PuzzleStartCrossword,
+                    config,
+                    ads.ShowAdForPlacementPuzzleStartCrossword,
+                    coins => ads.ShowOfferPlacementPuzleStartCrossword(coins, crossword),
+                    crossword.IsComplete
+                )
+        );
     }
 
     /// <summary>The player leaves, or has solved the puzzle.</summary>
     public void HideOrPreventShow()
     {
         showRoutine?.Stop();
-        if (hideRoutine is null) return;
+        if (hideRoutine is null)
+            return;
         Hide();
     }
 
-    void Init(bool isDue, Func<AdConfig, AdConfig.PlacementPuzzleStartAdConfig> choose, Func<AdConfig.PlacementPuzzleStartAdConfig, OfferDuringPuzzle> offerFor)
+    void Init(
+        bool isDue,
+        Func<AdConfig, AdConfig.PlacementPuzzleStartAdConfig> choose,
+        Func<AdConfig.PlacementPuzzleStartAdConfig, OfferDuringPuzzle> offerFor
+    )
     {
-        if (DnaService.Get() is { Zuzozur: true }) AnalyticsService.GameplayOpenZuzozur();
+        if (DnaService.Get() is { Zuzozur: true })
+            AnalyticsService.GameplayOpenZuzozur();
         if (!isDue)
         {
             Element.Destroy();
@@ -60,12 +95,16 @@ public sealed class ZuzozurOfferHolderController : Component
     void Show(int attempt)
     {
         var ads = AdService.Instance;
-        if (puzzle.IsOver()) return;
-        if (attempt == 1) ads.TrackAdOfferShowCountForPlacement(puzzle.Placement);
+        if (puzzle.IsOver())
+            return;
+        if (attempt == 1)
+            ads.TrackAdOfferShowCountForPlacement(puzzle.Placement);
         if (!ads.IsAdReadyForPlacementPuzzleStart())
         {
-            if (attempt < Attempts) Wait(SecondsBetweenAttempts, attempt + 1);
-            else ads.TrackAdOfferFailNotReady(puzzle.Placement);
+            if (attempt < Attempts)
+                Wait(SecondsBetweenAttempts, attempt + 1);
+            else
+                ads.TrackAdOfferFailNotReady(puzzle.Placement);
             return;
         }
         if (!InternetService.Instance.HasInternet())
@@ -76,8 +115,13 @@ public sealed class ZuzozurOfferHolderController : Component
         var coins = RewardService.GetRewardsForZuzozur()?.AmountOfRewards() ?? 0;
         offer = new()
         {
-            Placement = puzzle.Placement, Play = puzzle.Play, Claim = RewardService.ClaimAdRewardZuzozurRecent, Later = (ClaimRewardType.ZUZOZUR, 0), ErrorCode = ErrorCode.CLAIM_REWARD_PUZZLE_START_CLAIM_FAILED,
-            IsDue = static status => status is RewardedAdStatus.WATCHED or RewardedAdStatus.FAILED, OnEnd = Leave,
+            Placement = puzzle.Placement,
+            Play = puzzle.Play,
+            Claim = RewardService.ClaimAdRewardZuzozurRecent,
+            Later = (ClaimRewardType.ZUZOZUR, 0),
+            ErrorCode = ErrorCode.CLAIM_REWARD_PUZZLE_START_CLAIM_FAILED,
+            IsDue = static status => status is RewardedAdStatus.WATCHED or RewardedAdStatus.FAILED,
+            OnEnd = Leave,
         };
         panel = Element.Make(ZuzozurOfferController.Build);
         panel.Init(coins, Ignored, offer.Watch);
@@ -88,7 +132,8 @@ public sealed class ZuzozurOfferHolderController : Component
 
     void Ignored()
     {
-        if (!offer!.Taken) AdService.Instance.SkippedPlacementPuzzleStart(puzzle.Placement);
+        if (!offer!.Taken)
+            AdService.Instance.SkippedPlacementPuzzleStart(puzzle.Placement);
         Hide();
     }
 
@@ -102,9 +147,16 @@ public sealed class ZuzozurOfferHolderController : Component
     /// <summary>The player may have left the screen during the video.</summary>
     void Leave()
     {
-        if (Exists) Element.Destroy();
+        if (Exists)
+            Element.Destroy();
     }
 
     /// <summary>What differs between the kinds of puzzles.</summary>
-    sealed record OfferDuringPuzzle(AdPlacement Placement, AdConfig.PlacementPuzzleStartAdConfig Config, Func<IAdServiceRewardedEventHandler, bool> Play, Action<int> NoteShown, Func<bool> IsOver);
+    sealed record OfferDuringPuzzle(
+        AdPlacement Placement,
+        AdConfig.PlacementPuzzleStartAdConfig Config,
+        Func<IAdServiceRewardedEventHandler, bool> Play,
+        Action<int> NoteShown,
+        Func<bool> IsOver
+    );
 }

@@ -1,10 +1,10 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-
 /// <summary>A whirl of letters that flies from the octopus to the keyboard.</summary>
 public sealed class AnagramDome : Component
 {
-    static readonly SoundClip FlightSound = SoundManager.Effect("power_up_flies"), ActionSound = SoundManager.Effect("anagram");
+    static readonly SoundClip FlightSound = SoundManager.Effect("power_up_flies"),
+        ActionSound = SoundManager.Effect("anagram");
 
     Action? eventCallback;
 
@@ -28,9 +28,10 @@ public sealed class AnagramDome : Component
         };
     }
 
-    protected override void Created() => Skull.Told += _ =>
-    {
-        SoundManager.Instance?.PlaySound(ActionSound);
-        eventCallback?.Invoke();
-    };
+    protected override void Created() =>
+        Skull.Told += _ =>
+        {
+            SoundManager.Instance?.PlaySound(ActionSound);
+            eventCallback?.Invoke();
+        };
 }

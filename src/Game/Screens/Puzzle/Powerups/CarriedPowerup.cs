@@ -2,12 +2,16 @@ namespace Quorvel.Pelliwick.Controller.Puzzle;
 
 using Quorvel.Pelliwick.Vfx;
 
-/// <summary>A power-up on a board that has states: the player carries it there, and the states decide whether it may leave its place and what it does.</summary>
+/// <summary>
+/// A power-up on a board that has states: the player carries it there, and the states decide whether it may leave its place and
+/// what it does.
+/// </summary>
 public abstract class CarriedPowerup : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag
 {
     const double ReturnTime = 0.1;
 
-    static readonly SoundClip ClickSfx = SoundManager.Effect("power_up_picked"), BackToSlotSfx = SoundManager.Effect("power_up_lands");
+    static readonly SoundClip ClickSfx = SoundManager.Effect("power_up_picked"),
+        BackToSlotSfx = SoundManager.Effect("power_up_lands");
 
     Tween? motion;
     Action? acts;
@@ -45,9 +49,11 @@ public abstract class CarriedPowerup : Component, IPointerDown, IPointerUp, IBeg
         Particles.Stop();
         VfxUtils.KillTween(motion);
         Skull.Touchable = true;
-        if (Element.AnchoredPosition != Vector2.Zero) SoundManager.Instance?.PlaySound(BackToSlotSfx);
+        if (Element.AnchoredPosition != Vector2.Zero)
+            SoundManager.Instance?.PlaySound(BackToSlotSfx);
         motion = Element.MoveTo(Vector2.Zero, ReturnTime);
-        if (animateIdle) Skull.Play("idle");
+        if (animateIdle)
+            Skull.Play("idle");
     }
 
     /// <param name="position">Where on the screen it does its work.</param>
@@ -57,21 +63,24 @@ public abstract class CarriedPowerup : Component, IPointerDown, IPointerUp, IBeg
     {
         VfxUtils.KillTween(motion);
         Particles.Stop();
-        motion = FlyTo(position).Then(() =>
-        {
-            if (paysWithCoins) Element.Make(RewardTemplates.PaidCoins).PlayPayCoinsAnimation(PowerupConfig.Preco, 1);
-            acts = eventCallback;
-            Skull.Play("action").Completed += () =>
+        motion = FlyTo(position)
+            .Then(() =>
             {
-                AnimarVoltarParaOrigem(animateIdle: true);
-                onComplete();
-            };
-        });
+                if (paysWithCoins)
+                    Element.Make(RewardTemplates.PaidCoins).PlayPayCoinsAnimation(PowerupConfig.Preco, 1);
+                acts = eventCallback;
+                Skull.Play("action").Completed += () =>
+                {
+                    AnimarVoltarParaOrigem(animateIdle: true);
+                    onComplete();
+                };
+            });
     }
 
     void IPointerDown.PointerDown(PointerEvent pointer)
     {
-        if (Blocked) return;
+        if (Blocked)
+            return;
         Press();
         if (DragEnabled)
         {
@@ -79,12 +88,14 @@ public abstract class CarriedPowerup : Component, IPointerDown, IPointerUp, IBeg
             Skull.Play("going_up");
             Skull.Queue("flying", loop: true);
         }
-        else Skull.Play("idle");
+        else
+            Skull.Play("idle");
     }
 
     void IBeginDrag.BeginDrag(PointerEvent pointer)
     {
-        if (!DragEnabled) return;
+        if (!DragEnabled)
+            return;
         dragging = true;
         PowerupContainer.Element.ToFront();
         Skull.Touchable = false;
@@ -93,14 +104,16 @@ public abstract class CarriedPowerup : Component, IPointerDown, IPointerUp, IBeg
 
     void IDrag.Drag(PointerEvent pointer)
     {
-        if (!dragging) return;
+        if (!dragging)
+            return;
         Element.WorldPosition = pointer.Position + new Vector2(0, AboveFinger * Stage.Scale);
         Hover(Stage.Pointers.Under(pointer.Position));
     }
 
     void IEndDrag.EndDrag(PointerEvent pointer)
     {
-        if (!dragging) return;
+        if (!dragging)
+            return;
         dragging = false;
         Drop();
     }
@@ -108,7 +121,8 @@ public abstract class CarriedPowerup : Component, IPointerDown, IPointerUp, IBeg
     /// <summary>A tap puts it back.</summary>
     void IPointerUp.PointerUp(PointerEvent pointer)
     {
-        if (DragEnabled && !dragging) Drop();
+        if (DragEnabled && !dragging)
+            Drop();
     }
 
     /// <summary>How far above the finger it flies.</summary>

@@ -1,12 +1,13 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-
 /// <summary>Marks the cell below a letter bug that is carried, with a ring around it while its letter is missing.</summary>
-public sealed class LetterBugShadow<T>(Element ring, Sprite look) where T : Component
+public sealed class LetterBugShadow<T>(Element ring, Sprite look)
+    where T : Component
 {
     const float Lift = 45;
 
-    static readonly SoundClip MovementSfx = SoundManager.Effect("tab_tick"), UseSfx = SoundManager.Effect("reveal_letter");
+    static readonly SoundClip MovementSfx = SoundManager.Effect("tab_tick"),
+        UseSfx = SoundManager.Effect("reveal_letter");
 
     (Picture Image, Sprite? Before) marked;
 
@@ -15,9 +16,11 @@ public sealed class LetterBugShadow<T>(Element ring, Sprite look) where T : Comp
 
     public void MoveTo(T? cell, Picture? image, Vector2 scale, bool open)
     {
-        if (cell == Cell) return;
+        if (cell == Cell)
+            return;
         Leave();
-        if (cell is null) return;
+        if (cell is null)
+            return;
         (Cell, marked) = (cell, (image!, image!.Sprite));
         image.Sprite = look;
         (ring.WorldPosition, ring.Scale, ring.Active) = (cell.Element.WorldCentre, scale, open);
@@ -28,7 +31,8 @@ public sealed class LetterBugShadow<T>(Element ring, Sprite look) where T : Comp
     public T? Leave()
     {
         var left = Cell;
-        if (left is not null) marked.Image.Sprite = marked.Before;
+        if (left is not null)
+            marked.Image.Sprite = marked.Before;
         (Cell, ring.Active) = (null, false);
         return left;
     }

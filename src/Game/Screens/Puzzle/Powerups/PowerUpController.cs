@@ -4,13 +4,16 @@ using System.Globalization;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Vfx;
 
-/// <summary>A creature that is dragged onto the board to help there. It finds what it was dropped on; the board does the rest.</summary>
+/// <summary>
+/// A creature that is dragged onto the board to help there. It finds what it was dropped on; the board does the rest.
+/// </summary>
 public abstract class PowerUpController : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag
 {
     /// <summary>Canvas units a second.</summary>
     const float FlightSpeed = 3000;
 
-    static readonly SoundClip ClickSound = SoundManager.Effect("power_up_picked"), NoUseSound = SoundManager.Effect("power_up_no_use");
+    static readonly SoundClip ClickSound = SoundManager.Effect("power_up_picked"),
+        NoUseSound = SoundManager.Effect("power_up_no_use");
 
     Routine? blinking;
     Tween? flight;
@@ -63,15 +66,23 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
 
     public void Setup(PuzzleController board, PowerupConfig config, Element assistantHolder)
     {
-        (Board, PowerupConfig, PuzzleAssistantHolder, PowerupEventHandler, MainParent) = (board, config, assistantHolder, board, Element.Parent!);
+        (Board, PowerupConfig, PuzzleAssistantHolder, PowerupEventHandler, MainParent) = (
+            board,
+            config,
+            assistantHolder,
+            board,
+            Element.Parent!
+        );
         Blocked = Board.Powerups.IsBlocked(Type);
         PowerupContainerController.SetCost(config.Preco);
         UpdatePuzzleLeftToUnlock();
         UpdateAmount();
-        if (!Blocked) blinking = Run(Blink(GameRandom.Current.NextDouble() * 12));
+        if (!Blocked)
+            blinking = Run(Blink(GameRandom.Current.NextDouble() * 12));
     }
 
-    public void UpdatePuzzleLeftToUnlock() => PuzzlesLeftToUnlock = Math.Max(1, Board.Powerups.PuzzlesLeftToUnlock(PowerupConfig));
+    public void UpdatePuzzleLeftToUnlock() =>
+        PuzzlesLeftToUnlock = Math.Max(1, Board.Powerups.PuzzlesLeftToUnlock(PowerupConfig));
 
     /// <summary>Shows how many there are, or what one costs.</summary>
     public void UpdateAmount()
@@ -101,11 +112,12 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
     {
         Leave();
         ShouldReceiveClickEvents(false);
-        Fly(place, 0.3).Then(() =>
-        {
-            arrived();
-            Drop(place);
-        });
+        Fly(place, 0.3)
+            .Then(() =>
+            {
+                arrived();
+                Drop(place);
+            });
     }
 
     /// <param name="animateIdle">It was not used, and stirs when it is back.</param>
@@ -113,11 +125,15 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
     {
         Element.SetParent(MainParent, keepPlace: true);
         VfxUtils.KillTween(flight);
-        flight = Element.MoveTo(Vector2.Zero, Element.AnchoredPosition.Length() / FlightSpeed).With(Ease.Linear).Then(() =>
-        {
-            if (animateIdle) SoundManager.Instance?.PlaySound(NoUseSound);
-            Resetar(animateIdle);
-        });
+        flight = Element
+            .MoveTo(Vector2.Zero, Element.AnchoredPosition.Length() / FlightSpeed)
+            .With(Ease.Linear)
+            .Then(() =>
+            {
+                if (animateIdle)
+                    SoundManager.Instance?.PlaySound(NoUseSound);
+                Resetar(animateIdle);
+            });
     }
 
     /// <summary>Stands still wherever it is, and does nothing more.</summary>
@@ -132,20 +148,24 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
     public void Resetar(bool animateIdle)
     {
         VfxUtils.KillTween(flight);
-        if (Element.Parent != MainParent) Element.SetParent(MainParent, keepPlace: true);
+        if (Element.Parent != MainParent)
+            Element.SetParent(MainParent, keepPlace: true);
         (Element.AnchoredPosition, Element.Scale) = (Vector2.Zero, Vector2.One);
         (AtHome, ActuallyDragging, held) = (true, false, false);
         DragParticles.Stop();
         ShouldReceiveClickEvents(true);
         PowerupContainerController.SetHeld(false);
-        if (animateIdle) AnimateIdle();
-        else Skull.Play("rest");
+        if (animateIdle)
+            AnimateIdle();
+        else
+            Skull.Play("rest");
     }
 
     /// <summary>A sign of life, so that it is not forgotten.</summary>
     public void AnimateIdle()
     {
-        if (Blocked || !AtHome) return;
+        if (Blocked || !AtHome)
+            return;
         blinking?.Stop();
         blinking = Run(Blink(BlinkPause()));
         Skull.Play("idle");
@@ -168,11 +188,14 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
 
     void IPointerDown.PointerDown(PointerEvent pointer)
     {
-        if (!CanUsePowerups || Board.IsInputBlocked) return;
+        if (!CanUsePowerups || Board.IsInputBlocked)
+            return;
         if (Blocked)
         {
             Board.Powerups.TrackBlocked(Type);
-            var text = Localizable.GetTranslation("unlock_tooltip", PuzzlesLeftToUnlock).Replace("{0}", PuzzlesLeftToUnlock.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
+            var text = Localizable
+                .GetTranslation("unlock_tooltip", PuzzlesLeftToUnlock)
+                .Replace("{0}", PuzzlesLeftToUnlock.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
             BlockedTooltip.OnElementClick(text, PowerupContainerController.Element.WorldCentre.X);
             return;
         }
@@ -186,7 +209,8 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
 
     void IPointerUp.PointerUp(PointerEvent pointer)
     {
-        if (!held) return;
+        if (!held)
+            return;
         held = false;
         PowerupEventHandler?.OnPowerupPointerUp(this);
         if (!ActuallyDragging)
@@ -199,7 +223,8 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
 
     void IBeginDrag.BeginDrag(PointerEvent pointer)
     {
-        if (!held) return;
+        if (!held)
+            return;
         ActuallyDragging = true;
         ShouldReceiveClickEvents(false);
         DragParticles.Play();
@@ -207,15 +232,19 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
 
     void IDrag.Drag(PointerEvent pointer)
     {
-        if (ActuallyDragging) Element.WorldPosition = pointer.Position;
+        if (ActuallyDragging)
+            Element.WorldPosition = pointer.Position;
     }
 
     void IEndDrag.EndDrag(PointerEvent pointer)
     {
-        if (!ActuallyDragging) return;
+        if (!ActuallyDragging)
+            return;
         ActuallyDragging = false;
-        if (Board.IsInputBlocked) AnimarVoltarParaOrigem(true);
-        else Drop(pointer.Position);
+        if (Board.IsInputBlocked)
+            AnimarVoltarParaOrigem(true);
+        else
+            Drop(pointer.Position);
     }
 
     protected virtual void Pressed(bool pressed) { }
@@ -244,7 +273,8 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
     protected override void Destroyed()
     {
         VfxUtils.KillTween(flight);
-        if (Type != PowerupType.REVEAL_LETTER) CanUsePowerups = true;
+        if (Type != PowerupType.REVEAL_LETTER)
+            CanUsePowerups = true;
     }
 
     void Leave()
@@ -260,7 +290,8 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
     void Drop(Vector2 place)
     {
         foreach (var target in Stage.Pointers.Under(place))
-            if (FindPowerupDropListener(target)) return;
+            if (FindPowerupDropListener(target))
+                return;
         AnimarVoltarParaOrigem(true);
     }
 
@@ -269,7 +300,8 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
         for (var pause = first; ; pause = BlinkPause())
         {
             yield return Wait.RealSeconds(pause);
-            if (!Blocked && AtHome && Skull.Current() is null or { IsComplete: true }) Skull.Play("idle_blink");
+            if (!Blocked && AtHome && Skull.Current() is null or { IsComplete: true })
+                Skull.Play("idle_blink");
         }
     }
 

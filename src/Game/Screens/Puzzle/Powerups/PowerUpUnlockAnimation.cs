@@ -108,9 +108,9 @@ public sealed class PowerUpUnlockAnimation : Component
 
     /// <summary>Leaves only the shape of the creature, or brings it back.</summary>
     Tween Whiten(Figure creature, double seconds, Func<float, float> part) => this.Progress(seconds, t =>
-    {
-        var light = (byte)(255 * part(t));
-        flash.SetColour("_Black", new(light, light, light));
-        creature.Effect = flash;
-    });
+        {
+            var light = (byte)(255 * part(t));
+            flash.SetColour("_Black", new(light, light, light));
+            creature.Effect = flash;
+        });
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-
 /// <summary>The octopus leaves only the letters of one answer on the keyboard.</summary>
 public sealed class PowerupAnagramController : PowerUpController
 {
@@ -16,7 +15,8 @@ public sealed class PowerupAnagramController : PowerUpController
 
     public override bool FindPowerupDropListener(Element target)
     {
-        if (target.Get<IPowerupAnagramDropListener>() is not { } listener) return false;
+        if (target.Get<IPowerupAnagramDropListener>() is not { } listener)
+            return false;
         listener.OnPowerupDrop(this);
         return true;
     }

@@ -1,10 +1,10 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-
 /// <summary>The caterpillar writes a whole answer.</summary>
 public sealed class PowerupAnswerController : PowerUpController
 {
-    static readonly SoundClip ActionSound = SoundManager.Effect("power_up_lands"), WritingSound = SoundManager.Effect("reveal_word");
+    static readonly SoundClip ActionSound = SoundManager.Effect("power_up_lands"),
+        WritingSound = SoundManager.Effect("reveal_word");
 
     public override PowerupType Type => PowerupType.REVEAL_WORD;
 
@@ -14,7 +14,8 @@ public sealed class PowerupAnswerController : PowerUpController
 
     public override bool FindPowerupDropListener(Element target)
     {
-        if (target.Get<IPowerupRevealWordDropListener>() is not { } listener) return false;
+        if (target.Get<IPowerupRevealWordDropListener>() is not { } listener)
+            return false;
         listener.OnPowerupDrop(this);
         return true;
     }
@@ -26,14 +27,18 @@ public sealed class PowerupAnswerController : PowerUpController
         var cells = cifraController.SlotsControllers;
         SoundManager.Instance?.PlaySound(ActionSound);
         Fly(Beside(cells[0], -1), 0.2667).With(Ease.OutQuart);
-        Act(() =>
-        {
-            SoundManager.Instance?.PlaySound(WritingSound);
-            eventCallback();
-            Fly(Beside(cells[^1], 1), 1.3666).With(Ease.OutQuart);
-        }, onComplete);
+        Act(
+            () =>
+            {
+                SoundManager.Instance?.PlaySound(WritingSound);
+                eventCallback();
+                Fly(Beside(cells[^1], 1), 1.3666).With(Ease.OutQuart);
+            },
+            onComplete
+        );
     }
 
     /// <summary>A little outside the cell, so that its letter can be seen.</summary>
-    static Vector2 Beside(SlotController cell, float side) => cell.Element.WorldCentre + new Vector2(side * cell.Element.Width / 4.5f, 0) * cell.Element.WorldScale;
+    static Vector2 Beside(SlotController cell, float side) =>
+        cell.Element.WorldCentre + new Vector2(side * cell.Element.Width / 4.5f, 0) * cell.Element.WorldScale;
 }

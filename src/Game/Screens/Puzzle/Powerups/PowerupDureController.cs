@@ -7,7 +7,8 @@ public sealed class PowerupDureController : PowerUpController
 {
     const float Above = 45;
 
-    static readonly SoundClip ActionSound = SoundManager.Effect("reveal_letter"), MovementSfx = SoundManager.Effect("tab_tick");
+    static readonly SoundClip ActionSound = SoundManager.Effect("reveal_letter"),
+        MovementSfx = SoundManager.Effect("tab_tick");
 
     Tween? ringing;
 
@@ -25,7 +26,8 @@ public sealed class PowerupDureController : PowerUpController
 
     public override bool FindPowerupDropListener(Element target)
     {
-        if (target.Get<IPowerupRevealLetterDropListener>() is not { } listener) return false;
+        if (target.Get<IPowerupRevealLetterDropListener>() is not { } listener)
+            return false;
         listener.OnPowerupDrop(this);
         return true;
     }
@@ -46,7 +48,8 @@ public sealed class PowerupDureController : PowerUpController
     {
         RingVfx.WorldPosition = cell.Element.WorldCentre;
         SetRingVfxActive(effectActive, cell.ScaledX);
-        if (effectActive) SoundManager.Instance?.PlaySound(MovementSfx);
+        if (effectActive)
+            SoundManager.Instance?.PlaySound(MovementSfx);
     }
 
     public void SetRingVfxActive(bool active, float size = 1)
@@ -54,7 +57,8 @@ public sealed class PowerupDureController : PowerUpController
         RingVfx.Active = active;
         VfxUtils.KillTween(ringing);
         RingVfx.Scale = new(size);
-        if (active) ringing = RingVfx.ScaleTo(size * 1.08f, 0.4).Forever(LoopKind.BackAndForth);
+        if (active)
+            ringing = RingVfx.ScaleTo(size * 1.08f, 0.4).Forever(LoopKind.BackAndForth);
     }
 
     public void ShowTooltip() => PowerUpTooltip.ShowTooltip();
@@ -63,7 +67,8 @@ public sealed class PowerupDureController : PowerUpController
 
     protected override void Pressed(bool pressed)
     {
-        if (!pressed) SetRingVfxActive(false);
+        if (!pressed)
+            SetRingVfxActive(false);
     }
 
     protected override void Destroyed()

@@ -1,10 +1,10 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-
 /// <summary>The cloud rains right letters all over the board.</summary>
 public sealed class PowerupRainController : PowerUpController
 {
-    static readonly SoundClip FlightSound = SoundManager.Effect("power_up_flies"), ActionSound = SoundManager.Effect("letter_rain");
+    static readonly SoundClip FlightSound = SoundManager.Effect("power_up_flies"),
+        ActionSound = SoundManager.Effect("letter_rain");
 
     public override PowerupType Type => PowerupType.LETTERS_RAIN;
 
@@ -14,7 +14,8 @@ public sealed class PowerupRainController : PowerUpController
 
     public override bool FindPowerupDropListener(Element target)
     {
-        if (target.Get<IPowerupLetterRainDropListener>() is not { } listener) return false;
+        if (target.Get<IPowerupLetterRainDropListener>() is not { } listener)
+            return false;
         listener.OnPowerupDrop(this);
         return true;
     }
@@ -24,10 +25,16 @@ public sealed class PowerupRainController : PowerUpController
     public void AnimateAction(Vector2 place, Action<Vector2> eventCallback, Action onComplete)
     {
         SoundManager.Instance?.PlaySound(FlightSound);
-        Fly(place, 0.5).Then(() => Act(() =>
-        {
-            SoundManager.Instance?.PlaySound(ActionSound);
-            eventCallback(Element.WorldPosition + new Vector2(0, 25 * Stage.Scale));
-        }, onComplete));
+        Fly(place, 0.5)
+            .Then(() =>
+                Act(
+                    () =>
+                    {
+                        SoundManager.Instance?.PlaySound(ActionSound);
+                        eventCallback(Element.WorldPosition + new Vector2(0, 25 * Stage.Scale));
+                    },
+                    onComplete
+                )
+            );
     }
 }

@@ -15,7 +15,11 @@ public sealed class HintZoomController : Component
     public void BeginHintZoomTour()
     {
         var question = HighlightedQuestion.Element;
-        Overlay.ShowBasicJogadaGuiada(question.WorldCentre, Localizable.GetTranslation("guide_tour_hint_zoom_text"), Overlay.Element);
+        Overlay.ShowBasicJogadaGuiada(
+            question.WorldCentre,
+            Localizable.GetTranslation("guide_tour_hint_zoom_text"),
+            Overlay.Element
+        );
         Overlay.SetupBalaoAnchors(new(0.05f, 0.3f), new(0.95f, 0.42f));
         var (touch, zoom) = (new Clickable(), HighlightedQuestion.Held);
         Overlay.HighlightObject(question, cloneBlocksRaycast: true).Add(touch);
@@ -23,7 +27,8 @@ public sealed class HintZoomController : Component
         HighlightedQuestion.Held = held =>
         {
             zoom?.Invoke(held);
-            if (!held) return;
+            if (!held)
+                return;
             HighlightedQuestion.Held = zoom;
             FinishHintZoomTour();
         };
@@ -31,7 +36,8 @@ public sealed class HintZoomController : Component
         {
             HighlightedQuestion.Press(pressed);
             // The overlay has the finger until that leaves.
-            if (!pressed && HighlightedQuestion.Held == zoom) Overlay.HideAndDestroy(null);
+            if (!pressed && HighlightedQuestion.Held == zoom)
+                Overlay.HideAndDestroy(null);
         };
     }
 

@@ -4,8 +4,14 @@ using System.Globalization;
 using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.Puzzle;
 
-/// <summary>Leads a new player through the first puzzle: a word to type, a letter to bring to a cell, and what that costs.</summary>
-public sealed class JogadaGuiadaController : BackableBehaviour, IKeyboardHandler, IPowerupEventHandler, IPowerupRevealLetterDropListener
+/// <summary>
+/// Leads a new player through the first puzzle: a word to type, a letter to bring to a cell, and what that costs.
+/// </summary>
+public sealed class JogadaGuiadaController
+    : BackableBehaviour,
+        IKeyboardHandler,
+        IPowerupEventHandler,
+        IPowerupRevealLetterDropListener
 {
     /// <summary>The row that gets a letter from the letter bug.</summary>
     const int HelpedRow = 2;
@@ -46,7 +52,8 @@ public sealed class JogadaGuiadaController : BackableBehaviour, IKeyboardHandler
         var puzzle = Board.Puzzle;
         puzzle.Resetar();
         PuzzleMetricsService.ResetAttemptRelatedStats(puzzle.Id);
-        foreach (var slots in puzzle.SlotsPorLetra.Values) slots.Remove(HelpedCell.Slot);
+        foreach (var slots in puzzle.SlotsPorLetra.Values)
+            slots.Remove(HelpedCell.Slot);
         Board.UpdateUIAposAnimacao();
         Board.AnswerShownInTour = StartPowerupTour;
         Board.PowerupPaidInTour = seconds => this.RunDelayed(seconds, StartCompleteTour);
@@ -61,18 +68,27 @@ public sealed class JogadaGuiadaController : BackableBehaviour, IKeyboardHandler
         {
             // A selected clue would hide the blue of its cell.
             Board.Puzzle.RemoverSelecao();
-            foreach (var cell in Board.SlotsDaRespostaPrincipalControllers) Overlay.HighlightObject(cell);
+            foreach (var cell in Board.SlotsDaRespostaPrincipalControllers)
+                Overlay.HighlightObject(cell);
         }
         Overlay.SetupZubo(new(0.3f, 0.12f), new(0.7f, 0.4f));
         Overlay.PlayZuboAnimation();
-        Overlay.ShowButton(new(0.24f, 0.03f), new(0.76f, 0.11f), Localizable.GetTranslation("guide_tour_screen_1_button"), MainWordTour is null ? StartTypingTour : () => MainWordTour(StartTypingTour), dismissAfterAction: true);
+        Overlay.ShowButton(
+            new(0.24f, 0.03f),
+            new(0.76f, 0.11f),
+            Localizable.GetTranslation("guide_tour_screen_1_button"),
+            MainWordTour is null ? StartTypingTour : () => MainWordTour(StartTypingTour),
+            dismissAfterAction: true
+        );
     }
 
     public void OnKeyBoardKeyClick(string key)
     {
-        if (Scene.IsInputBlocked) return;
+        if (Scene.IsInputBlocked)
+            return;
         Board.OnKeyBoardKeyClick(key);
-        if (answerIndex == 1) AnalyticsService.FrGuideTourFirstLetter();
+        if (answerIndex == 1)
+            AnalyticsService.FrGuideTourFirstLetter();
         if (answerIndex < Answer.Length)
         {
             ShowNextKey();
@@ -98,16 +114,23 @@ public sealed class JogadaGuiadaController : BackableBehaviour, IKeyboardHandler
         AnalyticsService.FrGuideKeyboardSubset();
         Board.Puzzle.SelecionarSlot(0, 0, false, true);
         Board.OnCifraSelected(null);
-        if (Board.UseTabletLayout) Explain("guide_tour_screen_2_text_tablet", 0.42f, 0.54f);
-        else Explain("guide_tour_screen_2_text_smartphone", 0.62f, 0.76f);
+        if (Board.UseTabletLayout)
+            Explain("guide_tour_screen_2_text_tablet", 0.42f, 0.54f);
+        else
+            Explain("guide_tour_screen_2_text_smartphone", 0.62f, 0.76f);
         Overlay.HighlightObject(Board.CifraControllers[0]);
-        if (Board.CifraHintBox is { } hint) Overlay.HighlightObject(hint.Element.Parent!);
+        if (Board.CifraHintBox is { } hint)
+            Overlay.HighlightObject(hint.Element.Parent!);
         keyboard = KeyboardTemplates.Keyboard();
         Overlay.Overlay.Add(keyboard);
         Overlay.CleanUpActions.Add(keyboard.Element.Destroy);
         keyboard.RemoveZoomContainer();
         keyboard.HideBackground();
-        keyboard.Setup(LanguageService.GetLanguage()!, this, Board.UseAsianLayout ? [.. Board.Puzzle.Cifras.Select(static cifra => cifra.RespostaNormalizada)] : null);
+        keyboard.Setup(
+            LanguageService.GetLanguage()!,
+            this,
+            Board.UseAsianLayout ? [.. Board.Puzzle.Cifras.Select(static cifra => cifra.RespostaNormalizada)] : null
+        );
         answerIndex = 0;
         ShowNextKey();
     }
@@ -117,7 +140,16 @@ public sealed class JogadaGuiadaController : BackableBehaviour, IKeyboardHandler
         var key = keyboard.ShowOnlyKey(Answer[answerIndex++].ToString()).Element;
         // The hand reaches in from the middle of the keyboard.
         var (way, left) = (key.WorldCentre - keyboard.Element.WorldCentre, key.WorldCentre.X < keyboard.Element.WorldCentre.X);
-        Overlay.PointAt(key.WorldCentre, way.Y >= 0 ? left ? 45 : -45 : left ? 135 : -135);
+        Overlay.PointAt(
+            key.WorldCentre,
+            way.Y >= 0
+                ? left
+                    ? 45
+                    : -45
+                : left
+                    ? 135
+                    : -135
+        );
         Overlay.ZuboHand.ToFront();
     }
 
@@ -129,7 +161,8 @@ public sealed class JogadaGuiadaController : BackableBehaviour, IKeyboardHandler
         Board.Puzzle.SelecionarSlot(HelpedRow, 0, false, true);
         Board.OnCifraSelected(null);
         Explain("guide_tour_powerup_text", 0.02f, 0.22f);
-        if (Board.CifraHintBox is { } hint) Overlay.HighlightObject(hint.Element.Parent!);
+        if (Board.CifraHintBox is { } hint)
+            Overlay.HighlightObject(hint.Element.Parent!);
         Overlay.HighlightObject(powerup.PowerupContainerController);
         var (home, holder) = (powerup.MainParent, powerup.PuzzleAssistantHolder);
         var place = new Element("PowerupPlace", Place.Centre(home.Width, home.Height));
@@ -138,7 +171,9 @@ public sealed class JogadaGuiadaController : BackableBehaviour, IKeyboardHandler
         powerup.SetMainParent(place);
         powerup.SetPuzzleAssistantHolder(place);
         powerup.SetEventHandler(this);
-        Overlay.HighlightObject(cell, cloneBlocksRaycast: true).Add(new SlotJogadaGuiadaController { Cell = cell, Dropped = Drop });
+        Overlay
+            .HighlightObject(cell, cloneBlocksRaycast: true)
+            .Add(new SlotJogadaGuiadaController { Cell = cell, Dropped = Drop });
         demonstration = Demonstrate(powerup.IdleSprite, home.WorldCentre, cell.Element.WorldCentre);
 
         void Drop()
@@ -158,15 +193,29 @@ public sealed class JogadaGuiadaController : BackableBehaviour, IKeyboardHandler
     /// <summary>A hand drags a shadow of the letter bug onto the cell, again and again.</summary>
     Element Demonstrate(Sprite ghost, Vector2 from, Vector2 to)
     {
-        var (shadow, hand) = (new Picture { Sprite = ghost, KeepAspect = true, Alpha = 0, Touchable = false }.On("Shadow", Place.Centre(84, 84)), TourTemplates.Hand());
+        var (shadow, hand) = (
+            new Picture
+            {
+                Sprite = ghost,
+                KeepAspect = true,
+                Alpha = 0,
+                Touchable = false,
+            }.On("Shadow", Place.Centre(84, 84)),
+            TourTemplates.Hand()
+        );
         var moving = new Element("Demonstration") { shadow, hand };
         hand.Angle = OverlayJogadaGuiadaController.FinalHandRotation;
         Overlay.Overlay.Add(moving);
         moving.WorldPosition = from;
         _ = new Sequence { Target = moving }
-            .Wait(0.6).Append(hand.ScaleTo(0.87f, 0.2)).Join(shadow.FadeTo(0.7f, 0.2))
-            .Append(moving.WorldMoveTo(to, 1).With(Ease.InOutSine)).Wait(0.6)
-            .Append(shadow.FadeTo(0, 0.2)).Join(hand.ScaleTo(1, 0.2)).Forever();
+            .Wait(0.6)
+            .Append(hand.ScaleTo(0.87f, 0.2))
+            .Join(shadow.FadeTo(0.7f, 0.2))
+            .Append(moving.WorldMoveTo(to, 1).With(Ease.InOutSine))
+            .Wait(0.6)
+            .Append(shadow.FadeTo(0, 0.2))
+            .Join(hand.ScaleTo(1, 0.2))
+            .Forever();
         return moving;
     }
 
@@ -176,18 +225,28 @@ public sealed class JogadaGuiadaController : BackableBehaviour, IKeyboardHandler
         var price = Board.Powerups.GetConfig().GetConfig(Domain.Interface.PowerupType.REVEAL_LETTER).Preco;
         Explain("guide_tour_screen_4_text_alternative", 0.66f, 0.82f, price);
         Overlay.HighlightObject(Coins);
-        Overlay.ShowButton(new(0.24f, 0.52f), new(0.76f, 0.6f), Localizable.GetTranslation("guide_tour_screen_4_button"), () =>
-        {
-            Hide();
-            AnalyticsService.FrGuideTourFinish();
-            Board.PowerupPaidInTour = null;
-            Overlay.HideAndDestroy(OnCompleteTourFinish);
-        }, dismissAfterAction: true);
+        Overlay.ShowButton(
+            new(0.24f, 0.52f),
+            new(0.76f, 0.6f),
+            Localizable.GetTranslation("guide_tour_screen_4_button"),
+            () =>
+            {
+                Hide();
+                AnalyticsService.FrGuideTourFinish();
+                Board.PowerupPaidInTour = null;
+                Overlay.HideAndDestroy(OnCompleteTourFinish);
+            },
+            dismissAfterAction: true
+        );
     }
 
     void Explain(string text, float bottom, float top, int? price = null)
     {
-        var words = price is { } count ? Localizable.GetTranslation(text, count).Replace("{0}", count.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal) : Localizable.GetTranslation(text);
+        var words = price is { } count
+            ? Localizable
+                .GetTranslation(text, count)
+                .Replace("{0}", count.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal)
+            : Localizable.GetTranslation(text);
         Overlay.ShowBasicJogadaGuiada(default, words, Overlay.Element, hideHand: true);
         Overlay.SetupBalaoAnchors(new(0.05f, bottom), new(0.95f, top));
     }

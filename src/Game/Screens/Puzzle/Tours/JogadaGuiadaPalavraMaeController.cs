@@ -5,7 +5,8 @@ using Quorvel.Pelliwick.Controller.Puzzle;
 /// <summary>Shows that the blue letters spell one more word.</summary>
 public sealed class JogadaGuiadaPalavraMaeController : Component
 {
-    const double LetterInterval = 0.06, Pause = 1;
+    const double LetterInterval = 0.06,
+        Pause = 1;
 
     public required OverlayJogadaGuiadaController Overlay { get; init; }
 
@@ -16,16 +17,32 @@ public sealed class JogadaGuiadaPalavraMaeController : Component
     {
         const float Below = 18;
         var first = slotsMainWord[0].Element;
-        Overlay.ShowBasicJogadaGuiada(first.WorldCentre - new System.Numerics.Vector2(0, Below) * first.WorldScale, Localizable.GetTranslation(secretMessagePuzzle ? "guide_tour_secret_message_balloon_text" : "guide_tour_screen_5_text_alternative"), Overlay.Element, hideHand: secretMessagePuzzle);
+        Overlay.ShowBasicJogadaGuiada(
+            first.WorldCentre - new System.Numerics.Vector2(0, Below) * first.WorldScale,
+            Localizable.GetTranslation(
+                secretMessagePuzzle ? "guide_tour_secret_message_balloon_text" : "guide_tour_screen_5_text_alternative"
+            ),
+            Overlay.Element,
+            hideHand: secretMessagePuzzle
+        );
         Overlay.SetupBalaoAnchors(new(0.05f, 0.24f), new(0.95f, 0.37f));
-        foreach (var cell in slotsMainWord) Overlay.HighlightObject(cell);
-        if (MainWordLine.Active) Overlay.HighlightObject(MainWordLine);
+        foreach (var cell in slotsMainWord)
+            Overlay.HighlightObject(cell);
+        if (MainWordLine.Active)
+            Overlay.HighlightObject(MainWordLine);
         Overlay.ZuboHand.ToFront();
-        Overlay.ShowButton(new(0.24f, 0.13f), new(0.76f, 0.21f), Localizable.GetTranslation("guide_tour_secret_message_button_text"), () =>
-        {
-            foreach (var cell in slotsMainWord) cell.StopAnimarGlow();
-            Overlay.HideAndDestroy(onEndCallback);
-        }, dismissAfterAction: true);
+        Overlay.ShowButton(
+            new(0.24f, 0.13f),
+            new(0.76f, 0.21f),
+            Localizable.GetTranslation("guide_tour_secret_message_button_text"),
+            () =>
+            {
+                foreach (var cell in slotsMainWord)
+                    cell.StopAnimarGlow();
+                Overlay.HideAndDestroy(onEndCallback);
+            },
+            dismissAfterAction: true
+        );
         Run(Glow());
 
         IEnumerator<Wait> Glow()
@@ -35,8 +52,10 @@ public sealed class JogadaGuiadaPalavraMaeController : Component
                 yield return Wait.Seconds(Pause);
                 foreach (var cell in slotsMainWord)
                 {
-                    if (lit) cell.StartAnimarGlow();
-                    else cell.StopAnimarGlow();
+                    if (lit)
+                        cell.StartAnimarGlow();
+                    else
+                        cell.StopAnimarGlow();
                     yield return Wait.Seconds(LetterInterval);
                 }
             }

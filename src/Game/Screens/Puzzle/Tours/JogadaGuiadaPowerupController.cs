@@ -33,21 +33,34 @@ public sealed class JogadaGuiadaPowerupController : BackableBehaviour, IPowerupT
         PowerupController.SetEventHandler(Board);
         PowerupController.SetMainParent(home);
         PowerupController.Element.SetParent(PowerupController.PuzzleAssistantHolder, keepPlace: true);
-        if (PowerupController.Type == PowerupType.ANAGRAM) Overlay.CompleteAndCleanUp(static () => { });
-        else Finish();
+        if (PowerupController.Type == PowerupType.ANAGRAM)
+            Overlay.CompleteAndCleanUp(static () => { });
+        else
+            Finish();
     }
 
     public void DidUseAnagramPowerup()
     {
         SetSeen(true);
-        Overlay.ShowBasicJogadaGuiada(default, Localizable.GetTranslation("anagram_keyboard_highlight_text_1"), Overlay.Element, hideHand: true);
+        Overlay.ShowBasicJogadaGuiada(
+            default,
+            Localizable.GetTranslation("anagram_keyboard_highlight_text_1"),
+            Overlay.Element,
+            hideHand: true
+        );
         Overlay.SetupBalaoAnchors(new(0.05f, 0.44f), new(0.95f, 0.56f));
         Overlay.HighlightObject(Board.Keyboard);
-        Overlay.ShowButton(new(0.24f, 0.33f), new(0.76f, 0.41f), Localizable.GetTranslation("anagram_keyboard_highlight_btn"), () =>
-        {
-            Board.PowerupTour = null;
-            Finish();
-        }, dismissAfterAction: true);
+        Overlay.ShowButton(
+            new(0.24f, 0.33f),
+            new(0.76f, 0.41f),
+            Localizable.GetTranslation("anagram_keyboard_highlight_btn"),
+            () =>
+            {
+                Board.PowerupTour = null;
+                Finish();
+            },
+            dismissAfterAction: true
+        );
     }
 
     public void OnPowerupPointerDown(PowerUpController powerupController)
@@ -69,7 +82,12 @@ public sealed class JogadaGuiadaPowerupController : BackableBehaviour, IPowerupT
         const float Below = 30;
         home = PowerupController.MainParent;
         var frame = PowerupController.PowerupContainerController.Element;
-        Overlay.ShowBasicJogadaGuiada(home.WorldCentre - new Vector2(0, Below) * home.WorldScale, $"{Localizable.GetTranslation(PowerupController.InstructionText)}\n{Localizable.GetTranslation("try_now_tutorial_text")}", Overlay.Element);
+        Overlay.ShowBasicJogadaGuiada(
+            home.WorldCentre - new Vector2(0, Below) * home.WorldScale,
+            $"{Localizable.GetTranslation(PowerupController.InstructionText)}\n"
+                + $"{Localizable.GetTranslation("try_now_tutorial_text")}",
+            Overlay.Element
+        );
         Overlay.SetupBalaoAnchors(new(0.05f, 0.52f), new(0.95f, 0.72f));
         Overlay.HighlightObject(frame);
         var place = new Element("PowerupPlace", Place.Centre(home.Width, home.Height));

@@ -6,7 +6,8 @@ using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 /// <summary>The row of a clue on the board that two players share.</summary>
 public sealed class CifraMultiplayerController : Component
 {
-    static readonly Sprite SlotSpriteHighlight = "puzzle/cell-lit", SlotSpriteSelected = "puzzle/cell-selected";
+    static readonly Sprite SlotSpriteHighlight = "puzzle/cell-lit",
+        SlotSpriteSelected = "puzzle/cell-selected";
 
     public ICifraMultiplayer Cifra { get; private set; } = null!;
 
@@ -16,13 +17,24 @@ public sealed class CifraMultiplayerController : Component
     /// <summary>None where the clue stands in the line below the board.</summary>
     public CifraQuestionController? Question { get; private set; }
 
-    public void Setup(ICifraMultiplayer cifra, float questionWidth, float slotWidth, bool last, Action<int> onClickCifra, Action<int, int> onClickSlot)
+    public void Setup(
+        ICifraMultiplayer cifra,
+        float questionWidth,
+        float slotWidth,
+        bool last,
+        Action<int> onClickCifra,
+        Action<int, int> onClickSlot
+    )
     {
         Cifra = cifra;
         if (questionWidth > 0)
         {
             var height = slotWidth / SlotController.DEFAULT_WIDTH * SlotController.DEFAULT_HEIGHT;
-            Question = Element.Make(() => CifraQuestionController.Make(cifra.Dica, questionWidth, height, first: cifra.Indice == 0, last, () => onClickCifra(cifra.Indice)));
+            Question = Element.Make(() =>
+                CifraQuestionController.Make(cifra.Dica, questionWidth, height, first: cifra.Indice == 0, last, () =>
+                    onClickCifra(cifra.Indice)
+                )
+            );
         }
         foreach (var slot in cifra.Slots)
         {
@@ -42,13 +54,15 @@ public sealed class CifraMultiplayerController : Component
             var selected = cell.Slot.Indice == slotSelecionado;
             (cell.Sprite, cell.Cursor.Active) = (selected ? SlotSpriteSelected : SlotSpriteHighlight, selected);
         }
-        if (Question is { } question) question.Highlighted = true;
+        if (Question is { } question)
+            question.Highlighted = true;
     }
 
     public void Normalizar()
     {
         SlotsControllers.ForEach(static cell => cell.Normalizar());
-        if (Question is { } question) question.Highlighted = false;
+        if (Question is { } question)
+            question.Highlighted = false;
     }
 
     public void UpdateUI() => SlotsControllers.ForEach(static cell => cell.UpdateUI());

@@ -22,8 +22,15 @@ public sealed class PowerupController(Element ring) : CarriedPowerup
 
     protected override void Hover(IReadOnlyList<Element> under)
     {
-        var cell = under.Select(static element => element.Get<SlotMultiplayerController>()).FirstOrDefault(static cell => cell is not null);
-        shadow.MoveTo(cell, cell?.Image, cell is null ? default : new(cell.ScaledX, cell.ScaledY), cell is { Slot.Validado: false });
+        var cell = under
+            .Select(static element => element.Get<SlotMultiplayerController>())
+            .FirstOrDefault(static cell => cell is not null);
+        shadow.MoveTo(
+            cell,
+            cell?.Image,
+            cell is null ? default : new(cell.ScaledX, cell.ScaledY),
+            cell is { Slot.Validado: false }
+        );
     }
 
     protected override void Leave() => shadow.Leave();
@@ -31,7 +38,10 @@ public sealed class PowerupController(Element ring) : CarriedPowerup
     protected override void Drop()
     {
         var target = shadow.Leave();
-        StateManager.OnPowerupDrop(target?.Element.GetAbove<CifraMultiplayerController>()!.Cifra.Indice ?? -1, target?.Slot.Indice ?? -1);
+        StateManager.OnPowerupDrop(
+            target?.Element.GetAbove<CifraMultiplayerController>()!.Cifra.Indice ?? -1,
+            target?.Slot.Indice ?? -1
+        );
     }
 
     protected override Tween FlyTo(Vector2 position) => LetterBugShadow<SlotMultiplayerController>.FlyTo(Element, position);

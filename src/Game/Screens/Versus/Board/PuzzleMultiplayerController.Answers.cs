@@ -6,9 +6,16 @@ using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 // What comes of an answer.
 public sealed partial class PuzzleMultiplayerController
 {
-    const double WrongStep = 0.02, WrongTime = 0.2, BurstTime = 1.2, GlowStep = 0.15, FlightStep = 0.1, RestTime = 1, SweepStep = 0.1;
+    const double WrongStep = 0.02,
+        WrongTime = 0.2,
+        BurstTime = 1.2,
+        GlowStep = 0.15,
+        FlightStep = 0.1,
+        RestTime = 1,
+        SweepStep = 0.1;
 
-    static readonly SoundClip BoardCompleteSfx = SoundManager.Effect("puzzle_complete"), WrongAnswerSound = SoundManager.Effect("wrong_answer");
+    static readonly SoundClip BoardCompleteSfx = SoundManager.Effect("puzzle_complete"),
+        WrongAnswerSound = SoundManager.Effect("wrong_answer");
     static readonly Sprite SlotWrongSprite = "puzzle/cell-wrong";
 
     /// <summary>The letters of one answer that have not landed yet.</summary>
@@ -25,18 +32,31 @@ public sealed partial class PuzzleMultiplayerController
 
         IEnumerator<Wait> Mark()
         {
-            foreach (var wait in Wave.From(indiceDoSlot, cells.Count, WrongStep, i => (cells[i].Sprite, cells[i].Cursor.Active) = (SlotWrongSprite, false))) yield return wait;
+            foreach (
+                var wait in Wave.From(indiceDoSlot, cells.Count, WrongStep, i =>
+                    (cells[i].Sprite, cells[i].Cursor.Active) = (SlotWrongSprite, false)
+                )
+            )
+                yield return wait;
             yield return Wait.Seconds(WrongTime);
-            foreach (var wait in Wave.From(indiceDoSlot, cells.Count, WrongStep, i => cells[i].Normalizar())) yield return wait;
+            foreach (var wait in Wave.From(indiceDoSlot, cells.Count, WrongStep, i => cells[i].Normalizar()))
+                yield return wait;
             onComplete();
         }
     }
 
     /// <summary>A burst where the answer became right, then light that runs to both ends while letters fly out.</summary>
-    public void AnimarRespostaDaCifraCorretaEPropagar(int indiceDaCifra, int indiceDoSlot, IReadOnlyList<IPropagacao> propagacoes, Func<SlotParticlePropagadoController> slotParticle, Action onComplete)
+    public void AnimarRespostaDaCifraCorretaEPropagar(
+        int indiceDaCifra,
+        int indiceDoSlot,
+        IReadOnlyList<IPropagacao> propagacoes,
+        Func<SlotParticlePropagadoController> slotParticle,
+        Action onComplete
+    )
     {
         var cells = CifrasControllers[indiceDaCifra].SlotsControllers;
-        if (propagacoes.Count > 0) PendingPropagacoes.Add(new(slotParticle, [.. propagacoes]));
+        if (propagacoes.Count > 0)
+            PendingPropagacoes.Add(new(slotParticle, [.. propagacoes]));
         Run(Shine());
 
         IEnumerator<Wait> Shine()
@@ -45,7 +65,12 @@ public sealed partial class PuzzleMultiplayerController
             yield return Wait.Seconds(BurstTime);
             cells[indiceDoSlot].Normalizar();
             Run(Spread(propagacoes));
-            foreach (var wait in Wave.Around(indiceDoSlot, cells.Count, GlowStep, i => LightUp(cells[i]).StartAnimarCorretoGlow(cells[i].Normalizar))) yield return wait;
+            foreach (
+                var wait in Wave.Around(indiceDoSlot, cells.Count, GlowStep, i =>
+                    LightUp(cells[i]).StartAnimarCorretoGlow(cells[i].Normalizar)
+                )
+            )
+                yield return wait;
             yield return Wait.Seconds(RestTime);
             onComplete();
         }
@@ -63,7 +88,13 @@ public sealed partial class PuzzleMultiplayerController
     /// <summary>Lands all letters that are still on their way into a clue.</summary>
     public void FinishPropagacoesOfCifra(int cifraIndex)
     {
-        foreach (var letter in PendingPropagacoes.SelectMany(static group => group.Propagacoes).Where(letter => letter.CifraDestino == cifraIndex).ToArray()) FinishPropagacao(letter);
+        foreach (
+            var letter in PendingPropagacoes
+                .SelectMany(static group => group.Propagacoes)
+                .Where(letter => letter.CifraDestino == cifraIndex)
+                .ToArray()
+        )
+            FinishPropagacao(letter);
     }
 
     /// <summary>Light sweeps over the rows, one after the other.</summary>
@@ -95,7 +126,9 @@ public sealed partial class PuzzleMultiplayerController
     public SlotMultiplayerController CellAt(int cifra, int slot) => CifrasControllers[cifra].SlotsControllers[slot];
 
     public SlotAnimationController LightUp(SlotMultiplayerController cell) =>
-        SlotTemplates.Overlay().Setup(SlotAnimationContainer, cell.Element.WorldCentre, cell.ScaledX, cell.ScaledY, cell.Text.Text);
+        SlotTemplates
+            .Overlay()
+            .Setup(SlotAnimationContainer, cell.Element.WorldCentre, cell.ScaledX, cell.ScaledY, cell.Text.Text);
 
     /// <summary>Shows a letter that was given, with sparkles around it.</summary>
     public void ShowGift(SlotMultiplayerController cell, Func<SlotParticlePropagadoController> slotParticle)
@@ -108,7 +141,10 @@ public sealed partial class PuzzleMultiplayerController
     {
         foreach (var letter in propagacoes)
         {
-            var (origin, target) = (CellAt(letter.CifraOrigem, letter.SlotOrigem), CellAt(letter.CifraDestino, letter.SlotDestino));
+            var (origin, target) = (
+                CellAt(letter.CifraOrigem, letter.SlotOrigem),
+                CellAt(letter.CifraDestino, letter.SlotDestino)
+            );
             var flight = SlotAnimationContainer.Make(SlotTemplates.Flight);
             flight.Setup(origin.Element.WorldCentre, target, new(target.ScaledX, target.ScaledY), letter.Letra);
             flight.AnimarPropagacao(() => FinishPropagacao(letter));
@@ -118,8 +154,10 @@ public sealed partial class PuzzleMultiplayerController
 
     void FinishPropagacao(IPropagacao letter)
     {
-        if (PendingPropagacoes.Find(group => group.Propagacoes.Remove(letter)) is not { } group) return;
-        if (group.Propagacoes.Count == 0) PendingPropagacoes.Remove(group);
+        if (PendingPropagacoes.Find(group => group.Propagacoes.Remove(letter)) is not { } group)
+            return;
+        if (group.Propagacoes.Count == 0)
+            PendingPropagacoes.Remove(group);
         ShowGift(CellAt(letter.CifraDestino, letter.SlotDestino), group.SlotParticle);
     }
 }

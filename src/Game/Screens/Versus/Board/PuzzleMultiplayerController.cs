@@ -8,16 +8,22 @@ using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.State.Interface;
 using Quorvel.Pelliwick.Vfx;
 
-/// <summary>The board that two players share. It shows what the phases of the match do to the puzzle, and tells them what the player does.</summary>
+/// <summary>
+/// The board that two players share. It shows what the phases of the match do to the puzzle, and tells them what the player does.
+/// </summary>
 public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHandler
 {
     const double ScrollTime = 0.2;
 
-    /// <summary>What a clue takes at least of the width beside the cells, and the widest cell with which seven rows can be seen.</summary>
-    const float QuestionShare = 0.34f, WidestTabletCell = 66;
+    /// <summary>
+    /// What a clue takes at least of the width beside the cells, and the widest cell with which seven rows can be seen.
+    /// </summary>
+    const float QuestionShare = 0.34f,
+        WidestTabletCell = 66;
 
     readonly WholeWords words;
-    Tween? scroll, shadowTween;
+    Tween? scroll,
+        shadowTween;
 
     public PuzzleMultiplayerController() => words = new(NextCell);
 
@@ -73,10 +79,18 @@ public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHa
         foreach (var cifra in puzzle.Cifras)
         {
             var row = CifrasContainer.Make(VersusBoardTemplates.Row);
-            row.Setup(cifra, TabletLayout ? room - slotWidth * cells : 0, slotWidth, cifra == puzzle.Cifras[^1], stateManager.OnClickCifra, stateManager.OnClickSlot);
+            row.Setup(
+                cifra,
+                TabletLayout ? room - slotWidth * cells : 0,
+                slotWidth,
+                cifra == puzzle.Cifras[^1],
+                stateManager.OnClickCifra,
+                stateManager.OnClickSlot
+            );
             CifrasControllers.Add(row);
         }
-        if (TabletLayout) ZoomHeldClues();
+        if (TabletLayout)
+            ZoomHeldClues();
         BoardContainer.Height = CifrasContainer.Height;
         PowerupRevealLetter.Setup(stateManager, PowerupService.GetConfig().RevealLetterConfig);
         var languages = GameManager.Instance.GetService<ILanguageService>();
@@ -100,7 +114,8 @@ public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHa
     public void ScrollToCifra(int cifraIndex)
     {
         var (half, height) = (ScrollView.Element.Height / 2, BoardContainer.Height);
-        if (height < 2 * half) return;
+        if (height < 2 * half)
+            return;
         var row = CifrasControllers[cifraIndex].Element;
         var middle = (cifraIndex + 0.5f) * row.Height;
         ScrollView.StopMovement();
@@ -108,7 +123,8 @@ public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHa
         scroll = BoardContainer.MoveYTo(Math.Clamp(middle, half, height - half) - half, ScrollTime).With(Ease.Linear);
     }
 
-    public void UpdateCoins() => PlayerCoins.Text = (PlayerService.GetPlayer()?.Coins ?? 0).ToString("N0", CultureInfo.CurrentCulture);
+    public void UpdateCoins() =>
+        PlayerCoins.Text = (PlayerService.GetPlayer()?.Coins ?? 0).ToString("N0", CultureInfo.CurrentCulture);
 
     public void UpdateUI() => CifrasControllers.ForEach(static row => row.UpdateUI());
 
@@ -118,8 +134,10 @@ public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHa
 
     void IKeyboardHandler.OnKeyBoardKeyClick(string key)
     {
-        if (words.Repeated(key) is ISlotMultiplayer given) CifrasControllers.SelectMany(static row => row.SlotsControllers).First(cell => cell.Slot == given).Hop();
-        else StateManager.OnKeyboardKeyPressed(key);
+        if (words.Repeated(key) is ISlotMultiplayer given)
+            CifrasControllers.SelectMany(static row => row.SlotsControllers).First(cell => cell.Slot == given).Hop();
+        else
+            StateManager.OnKeyboardKeyPressed(key);
     }
 
     protected override void Created() => Updates = false;
@@ -136,15 +154,18 @@ public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHa
         foreach (var row in CifrasControllers)
             row.Question!.Held = held =>
             {
-                if (held) zoom.Show(row.Cifra.Dica, row.Element);
-                else zoom.Hide();
+                if (held)
+                    zoom.Show(row.Cifra.Dica, row.Element);
+                else
+                    zoom.Hide();
             };
     }
 
     /// <summary>Where the next letter would go: behind a solved clue begins the next one.</summary>
     (IReadOnlyList<ILetterCell> Cells, int Place)? NextCell()
     {
-        if (!PlayerService.GetDevice().SkipFilledSlots || Puzzle.CifraSelecionada is not { } clue) return null;
+        if (!PlayerService.GetDevice().SkipFilledSlots || Puzzle.CifraSelecionada is not { } clue)
+            return null;
         var place = clue.SlotSelecionado;
         if (clue.Validado)
         {

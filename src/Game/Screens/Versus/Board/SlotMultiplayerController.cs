@@ -33,7 +33,11 @@ public sealed class SlotMultiplayerController : Component
 
     public float ScaledY => Element.Height / SlotController.DEFAULT_HEIGHT;
 
-    public Sprite? Sprite { get => Image.Sprite; set => Image.Sprite = value; }
+    public Sprite? Sprite
+    {
+        get => Image.Sprite;
+        set => Image.Sprite = value;
+    }
 
     public void Setup(ISlotMultiplayer slot, Action<int> onClickSlot)
     {

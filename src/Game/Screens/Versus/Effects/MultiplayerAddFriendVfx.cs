@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-
 /// <summary>Beside the opponent's picture: a button to become friends, or the sign that they are.</summary>
 public sealed class MultiplayerAddFriendVfx : Component
 {

@@ -62,7 +62,8 @@ public sealed class MultiplayerAvatarDisplayVfx : Component
         (CanvasGroup.Alpha, ResultScoreGroup.Alpha) = (0, 0);
         ResultsRect.Scale = new(1);
         ScoreRect.Active = NetworkErrorIcon.Active = false;
-        if (VictoryStreak is not null) VictoryStreak.Element.Active = false;
+        if (VictoryStreak is not null)
+            VictoryStreak.Element.Active = false;
     }
 
     public void SetupProfileInfos(Sprite? sprite, string name)
@@ -79,8 +80,10 @@ public sealed class MultiplayerAvatarDisplayVfx : Component
         NameDisplayRect.WorldPosition = OutsideNameDisplayRect.WorldPosition;
         NameDisplayGroup.Alpha = 0;
         intro = new Sequence()
-            .Insert(0.4, CanvasGroup.FadeTo(1, FadeTime)).Insert(0.4, ThumbRect.WorldMoveXTo(IntroThumbRect.WorldPosition.X, 0.5).With(Ease.OutBack))
-            .Insert(0.5, NameDisplayRect.WorldMoveXTo(IntroNameDisplayRect.WorldPosition.X, 0.5).With(Ease.OutBack)).Insert(0.5, NameDisplayGroup.FadeTo(1, FadeTime));
+            .Insert(0.4, CanvasGroup.FadeTo(1, FadeTime))
+            .Insert(0.4, ThumbRect.WorldMoveXTo(IntroThumbRect.WorldPosition.X, 0.5).With(Ease.OutBack))
+            .Insert(0.5, NameDisplayRect.WorldMoveXTo(IntroNameDisplayRect.WorldPosition.X, 0.5).With(Ease.OutBack))
+            .Insert(0.5, NameDisplayGroup.FadeTo(1, FadeTime));
     }
 
     public void SetNameDisplayAlpha(float alpha)
@@ -108,7 +111,8 @@ public sealed class MultiplayerAvatarDisplayVfx : Component
         Reset();
         (CanvasGroup.Alpha, NameDisplayGroup.Alpha, ScoreRect.Active) = (1, 0, true);
         new Sequence()
-            .Append(ThumbRect.WorldMoveXTo(TopThumbRect.WorldPosition.X, 1).With(Ease.Linear)).Join(ThumbRect.WorldMoveYTo(TopThumbRect.WorldPosition.Y, 1).With(Ease.InOutBack))
+            .Append(ThumbRect.WorldMoveXTo(TopThumbRect.WorldPosition.X, 1).With(Ease.Linear))
+            .Join(ThumbRect.WorldMoveYTo(TopThumbRect.WorldPosition.Y, 1).With(Ease.InOutBack))
             .Join(ThumbRect.ScaleTo(ScaleAt(TopThumbRect), 1))
             .Append(ScoreRect.MoveXTo(0, 0.5).With(Ease.OutQuart))
             .Then(() => Put(TopThumbRect));
@@ -137,7 +141,8 @@ public sealed class MultiplayerAvatarDisplayVfx : Component
 
     public void ShowWinStreak(IPlayerStats stats)
     {
-        if (VictoryStreak is null) return;
+        if (VictoryStreak is null)
+            return;
         VictoryStreak.Count = stats.DisplayStreak;
         VictoryStreak.TextLabel = Localizable.GetTranslation("modal_player_profile_current_win_streak");
         VictoryStreak.Show(1);

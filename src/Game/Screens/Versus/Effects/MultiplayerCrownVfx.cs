@@ -29,14 +29,17 @@ public sealed class MultiplayerCrownVfx : Component
     public void Show(bool isPlayer)
     {
         target = isPlayer ? PlayerLeft : PlayerRight;
-        if (Crown.Active) JumpTo();
-        else Appear();
+        if (Crown.Active)
+            JumpTo();
+        else
+            Appear();
     }
 
     public void Appear()
     {
         SoundManager.Instance?.PlaySound(CrownSwapSfx);
-        if (Crown.Active || target is null) return;
+        if (Crown.Active || target is null)
+            return;
         tween?.Kill(complete: true);
         Sit();
         Crown.Active = true;
@@ -47,25 +50,33 @@ public sealed class MultiplayerCrownVfx : Component
 
     public void JumpTo()
     {
-        if (target is null) return;
+        if (target is null)
+            return;
         SoundManager.Instance?.PlaySound(CrownSwapSfx);
-        if (Vector2.Distance(Crown.WorldPosition, target.WorldPosition) < Stage.Scale) return;
+        if (Vector2.Distance(Crown.WorldPosition, target.WorldPosition) < Stage.Scale)
+            return;
         tween?.Kill(complete: true);
         Crown.SetParent(Element, keepPlace: true);
         var size = Crown.Scale;
         tween = new Sequence()
-            .Insert(0, Crown.ScaleTo(size * Squashed, 0.1)).Insert(0.1, Crown.ScaleTo(size, 0.15))
-            .Insert(0.1, Crown.WorldMoveTo(MiddleJump.WorldPosition, 0.25).With(Ease.InSine)).Insert(0.35, Crown.WorldMoveTo(target.WorldPosition, 0.25).With(Ease.OutSine))
-            .Insert(0.35, Crown.TurnTo(target.WorldRotation.Z, 0.25)).CallAt(0.5, Sparkle)
-            .Insert(0.6, Crown.ScaleTo(size * Squashed, 0.1)).Insert(0.7, Crown.ScaleTo(size, 0.15))
+            .Insert(0, Crown.ScaleTo(size * Squashed, 0.1))
+            .Insert(0.1, Crown.ScaleTo(size, 0.15))
+            .Insert(0.1, Crown.WorldMoveTo(MiddleJump.WorldPosition, 0.25).With(Ease.InSine))
+            .Insert(0.35, Crown.WorldMoveTo(target.WorldPosition, 0.25).With(Ease.OutSine))
+            .Insert(0.35, Crown.TurnTo(target.WorldRotation.Z, 0.25))
+            .CallAt(0.5, Sparkle)
+            .Insert(0.6, Crown.ScaleTo(size * Squashed, 0.1))
+            .Insert(0.7, Crown.ScaleTo(size, 0.15))
             .Then(Sit);
     }
 
     public void Hide(bool showParticles, double duration)
     {
-        if (!Crown.Active) return;
+        if (!Crown.Active)
+            return;
         tween?.Kill(complete: true);
-        if (showParticles) Sparkle();
+        if (showParticles)
+            Sparkle();
         tween = Crown.ScaleTo(0, duration).With(Ease.OutSine).Then(() => Crown.Active = false);
     }
 

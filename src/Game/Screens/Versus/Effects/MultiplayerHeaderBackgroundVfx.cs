@@ -1,7 +1,8 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-
-/// <summary>The band in the colours of both players: broad while they wait and in the results, a bar above the board during play.</summary>
+/// <summary>
+/// The band in the colours of both players: broad while they wait and in the results, a bar above the board during play.
+/// </summary>
 public sealed class MultiplayerHeaderBackgroundVfx : Component
 {
     Tween? tween;
@@ -41,7 +42,9 @@ public sealed class MultiplayerHeaderBackgroundVfx : Component
     {
         VfxUtils.KillTween(tween);
         tween = new Sequence()
-            .Append(TransformerRect.SizeTo(HeaderHolder.Size, 1).With(Ease.OutSine)).Join(TransformerRect.WorldMoveTo(HeaderHolder.WorldPosition, 1).With(Ease.InOutBack)).Join(Frame.ColourTo(Colour.Night900, 1))
+            .Append(TransformerRect.SizeTo(HeaderHolder.Size, 1).With(Ease.OutSine))
+            .Join(TransformerRect.WorldMoveTo(HeaderHolder.WorldPosition, 1).With(Ease.InOutBack))
+            .Join(Frame.ColourTo(Colour.Night900, 1))
             .Then(() =>
             {
                 Lie(HeaderHolder);
@@ -74,9 +77,12 @@ public sealed class MultiplayerHeaderBackgroundVfx : Component
         var width = TransformerRect.Width;
         (FirstPlayer.X, SecondPlayer.X, CanvasGroup.Alpha) = (-0.6f * width, 0.6f * width, 1);
         tween = new Sequence()
-            .Append(FirstPlayer.MoveXTo(0, 0.4).With(Ease.InOutCirc)).Join(SecondPlayer.MoveXTo(0, 0.4).With(Ease.InOutCirc))
-            .Append(FirstPlayer.MoveXTo(-0.05f * width, 0.3).With(Ease.OutQuart)).Join(SecondPlayer.MoveXTo(0.05f * width, 0.3).With(Ease.OutQuart))
-            .Append(FirstPlayer.MoveXTo(0, 0.15)).Join(SecondPlayer.MoveXTo(0, 0.15));
+            .Append(FirstPlayer.MoveXTo(0, 0.4).With(Ease.InOutCirc))
+            .Join(SecondPlayer.MoveXTo(0, 0.4).With(Ease.InOutCirc))
+            .Append(FirstPlayer.MoveXTo(-0.05f * width, 0.3).With(Ease.OutQuart))
+            .Join(SecondPlayer.MoveXTo(0.05f * width, 0.3).With(Ease.OutQuart))
+            .Append(FirstPlayer.MoveXTo(0, 0.15))
+            .Join(SecondPlayer.MoveXTo(0, 0.15));
     }
 
     void Lie(Element place)

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-
 /// <summary>Rays behind the player who begins, and shade over the other one's half.</summary>
 public sealed class MultiplayerHeaderMaskVfx : Component
 {

@@ -1,15 +1,18 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-
 /// <summary>The keyboard sinks while the opponent plays, and leaves the board more room.</summary>
 public sealed class MultiplayerKeyboardVfx : Component
 {
-    const float SpectatePart = 0.3f, BelowScreen = 212, Foot = 22;
+    const float SpectatePart = 0.3f,
+        BelowScreen = 212,
+        Foot = 22;
 
     Tween? tween;
-    Element bottomElements = null!, viewport = null!;
+    Element bottomElements = null!,
+        viewport = null!;
 
-    public void Setup(Element bottomElements, Element viewport) => (this.bottomElements, this.viewport) = (bottomElements, viewport);
+    public void Setup(Element bottomElements, Element viewport) =>
+        (this.bottomElements, this.viewport) = (bottomElements, viewport);
 
     public void SpectateMode() => Move(-SpectatePart * bottomElements.Height, (1 - SpectatePart) * bottomElements.Height, 0.3);
 
@@ -26,6 +29,13 @@ public sealed class MultiplayerKeyboardVfx : Component
         VfxUtils.KillTween(tween);
         return tween = new Sequence()
             .Append(bottomElements.MoveYTo(y, time).With(Ease.OutQuart))
-            .Join(viewport.Animate(() => viewport.OffsetMin.Y, low => viewport.OffsetMin = viewport.OffsetMin with { Y = low }, room, 0.3));
+            .Join(
+                viewport.Animate(
+                    () => viewport.OffsetMin.Y,
+                    low => viewport.OffsetMin = viewport.OffsetMin with { Y = low },
+                    room,
+                    0.3
+                )
+            );
     }
 }

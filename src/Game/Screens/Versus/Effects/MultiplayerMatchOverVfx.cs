@@ -7,7 +7,8 @@ using Quorvel.Pelliwick.Vfx.Figures;
 /// <summary>Calls the end of the match, and then its winner.</summary>
 public sealed class MultiplayerMatchOverVfx : Component
 {
-    const float Below = -400, Up = -80;
+    const float Below = -400,
+        Up = -80;
 
     Tween? tween;
 
@@ -46,8 +47,11 @@ public sealed class MultiplayerMatchOverVfx : Component
         MatchOverLabel.Scale = new(0, 0.5f);
         MatchText.Text = Localizable.GetTranslation("mp_match_over");
         tween = new Sequence()
-            .Insert(0, Overlay.FadeTo(0.75f, 0.3)).Insert(0, MatchOverLabel.ScaleTo(1, 0.5).With(Ease.OutBack))
-            .Insert(0.3, Zubo.MoveYTo(Up, 0.5)).Insert(0.6, Glow.FadeTo(1, 0.3)).CallAt(0.8, StarParticle.Play)
+            .Insert(0, Overlay.FadeTo(0.75f, 0.3))
+            .Insert(0, MatchOverLabel.ScaleTo(1, 0.5).With(Ease.OutBack))
+            .Insert(0.3, Zubo.MoveYTo(Up, 0.5))
+            .Insert(0.6, Glow.FadeTo(1, 0.3))
+            .CallAt(0.8, StarParticle.Play)
             .Wait(2)
             .Then(() =>
             {
@@ -57,12 +61,22 @@ public sealed class MultiplayerMatchOverVfx : Component
     }
 
     /// <param name="showPlayersAnimation">Runs when the words have moved up.</param>
-    public void ShowResults(ScoreBoardController.Winner winner, string opponentName, int totalScore, Action showPlayersAnimation, Action onComplete, bool networkError)
+    public void ShowResults(
+        ScoreBoardController.Winner winner,
+        string opponentName,
+        int totalScore,
+        Action showPlayersAnimation,
+        Action onComplete,
+        bool networkError
+    )
     {
         tween?.Kill(complete: true);
         var counted = totalScore == 0 ? 0.5 : 3;
         var results = new Sequence()
-            .Insert(0, Glow.FadeTo(0, 0.3)).Insert(0, Overlay.FadeTo(0, 0.5)).Insert(0, MatchOverLabel.MoveYTo(330, 0.5)).Insert(0, Zubo.MoveYTo(Below, 0.5))
+            .Insert(0, Glow.FadeTo(0, 0.3))
+            .Insert(0, Overlay.FadeTo(0, 0.5))
+            .Insert(0, MatchOverLabel.MoveYTo(330, 0.5))
+            .Insert(0, Zubo.MoveYTo(Below, 0.5))
             .CallAt(0.5, () =>
             {
                 Zubo.Active = false;
@@ -71,16 +85,22 @@ public sealed class MultiplayerMatchOverVfx : Component
             .Insert(counted, MatchText.FadeTo(0, 0.5))
             .CallAt(counted + 0.6, () => MatchText.Text = TextForMatchWinner(winner, opponentName))
             .Insert(counted + 0.6, MatchText.FadeTo(1, 0.5));
-        if (networkError) results.Append(NetworkErrorCanvas.FadeTo(1, 0.2));
+        if (networkError)
+            results.Append(NetworkErrorCanvas.FadeTo(1, 0.2));
         tween = results.Then(onComplete);
     }
 
-    public static string TextForMatchWinner(ScoreBoardController.Winner winner, string opponentName) => winner switch
-    {
-        ScoreBoardController.Winner.Left => Localizable.GetTranslation("mp_you_won"),
-        ScoreBoardController.Winner.Right => string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("mp_opponent_won"), opponentName),
-        _ => Localizable.GetTranslation("mp_draw"),
-    };
+    public static string TextForMatchWinner(ScoreBoardController.Winner winner, string opponentName) =>
+        winner switch
+        {
+            ScoreBoardController.Winner.Left => Localizable.GetTranslation("mp_you_won"),
+            ScoreBoardController.Winner.Right => string.Format(
+                CultureInfo.CurrentCulture,
+                Localizable.GetTranslation("mp_opponent_won"),
+                opponentName
+            ),
+            _ => Localizable.GetTranslation("mp_draw"),
+        };
 
     public void ShowTieAnimation()
     {

@@ -1,12 +1,12 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-
 /// <summary>Blinks while the opponent does not answer.</summary>
 public sealed class MultiplayerNetworkErrorVfx : Component
 {
     const float Way = 11;
 
-    Tween? tween, fade;
+    Tween? tween,
+        fade;
 
     public required Group NetworkErrorCanvas { get; init; }
 
@@ -50,11 +50,17 @@ public sealed class MultiplayerNetworkErrorVfx : Component
         VfxUtils.KillTween(tween);
         (LeftBlink.Element.X, RightBlink.Element.X) = (-Way, Way);
         tween = new Sequence()
-            .Insert(0, AvatarGlows.FadeTo(1, 0.25)).Insert(0.25, AvatarGlows.FadeTo(0, 0.25))
-            .Insert(0.4, LeftBlink.Element.MoveXTo(Way, 0.4)).Insert(0.4, RightBlink.Element.MoveXTo(-Way, 0.4))
-            .Insert(0.4, LeftBlink.FadeTo(1, 0.1)).Insert(0.4, RightBlink.FadeTo(1, 0.1))
-            .Insert(0.7, LeftBlink.FadeTo(0, 0.1)).Insert(0.7, RightBlink.FadeTo(0, 0.1))
-            .Insert(0.8, NetworkGlows.FadeTo(1, 0.25)).Insert(1.05, NetworkGlows.FadeTo(0, 0.25))
-            .Wait(0.5).Forever();
+            .Insert(0, AvatarGlows.FadeTo(1, 0.25))
+            .Insert(0.25, AvatarGlows.FadeTo(0, 0.25))
+            .Insert(0.4, LeftBlink.Element.MoveXTo(Way, 0.4))
+            .Insert(0.4, RightBlink.Element.MoveXTo(-Way, 0.4))
+            .Insert(0.4, LeftBlink.FadeTo(1, 0.1))
+            .Insert(0.4, RightBlink.FadeTo(1, 0.1))
+            .Insert(0.7, LeftBlink.FadeTo(0, 0.1))
+            .Insert(0.7, RightBlink.FadeTo(0, 0.1))
+            .Insert(0.8, NetworkGlows.FadeTo(1, 0.25))
+            .Insert(1.05, NetworkGlows.FadeTo(0, 0.25))
+            .Wait(0.5)
+            .Forever();
     }
 }

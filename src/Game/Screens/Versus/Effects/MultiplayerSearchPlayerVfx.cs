@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-
 /// <summary>A mark of interrogation in the place of an opponent who is still being looked for.</summary>
 public sealed class MultiplayerSearchPlayerVfx : Component
 {
@@ -18,7 +17,8 @@ public sealed class MultiplayerSearchPlayerVfx : Component
 
     public void ShowPlayer(Sprite? sprite)
     {
-        if (sprite is not null) ProfileImage.Sprite = sprite;
+        if (sprite is not null)
+            ProfileImage.Sprite = sprite;
         Mask.Active = true;
         ProfileImage.Element.Y = Below;
         ProfileImage.Element.MoveYTo(0, 0.5).With(Ease.OutBack).Then(HideSearch);

@@ -15,7 +15,8 @@ public sealed class MultiplayerTimeAlertVfx : Component
 
     public void PlayAlertAnimation()
     {
-        if (Playing) return;
+        if (Playing)
+            return;
         Playing = true;
         SoundManager.Instance?.PlaySoundLoop(TimeAlertSfx);
         VfxUtils.KillTween(tween);
@@ -25,7 +26,8 @@ public sealed class MultiplayerTimeAlertVfx : Component
 
     public void StopAlertAnimation()
     {
-        if (!Playing) return;
+        if (!Playing)
+            return;
         Playing = false;
         SoundManager.Instance?.StopSoundLoop();
         VfxUtils.KillTween(tween);
@@ -41,6 +43,7 @@ public sealed class MultiplayerTimeAlertVfx : Component
     protected override void Destroyed()
     {
         VfxUtils.KillTween(tween);
-        if (Playing) SoundManager.Instance?.StopSoundLoop();
+        if (Playing)
+            SoundManager.Instance?.StopSoundLoop();
     }
 }

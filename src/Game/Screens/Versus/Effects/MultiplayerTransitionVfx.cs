@@ -8,15 +8,26 @@ using Winner = Quorvel.Pelliwick.Controller.PuzzleMultiplayer.ScoreBoardControll
 /// <summary>Leads both players through the match: they meet, it is drawn who begins, they part, and one of them wins.</summary>
 public sealed class MultiplayerTransitionVfx : Component
 {
-    const float ButtonOffset = 8, Met = 1.1f;
+    const float ButtonOffset = 8,
+        Met = 1.1f;
     const double FlipStep = 0.05;
 
-    static readonly SoundClip SlotsDrawSfx = Clip("draw_of_lots"), MatchFoundSfx = Clip("match_found"), FirstToPlaySfx = Clip("first_to_play"), StartUIRevealSfx = Clip("players_part"), OverUIEnterSfx = Clip("panel_slides"),
-        ZuboCelebrateSfx = Clip("zubo_cheers"), PointsSfx = Clip("points"), TieSfx = Clip("tie"), WinSfx = Clip("win"), DefeatSfx = Clip("defeat");
+    static readonly SoundClip SlotsDrawSfx = Clip("draw_of_lots"),
+        MatchFoundSfx = Clip("match_found"),
+        FirstToPlaySfx = Clip("first_to_play"),
+        StartUIRevealSfx = Clip("players_part"),
+        OverUIEnterSfx = Clip("panel_slides"),
+        ZuboCelebrateSfx = Clip("zubo_cheers"),
+        PointsSfx = Clip("points"),
+        TieSfx = Clip("tie"),
+        WinSfx = Clip("win"),
+        DefeatSfx = Clip("defeat");
 
-    static readonly Vector2 Edge = new(0, Met), Squashed = new(0.7f, Met);
+    static readonly Vector2 Edge = new(0, Met),
+        Squashed = new(0.7f, Met);
 
-    Tween? tween, intro;
+    Tween? tween,
+        intro;
     Action? completeCallback;
 
     /// <summary>The player on this device.</summary>
@@ -55,16 +66,20 @@ public sealed class MultiplayerTransitionVfx : Component
     {
         VsRect.Scale = new(0);
         intro = new Sequence().Append(BgGlow.FadeTo(1, 0.5)).Append(VsRect.ScaleTo(1, 0.5).With(Ease.OutBack));
-        if (knownOpponent) SearchPlayer.HideSearch();
-        else SearchPlayer.SearchPlayer();
+        if (knownOpponent)
+            SearchPlayer.HideSearch();
+        else
+            SearchPlayer.SearchPlayer();
         PlayerLeft.IntroAnimation();
         PlayerRight.IntroAnimation();
-        if (!isFriendlyMatch) SoundManager.Instance?.PlaySoundLoop(SlotsDrawSfx);
+        if (!isFriendlyMatch)
+            SoundManager.Instance?.PlaySoundLoop(SlotsDrawSfx);
     }
 
     public void MatchFound(Sprite? image)
     {
-        if (SearchPlayer.Element.Active) SearchPlayer.ShowPlayer(image);
+        if (SearchPlayer.Element.Active)
+            SearchPlayer.ShowPlayer(image);
         StarsParticle.Play();
         Play(MatchFoundSfx);
         intro?.Kill(complete: true);
@@ -83,8 +98,13 @@ public sealed class MultiplayerTransitionVfx : Component
         intro?.Kill(complete: true);
         VfxUtils.KillTween(tween);
         tween = new Sequence()
-            .Append(left.ScaleTo(Met, 0.3).With(Ease.OutBack)).Join(right.ScaleTo(Met, 0.3).With(Ease.OutBack)).Join(left.WorldMoveYTo(meeting.Y, 0.3)).Join(right.WorldMoveYTo(meeting.Y, 0.3)).Join(VsRect.ScaleTo(0, 0.3))
-            .Append(left.WorldMoveXTo(meeting.X, 0.5).With(Ease.InBack)).Join(right.WorldMoveXTo(meeting.X, 0.5).With(Ease.InBack))
+            .Append(left.ScaleTo(Met, 0.3).With(Ease.OutBack))
+            .Join(right.ScaleTo(Met, 0.3).With(Ease.OutBack))
+            .Join(left.WorldMoveYTo(meeting.Y, 0.3))
+            .Join(right.WorldMoveYTo(meeting.Y, 0.3))
+            .Join(VsRect.ScaleTo(0, 0.3))
+            .Append(left.WorldMoveXTo(meeting.X, 0.5).With(Ease.InBack))
+            .Join(right.WorldMoveXTo(meeting.X, 0.5).With(Ease.InBack))
             .Append(FlipPlayers(isPlayerLeft, showStartingPlayer, hideStartingPlayer))
             .Append(Separate())
             .Then(onComplete);
@@ -94,8 +114,10 @@ public sealed class MultiplayerTransitionVfx : Component
     public void TransformAnimation()
     {
         BgGlow.FadeTo(0, 0.5);
-        new Sequence().Wait(1)
-            .Append(BackButton.MoveXTo(ButtonOffset, 0.5).With(Ease.OutBack)).Join(SettingsButton.MoveXTo(-ButtonOffset, 0.5).With(Ease.OutBack));
+        new Sequence()
+            .Wait(1)
+            .Append(BackButton.MoveXTo(ButtonOffset, 0.5).With(Ease.OutBack))
+            .Join(SettingsButton.MoveXTo(-ButtonOffset, 0.5).With(Ease.OutBack));
         PlayerLeft.TransformAnimation();
         PlayerRight.TransformAnimation();
     }
@@ -116,9 +138,22 @@ public sealed class MultiplayerTransitionVfx : Component
         Play(ZuboCelebrateSfx);
     }
 
-    public void ShowResults(MultiplayerHeaderBackgroundVfx headerBackground, string opponentName, IPlayerStats stats, Action onComplete, bool connectionLost)
+    public void ShowResults(
+        MultiplayerHeaderBackgroundVfx headerBackground,
+        string opponentName,
+        IPlayerStats stats,
+        Action onComplete,
+        bool connectionLost
+    )
     {
-        MatchOverVfx.ShowResults(GetWinner(stats), opponentName, ScoreBoard.GetScoreSum(), ShowPlayers, onComplete, connectionLost);
+        MatchOverVfx.ShowResults(
+            GetWinner(stats),
+            opponentName,
+            ScoreBoard.GetScoreSum(),
+            ShowPlayers,
+            onComplete,
+            connectionLost
+        );
 
         void ShowPlayers()
         {
@@ -128,7 +163,8 @@ public sealed class MultiplayerTransitionVfx : Component
             this.RunDelayed(0.5, () =>
             {
                 ScoreBoard.ShowResults();
-                if (ScoreBoard.GetScoreSum() > 0) Play(PointsSfx);
+                if (ScoreBoard.GetScoreSum() > 0)
+                    Play(PointsSfx);
             });
         }
     }
@@ -150,7 +186,8 @@ public sealed class MultiplayerTransitionVfx : Component
             CrownVfx.Show(won);
             first.WinAnimation();
             second.ToggleNetworkErrorIcon(connectionLost);
-            if (won && stats.DisplayStreak > 1) first.ShowWinStreak(stats);
+            if (won && stats.DisplayStreak > 1)
+                first.ShowWinStreak(stats);
             MatchOverVfx.ShowLights(first.ThumbRect);
             Play(won ? WinSfx : DefeatSfx);
         }
@@ -161,12 +198,13 @@ public sealed class MultiplayerTransitionVfx : Component
         });
     }
 
-    public static Winner GetWinner(IPlayerStats stats) => stats.MatchResult switch
-    {
-        MatchResult.Winner => Winner.Left,
-        MatchResult.Loser => Winner.Right,
-        _ => Winner.Tie,
-    };
+    public static Winner GetWinner(IPlayerStats stats) =>
+        stats.MatchResult switch
+        {
+            MatchResult.Winner => Winner.Left,
+            MatchResult.Loser => Winner.Right,
+            _ => Winner.Tie,
+        };
 
     public void OpponentDisplayFade(float alpha) => PlayerRight.CanvasGroup.FadeTo(alpha, 0.3);
 
@@ -190,19 +228,26 @@ public sealed class MultiplayerTransitionVfx : Component
     {
         var (left, right) = (PlayerLeft.ThumbRect, PlayerRight.ThumbRect);
         var flip = new Sequence()
-            .Append(left.ScaleTo(Edge, FlipStep).With(Ease.Linear)).Append(right.ScaleTo(Met, FlipStep).With(Ease.Linear))
-            .Append(right.ScaleTo(Edge, FlipStep).With(Ease.Linear)).Append(left.ScaleTo(Met, FlipStep).With(Ease.Linear)).Times(5);
+            .Append(left.ScaleTo(Edge, FlipStep).With(Ease.Linear))
+            .Append(right.ScaleTo(Met, FlipStep).With(Ease.Linear))
+            .Append(right.ScaleTo(Edge, FlipStep).With(Ease.Linear))
+            .Append(left.ScaleTo(Met, FlipStep).With(Ease.Linear))
+            .Times(5);
         var flips = new Sequence()
             .Call(() =>
             {
                 right.Scale = Edge;
                 SoundManager.Instance?.PlaySoundLoop(SlotsDrawSfx);
             })
-            .Append(left.ScaleTo(Squashed, 0.1)).Append(flip);
+            .Append(left.ScaleTo(Squashed, 0.1))
+            .Append(flip);
         var (first, firstThumb) = isPlayerLeft ? (PlayerLeft, left) : (PlayerRight, right);
-        if (!isPlayerLeft) flips.Append(left.ScaleTo(Edge, FlipStep).With(Ease.Linear)).Append(right.ScaleTo(Met, FlipStep).With(Ease.Linear));
+        if (!isPlayerLeft)
+            flips.Append(left.ScaleTo(Edge, FlipStep).With(Ease.Linear)).Append(right.ScaleTo(Met, FlipStep).With(Ease.Linear));
         return flips
-            .Append(firstThumb.ScaleTo(Squashed, 0.1)).Append(firstThumb.ScaleTo(Met, FlipStep)).Append(firstThumb.ScaleTo(0.9f, isPlayerLeft ? 0.3 : 0.1))
+            .Append(firstThumb.ScaleTo(Squashed, 0.1))
+            .Append(firstThumb.ScaleTo(Met, FlipStep))
+            .Append(firstThumb.ScaleTo(0.9f, isPlayerLeft ? 0.3 : 0.1))
             .Call(() =>
             {
                 StarsParticle.Play();
@@ -212,7 +257,8 @@ public sealed class MultiplayerTransitionVfx : Component
                 Play(FirstToPlaySfx);
                 show();
             })
-            .Append(firstThumb.ScaleTo(1, 0.2)).Wait(isPlayerLeft ? 2.4 : 2)
+            .Append(firstThumb.ScaleTo(1, 0.2))
+            .Wait(isPlayerLeft ? 2.4 : 2)
             .Call(() =>
             {
                 left.Scale = right.Scale = new(1);
@@ -231,9 +277,11 @@ public sealed class MultiplayerTransitionVfx : Component
                 right.Separate();
                 Play(StartUIRevealSfx);
             })
-            .Append(left.ThumbRect.WorldMoveXTo(left.IntroThumbRect.WorldPosition.X, 0.5).With(Ease.OutBack)).Join(right.ThumbRect.WorldMoveXTo(right.IntroThumbRect.WorldPosition.X, 0.5).With(Ease.OutBack))
+            .Append(left.ThumbRect.WorldMoveXTo(left.IntroThumbRect.WorldPosition.X, 0.5).With(Ease.OutBack))
+            .Join(right.ThumbRect.WorldMoveXTo(right.IntroThumbRect.WorldPosition.X, 0.5).With(Ease.OutBack))
             .Wait(0.5)
-            .Append(left.NameDisplayGroup.FadeTo(0, 0.5)).Join(right.NameDisplayGroup.FadeTo(0, 0.5));
+            .Append(left.NameDisplayGroup.FadeTo(0, 0.5))
+            .Join(right.NameDisplayGroup.FadeTo(0, 0.5));
     }
 
     static SoundClip Clip(string name) => SoundManager.Effect(name);

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-
 /// <summary>The side of the player whose turn it is glows.</summary>
 public sealed class ScreenPatternVfx : Component
 {
@@ -22,8 +21,10 @@ public sealed class ScreenPatternVfx : Component
 
     public void SetIndicatorActive(bool active)
     {
-        foreach (var material in LeftMat) material[Glow] = active ? 1 : 0;
-        foreach (var material in RightMat) material[Glow] = active ? 1 : 0;
+        foreach (var material in LeftMat)
+            material[Glow] = active ? 1 : 0;
+        foreach (var material in RightMat)
+            material[Glow] = active ? 1 : 0;
     }
 
     public void SetPlayerIndicator(bool isPlayerTurn)
@@ -32,7 +33,8 @@ public sealed class ScreenPatternVfx : Component
         Fade(isPlayerTurn ? 1 : 0, isPlayerTurn ? 0 : 1);
     }
 
-    public void SetTurnPattern(bool isPlayerTurn) => (TurnAnnounceLeft.Element.Active, TurnAnnounceRight.Element.Active) = (isPlayerTurn, !isPlayerTurn);
+    public void SetTurnPattern(bool isPlayerTurn) =>
+        (TurnAnnounceLeft.Element.Active, TurnAnnounceRight.Element.Active) = (isPlayerTurn, !isPlayerTurn);
 
     public void HideIndicator() => Fade(0, 0);
 
@@ -46,8 +48,10 @@ public sealed class ScreenPatternVfx : Component
         var (wasLeft, wasRight) = (LeftMat[0][Glow], RightMat[0][Glow]);
         tween = this.Progress(FadeTime, share =>
         {
-            foreach (var material in LeftMat) material[Glow] = wasLeft + (left - wasLeft) * share;
-            foreach (var material in RightMat) material[Glow] = wasRight + (right - wasRight) * share;
+            foreach (var material in LeftMat)
+                material[Glow] = wasLeft + (left - wasLeft) * share;
+            foreach (var material in RightMat)
+                material[Glow] = wasRight + (right - wasRight) * share;
         });
     }
 }

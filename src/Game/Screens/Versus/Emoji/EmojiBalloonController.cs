@@ -6,7 +6,8 @@ using Quorvel.Pelliwick.Vfx;
 /// <summary>Shows one face at a time beside the player who sent it.</summary>
 public sealed class EmojiBalloonController : Component
 {
-    const double HoldTime = 3, PopTime = 0.2;
+    const double HoldTime = 3,
+        PopTime = 0.2;
 
     static readonly string[] Names = ["laugh", "sassy", "thumbs", "scare", "angry"];
 
@@ -16,16 +17,20 @@ public sealed class EmojiBalloonController : Component
 
     public void ShowMessage(Emoji emojiId)
     {
-        if (!available || (int)emojiId < 0 || (int)emojiId >= Names.Length) return;
+        if (!available || (int)emojiId < 0 || (int)emojiId >= Names.Length)
+            return;
         available = false;
         var name = Names[(int)emojiId];
         Face.Sprite = "versus/emoji-" + name;
         SoundManager.Instance?.PlaySound(SoundManager.Effect("emoji_" + name));
-        Element.ScaleTo(1, PopTime).With(Ease.InOutBounce).Then(() =>
-        {
-            Run(Move(emojiId));
-            this.RunDelayed(HoldTime, () => Element.ScaleTo(0, PopTime).With(Ease.OutSine).Then(() => available = true));
-        });
+        Element
+            .ScaleTo(1, PopTime)
+            .With(Ease.InOutBounce)
+            .Then(() =>
+            {
+                Run(Move(emojiId));
+                this.RunDelayed(HoldTime, () => Element.ScaleTo(0, PopTime).With(Ease.OutSine).Then(() => available = true));
+            });
     }
 
     protected override void Created()

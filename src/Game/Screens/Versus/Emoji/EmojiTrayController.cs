@@ -5,13 +5,21 @@ using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 /// <summary>Five faces to send to the opponent. After one of them it rests for a moment.</summary>
 public sealed class EmojiTrayController : Component
 {
-    const double LockTime = 3, IconStep = 0.05, Quick = 0.1, Slow = 0.2;
+    const double LockTime = 3,
+        IconStep = 0.05,
+        Quick = 0.1,
+        Slow = 0.2;
 
-    static readonly SoundClip OpenTraySfx = SoundManager.Effect("tray_opens"), CloseTraySfx = SoundManager.Effect("tray_closes"), SelectEmojiSfx = SoundManager.Effect("click_2");
+    static readonly SoundClip OpenTraySfx = SoundManager.Effect("tray_opens"),
+        CloseTraySfx = SoundManager.Effect("tray_closes"),
+        SelectEmojiSfx = SoundManager.Effect("click_2");
     static readonly Vector2 Flat = new(0, 1);
 
-    Sequence? openSequence, closeSequence;
-    bool isOpened, isClosed = true, isLocked;
+    Sequence? openSequence,
+        closeSequence;
+    bool isOpened,
+        isClosed = true,
+        isLocked;
 
     public required Button OpenButton { get; init; }
 
@@ -31,13 +39,15 @@ public sealed class EmojiTrayController : Component
         get => Exists && Element.Active;
         set
         {
-            if (Exists) Element.Active = value;
+            if (Exists)
+                Element.Active = value;
         }
     }
 
     public void Open(bool forceOpen)
     {
-        if (!forceOpen && (isOpened || isLocked)) return;
+        if (!forceOpen && (isOpened || isLocked))
+            return;
         isClosed = false;
         closeSequence?.Kill();
         if (openSequence is { Playing: true })
@@ -52,13 +62,15 @@ public sealed class EmojiTrayController : Component
             .Insert(0.2, CloseButton.Element.ScaleTo(1, Quick))
             .CallAt(0.4, () => OpenedContainer.Active = true)
             .Insert(0.4, OpenedContainer.AnchorMaxTo(Vector2.One, Slow));
-        for (var i = 0; i < Icons.Count; i++) openSequence.Insert(0.5 + IconStep * i, Icons[i].Element.ScaleTo(1, Quick));
+        for (var i = 0; i < Icons.Count; i++)
+            openSequence.Insert(0.5 + IconStep * i, Icons[i].Element.ScaleTo(1, Quick));
         openSequence.Then(() => isOpened = true);
     }
 
     public void Close()
     {
-        if (isClosed) return;
+        if (isClosed)
+            return;
         openSequence?.Kill();
         isOpened = false;
         if (closeSequence is { Playing: true })
@@ -72,7 +84,8 @@ public sealed class EmojiTrayController : Component
             .CallAt(0.3, () => (OpenButton.Element.Active, CloseButton.Element.Active) = (true, false))
             .Insert(0.3, OpenButton.Element.ScaleTo(1, Quick))
             .CallAt(0.4, () => OpenedContainer.Active = false);
-        for (var i = 0; i < Icons.Count; i++) closeSequence.Insert(IconStep * (Icons.Count - i), Icons[i].Element.ScaleTo(Flat, Quick));
+        for (var i = 0; i < Icons.Count; i++)
+            closeSequence.Insert(IconStep * (Icons.Count - i), Icons[i].Element.ScaleTo(Flat, Quick));
         closeSequence.Then(() => isClosed = true);
     }
 
@@ -99,7 +112,8 @@ public sealed class EmojiTrayController : Component
         }
         OpenButton.OnClickCallback = () =>
         {
-            if (!isLocked) SoundManager.Instance?.PlaySound(OpenTraySfx);
+            if (!isLocked)
+                SoundManager.Instance?.PlaySound(OpenTraySfx);
             Open(forceOpen: false);
         };
         CloseButton.OnClickCallback = () =>

@@ -21,12 +21,20 @@ public sealed class ModalMultiplayerGameModeContentController : Component
             AnalyticsService.MultiplayerStartMatchmaking("random", "modal_multiplayer" + way, "versus");
             hideModal();
         });
-        BtnPlayWithFriends.Setup(DefaultButtonTemplate.Preset.MainActionSmall, Localizable.GetTranslation("modal_multiplayer_game_mode_play_friends_btn"), () =>
-        {
-            hideModal();
-            GameManager.Instance.ClearStackAndLoadScene(new SocialSceneData(socialTabSelected: false), preStack: [new HomeSceneData(), new MapSceneData()]);
-        });
-        if (!PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.MODAL_PLAY_VERSUS_MODE)) Run(Explain(dialog));
+        BtnPlayWithFriends.Setup(
+            DefaultButtonTemplate.Preset.MainActionSmall,
+            Localizable.GetTranslation("modal_multiplayer_game_mode_play_friends_btn"),
+            () =>
+            {
+                hideModal();
+                GameManager.Instance.ClearStackAndLoadScene(
+                    new SocialSceneData(socialTabSelected: false),
+                    preStack: [new HomeSceneData(), new MapSceneData()]
+                );
+            }
+        );
+        if (!PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.MODAL_PLAY_VERSUS_MODE))
+            Run(Explain(dialog));
     }
 
     /// <summary>Once the dialog has come to rest.</summary>

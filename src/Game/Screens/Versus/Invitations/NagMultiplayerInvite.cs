@@ -8,7 +8,9 @@ using Quorvel.Pelliwick.Vfx;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 using ThumbnailType = Quorvel.Pelliwick.Controller.Modal.ProfileThumbnailTemplate.ThumbnailType;
 
-/// <summary>A banner over whatever screen is open: somebody wants to play, or a friend has come. The others wait behind it.</summary>
+/// <summary>
+/// A banner over whatever screen is open: somebody wants to play, or a friend has come. The others wait behind it.
+/// </summary>
 public sealed class NagMultiplayerInvite : Component
 {
     const float AboveScreen = 300;
@@ -21,7 +23,8 @@ public sealed class NagMultiplayerInvite : Component
     Routine? closing;
     Tween? sliding;
 
-    public static NagMultiplayerInvite Instance => instance is { Exists: true } ? instance : instance = SceneController.Current!.SceneCanvas.Make(DuelTemplates.Invitation);
+    public static NagMultiplayerInvite Instance =>
+        instance is { Exists: true } ? instance : instance = SceneController.Current!.SceneCanvas.Make(DuelTemplates.Invitation);
 
     public required ProfileThumbnailTemplate ProfileThumbnail { get; init; }
 
@@ -39,9 +42,11 @@ public sealed class NagMultiplayerInvite : Component
     /// <summary>Plays against this player if they have asked for it, and tells whether they had.</summary>
     public static bool AcceptInvitationIfExists(Guid playerId)
     {
-        if (instance is not { Exists: true }) return false;
+        if (instance is not { Exists: true })
+            return false;
         var asked = instance.waiting.FirstOrDefault(notice => notice.PlayerId == playerId && notice.Invitation is not null);
-        if (asked.Invitation is null) return false;
+        if (asked.Invitation is null)
+            return false;
         instance.Play(asked);
         return true;
     }
@@ -59,7 +64,8 @@ public sealed class NagMultiplayerInvite : Component
     void Queue(Guid player, IPlayInvitation? invitation)
     {
         waiting.Enqueue((player, invitation));
-        if (waiting.Count == 1) Show();
+        if (waiting.Count == 1)
+            Show();
     }
 
     void Show()
@@ -68,10 +74,13 @@ public sealed class NagMultiplayerInvite : Component
         AnimRect.Y = AboveScreen;
         PlayerProfileService.GetPublicProfileFromBackend(notice.PlayerId, null, null, (_, found) =>
         {
-            if (!Exists) return;
+            if (!Exists)
+                return;
             // Without a name the question would make no sense.
-            if ((found ?? PlayerProfileService.GetPlayerProfile(notice.PlayerId)) is { } player) Show(player, notice);
-            else GoOn();
+            if ((found ?? PlayerProfileService.GetPlayerProfile(notice.PlayerId)) is { } player)
+                Show(player, notice);
+            else
+                GoOn();
         });
     }
 
@@ -79,9 +88,13 @@ public sealed class NagMultiplayerInvite : Component
     {
         ProfileThumbnail.ShowPlayer(player, ThumbnailType.Unselected);
         VersusImage.Active = notice.Invitation is not null;
-        var (text, yes, no) = notice.Invitation is null ? ("mp_nag_friend_online", "friends_play", "multiplayer_report_player_not_now") : ("mp_nag_received_invite", "secret_message_received_accept_btn", "decline");
+        var (text, yes, no) = notice.Invitation is null
+            ? ("mp_nag_friend_online", "friends_play", "multiplayer_report_player_not_now")
+            : ("mp_nag_received_invite", "secret_message_received_accept_btn", "decline");
         Text.Text = string.Format(CultureInfo.InvariantCulture, Localizable.GetTranslation(text), player.CurrentName);
-        AcceptBtn.Setup(Preset.MainActionSmall, Localizable.GetTranslation(yes), () => Hide(() => VersusTutorial.Before(() => Play(notice))));
+        AcceptBtn.Setup(Preset.MainActionSmall, Localizable.GetTranslation(yes), () =>
+            Hide(() => VersusTutorial.Before(() => Play(notice)))
+        );
         RejectBtn.Setup(Preset.CancelSmall, Localizable.GetTranslation(no), () => Hide(GoOn));
         Slide(0);
         closing = this.RunDelayed(Patience, () => Hide(GoOn));
@@ -102,22 +115,28 @@ public sealed class NagMultiplayerInvite : Component
     /// <summary>The others will have to wait for another day.</summary>
     void Play((Guid PlayerId, IPlayInvitation? Invitation) chosen)
     {
-        if (!Exists) return;
+        if (!Exists)
+            return;
         Decline(waiting.Where(other => other != chosen));
         waiting.Clear();
-        GameManager.Instance.LoadScene(chosen.Invitation is { } invitation ? new PuzzleMultiplayerSceneData(invitation) : new(chosen.PlayerId));
+        GameManager.Instance.LoadScene(
+            chosen.Invitation is { } invitation ? new PuzzleMultiplayerSceneData(invitation) : new(chosen.PlayerId)
+        );
         Element.Destroy();
     }
 
     void GoOn()
     {
         Decline([waiting.Dequeue()]);
-        if (waiting.Count > 0) Show();
-        else Element.Destroy();
+        if (waiting.Count > 0)
+            Show();
+        else
+            Element.Destroy();
     }
 
     static void Decline(IEnumerable<(Guid PlayerId, IPlayInvitation? Invitation)> notices)
     {
-        foreach (var invitation in notices.Select(static notice => notice.Invitation).OfType<IPlayInvitation>()) MultiplayerService.DeclineInvitation(invitation);
+        foreach (var invitation in notices.Select(static notice => notice.Invitation).OfType<IPlayInvitation>())
+            MultiplayerService.DeclineInvitation(invitation);
     }
 }

@@ -10,16 +10,24 @@ public static class VersusTutorial
     /// <param name="play">Runs whether the player reads to the end or not.</param>
     public static void Before(Action play)
     {
-        if (Seen) play();
-        else Show(null, play);
+        if (Seen)
+            play();
+        else
+            Show(null, play);
     }
 
     /// <param name="onOk">The player has read to the end.</param>
     /// <param name="onClose">Runs in any case, and first.</param>
     public static void Show(Action? onOk, Action? onClose = null) =>
-        AlertModalManager.Instance.ShowModalTutorialWithCarousel("Modal tutorial versus mode", Localizable.GetTranslation("versus_mode_modal_tutorial_title"), TutorialPages.Versus, onOk, () =>
-        {
-            PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_VERSUS_MODE);
-            onClose?.Invoke();
-        });
+        AlertModalManager.Instance.ShowModalTutorialWithCarousel(
+            "Modal tutorial versus mode",
+            Localizable.GetTranslation("versus_mode_modal_tutorial_title"),
+            TutorialPages.Versus,
+            onOk,
+            () =>
+            {
+                PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_VERSUS_MODE);
+                onClose?.Invoke();
+            }
+        );
 }

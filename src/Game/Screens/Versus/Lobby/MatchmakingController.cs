@@ -72,8 +72,11 @@ public sealed class MatchmakingController : Component
     public void HideFirstRound(bool isPlayerTurn, Action onComplete)
     {
         new Sequence()
-            .Append(BackgroundRect.AnchorMaxTo(new(1, 2), 1).With(Ease.OutQuint)).Join(BackgroundRect.AnchorMinTo(Vector2.UnitY, 1).With(Ease.OutQuint)).Join(Text.FadeTo(0, 0.5));
-        if (!isPlayerTurn) PlayerTurnVfx.ShowSpectateBottomBar();
+            .Append(BackgroundRect.AnchorMaxTo(new(1, 2), 1).With(Ease.OutQuint))
+            .Join(BackgroundRect.AnchorMinTo(Vector2.UnitY, 1).With(Ease.OutQuint))
+            .Join(Text.FadeTo(0, 0.5));
+        if (!isPlayerTurn)
+            PlayerTurnVfx.ShowSpectateBottomBar();
         TransitionVfx.TransformAnimation();
         HeaderBackgroundVfx.TransformAnimation(onComplete);
     }
@@ -105,15 +108,27 @@ public sealed class MatchmakingController : Component
     }
 
     /// <param name="onTransitionComplete">Runs when the results begin.</param>
-    public void MatchOver(string opponentName, Guid opponentId, IPlayerStats stats, bool connectionLost, Action? onTransitionComplete, Action onComplete)
+    public void MatchOver(
+        string opponentName,
+        Guid opponentId,
+        IPlayerStats stats,
+        bool connectionLost,
+        Action? onTransitionComplete,
+        Action onComplete
+    )
     {
-        TextDisconnect.Text = Localizable.GetTranslation(stats.MatchResult == MatchResult.Winner ? "mp_opponent_disconnected" : "mp_you_disconnected");
+        TextDisconnect.Text = Localizable.GetTranslation(
+            stats.MatchResult == MatchResult.Winner ? "mp_opponent_disconnected" : "mp_you_disconnected"
+        );
         AddFriendController.Setup(opponentId);
-        TransitionVfx.MatchOver(() =>
-        {
-            ShowResults(opponentName, stats, connectionLost);
-            onTransitionComplete?.Invoke();
-        }, onComplete);
+        TransitionVfx.MatchOver(
+            () =>
+            {
+                ShowResults(opponentName, stats, connectionLost);
+                onTransitionComplete?.Invoke();
+            },
+            onComplete
+        );
     }
 
     public void IgnoredAddFriend() => AddFriendController.IgnoredAddFriend();
@@ -125,19 +140,30 @@ public sealed class MatchmakingController : Component
     {
         var numbers = Enumerable.Range(1, Tips).ToList();
         numbers.Shuffle();
-        if (!MultiplayerService.HasUsedMultiplayerRevealLetterBefore()) numbers = [1, .. numbers.Where(static number => number != 1)];
+        if (!MultiplayerService.HasUsedMultiplayerRevealLetterBefore())
+            numbers = [1, .. numbers.Where(static number => number != 1)];
         var prefix = Localizable.GetTranslation("mp_tip_prefix");
-        MultiplayerHints.Init([.. numbers.Select(number => $"{prefix} {Localizable.GetTranslation($"mp_tip_variation_{number}")}")]);
+        MultiplayerHints.Init([
+            .. numbers.Select(number => $"{prefix} {Localizable.GetTranslation($"mp_tip_variation_{number}")}"),
+        ]);
     }
 
     void ShowResults(string opponentName, IPlayerStats stats, bool connectionLost)
     {
         (BackgroundRect.AnchorMin, BackgroundRect.AnchorMax) = (new(0, -1), Vector2.UnitX);
-        new Sequence().Append(BackgroundRect.AnchorMaxTo(Vector2.One, 0.5).With(Ease.OutQuint)).Join(BackgroundRect.AnchorMinTo(Vector2.Zero, 0.5).With(Ease.OutQuint));
-        TransitionVfx.ShowResults(HeaderBackgroundVfx, opponentName, stats, () =>
-        {
-            AddFriendController.Show();
-            TransitionVfx.ShowWinner(ScreenPattern, stats, connectionLost);
-        }, connectionLost);
+        new Sequence()
+            .Append(BackgroundRect.AnchorMaxTo(Vector2.One, 0.5).With(Ease.OutQuint))
+            .Join(BackgroundRect.AnchorMinTo(Vector2.Zero, 0.5).With(Ease.OutQuint));
+        TransitionVfx.ShowResults(
+            HeaderBackgroundVfx,
+            opponentName,
+            stats,
+            () =>
+            {
+                AddFriendController.Show();
+                TransitionVfx.ShowWinner(ScreenPattern, stats, connectionLost);
+            },
+            connectionLost
+        );
     }
 }

@@ -26,7 +26,8 @@ public sealed class MultiplayerAddFriendController : Component
     public void Show()
     {
         AddFriendVfx.Show(isPlayerFriend);
-        if (!isPlayerFriend && service.ShouldShowTutorialAddFriend()) Explain();
+        if (!isPlayerFriend && service.ShouldShowTutorialAddFriend())
+            Explain();
     }
 
     public void AddFriend()
@@ -36,22 +37,39 @@ public sealed class MultiplayerAddFriendController : Component
         PlayerProfileService.AddFriend(playerId, mutual: false, (added, _) =>
         {
             isPlayerFriend = added;
-            if (added) AnalyticsService.AddFriend("match_end");
-            else if (Exists) AddFriendVfx.Show(isPlayerFriend: false);
+            if (added)
+                AnalyticsService.AddFriend("match_end");
+            else if (Exists)
+                AddFriendVfx.Show(isPlayerFriend: false);
         });
     }
 
     public void IgnoredAddFriend()
     {
-        if (!isPlayerFriend) service.IgnoredEndMatchAddFriend();
+        if (!isPlayerFriend)
+            service.IgnoredEndMatchAddFriend();
     }
 
     void Explain()
     {
         var canvas = SceneController.Current!.SceneCanvas;
         var overlay = canvas.Make(TourTemplates.Overlay);
-        overlay.Setup(canvas, AddFriendBtn, AddFriendBtn.Element.WorldCentre, new(0.125f, 0.25f), new(0.875f, 0.35f), Localizable.GetTranslation("jogada_guiada_add_friend"), AddFriend,
-            instantiateCopy: false, OverlayJogadaGuiadaController.FinalHandRotation, hideHand: true, showButton: true, btnAnchorMin: new(0.3f, 0.125f), btnAnchorMax: new(0.7f, 0.225f),
-            btnText: Localizable.GetTranslation("jogada_guiada_add_friend_dismiss"), onClickButton: service.EndMatchFriendAddedTutorialSeen);
+        overlay.Setup(
+            canvas,
+            AddFriendBtn,
+            AddFriendBtn.Element.WorldCentre,
+            new(0.125f, 0.25f),
+            new(0.875f, 0.35f),
+            Localizable.GetTranslation("jogada_guiada_add_friend"),
+            AddFriend,
+            instantiateCopy: false,
+            OverlayJogadaGuiadaController.FinalHandRotation,
+            hideHand: true,
+            showButton: true,
+            btnAnchorMin: new(0.3f, 0.125f),
+            btnAnchorMax: new(0.7f, 0.225f),
+            btnText: Localizable.GetTranslation("jogada_guiada_add_friend_dismiss"),
+            onClickButton: service.EndMatchFriendAddedTutorialSeen
+        );
     }
 }

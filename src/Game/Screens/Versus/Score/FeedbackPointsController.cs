@@ -21,7 +21,9 @@ public sealed class FeedbackPointsController : Component
         // The first row has little room above it.
         Element.Y -= Rise;
         new Sequence()
-            .Insert(0, CanvasGroup.FadeTo(1, 0.3)).Insert(0.1, Element.MoveBy(new(0, Rise), 1.2)).Insert(0.6, CanvasGroup.FadeTo(0, 0.6))
+            .Insert(0, CanvasGroup.FadeTo(1, 0.3))
+            .Insert(0.1, Element.MoveBy(new(0, Rise), 1.2))
+            .Insert(0.6, CanvasGroup.FadeTo(0, 0.6))
             .Then(Destroy);
     }
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
-
 /// <summary>The way out below the results.</summary>
 public sealed class MatchCompleteController : Component
 {

@@ -6,9 +6,12 @@ using SkiaSharp;
 /// <summary>The time left for a turn.</summary>
 public sealed class MatchTimerController : Component
 {
-    const float Half = 0.5f, Quarter = 0.25f;
+    const float Half = 0.5f,
+        Quarter = 0.25f;
 
-    static readonly SKColor InitialColor = Colour.Mint, IntermediateColor = Colours.Parse("#f9d721"), FinalColor = Colour.Coral;
+    static readonly SKColor InitialColor = Colour.Mint,
+        IntermediateColor = Colours.Parse("#f9d721"),
+        FinalColor = Colour.Coral;
 
     Routine? countdown;
 
@@ -30,7 +33,8 @@ public sealed class MatchTimerController : Component
             while (Stage.Time.Real < end)
             {
                 var share = (float)((end - Stage.Time.Real) / time.TotalSeconds);
-                if (shouldShowTimeAlertAnimation && share <= Quarter) TimeAlertVfx.PlayAlertAnimation();
+                if (shouldShowTimeAlertAnimation && share <= Quarter)
+                    TimeAlertVfx.PlayAlertAnimation();
                 SetTimerPercentage(share);
                 yield return Wait.Frame;
             }
@@ -48,7 +52,10 @@ public sealed class MatchTimerController : Component
 
     public void SetTimerPercentage(float percentage)
     {
-        TimerImage.Fill = percentage <= Quarter ? FinalColor : percentage <= Half ? IntermediateColor : InitialColor;
+        TimerImage.Fill =
+            percentage <= Quarter ? FinalColor
+            : percentage <= Half ? IntermediateColor
+            : InitialColor;
         TimerImage.Element.AnchorMax = TimerImage.Element.AnchorMax with { X = Math.Clamp(percentage, 0, 1) };
     }
 }

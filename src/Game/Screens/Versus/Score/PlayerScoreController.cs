@@ -44,7 +44,8 @@ public sealed class PlayerScoreController : Component
     }
 
     /// <summary>Counts up from nothing.</summary>
-    public void ShowResults(int playerScore, double duration) => this.Progress(duration, share => ResultsScoreText.Text = Whole(share * playerScore)).With(Ease.OutCirc);
+    public void ShowResults(int playerScore, double duration) =>
+        this.Progress(duration, share => ResultsScoreText.Text = Whole(share * playerScore)).With(Ease.OutCirc);
 
     static string Whole(float value) => ((int)value).ToString(CultureInfo.CurrentCulture);
 }

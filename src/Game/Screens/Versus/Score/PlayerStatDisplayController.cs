@@ -18,7 +18,10 @@ public sealed class PlayerStatDisplayController : Component
         set => CounterText.Text = value.ToString(CultureInfo.CurrentCulture);
     }
 
-    public string TextLabel { set => IdentifierText.Text = value; }
+    public string TextLabel
+    {
+        set => IdentifierText.Text = value;
+    }
 
     public Tween? Tween { get; private set; }
 
@@ -29,6 +32,9 @@ public sealed class PlayerStatDisplayController : Component
         var size = Element.Scale;
         VfxUtils.KillTween(Tween);
         Element.Scale = new(0);
-        Tween = new Sequence().Wait(delay).Call(() => SoundManager.Instance?.PlaySound(NewRecordSfx)).Append(Element.ScaleTo(size, 0.5).With(Ease.OutBack));
+        Tween = new Sequence()
+            .Wait(delay)
+            .Call(() => SoundManager.Instance?.PlaySound(NewRecordSfx))
+            .Append(Element.ScaleTo(size, 0.5).With(Ease.OutBack));
     }
 }

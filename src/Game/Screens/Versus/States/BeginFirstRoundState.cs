@@ -11,28 +11,55 @@ public sealed class BeginFirstRoundState(GameplayStateContext context) : Gamepla
         base.Initialize(manager);
         var newRound = Match.NewRound();
         var isPlayerTurn = Match.PlayersTurn();
-        if (isPlayerTurn) Context.Service.SendBeginNewRound(newRound);
+        if (isPlayerTurn)
+            Context.Service.SendBeginNewRound(newRound);
         TellOfMatch();
-        Overlays.PlayerDraw(isPlayerTurn, IfStillHere(() =>
-        {
-            Overlays.MultiplayerHints.Hide();
-            Overlays.HideFirstRound(isPlayerTurn, IfStillHere(() =>
+        Overlays.PlayerDraw(
+            isPlayerTurn,
+            IfStillHere(() =>
             {
-                Manager.SwapState(isPlayerTurn ? new MyTurnState(Context, newRound) : new SpectateState(Context, newRound));
-                Overlays.ScreenPattern.SetPlayerIndicator(isPlayerTurn);
-                Screen.EnableEmojiTray();
-            }));
-        }));
+                Overlays.MultiplayerHints.Hide();
+                Overlays.HideFirstRound(
+                    isPlayerTurn,
+                    IfStillHere(() =>
+                    {
+                        Manager.SwapState(
+                            isPlayerTurn ? new MyTurnState(Context, newRound) : new SpectateState(Context, newRound)
+                        );
+                        Overlays.ScreenPattern.SetPlayerIndicator(isPlayerTurn);
+                        Screen.EnableEmojiTray();
+                    })
+                );
+            })
+        );
     }
 
     void TellOfMatch()
     {
         var (clues, cells) = (Puzzle.Cifras.Count, Puzzle.Cifras[0].Slots.Count);
         AnalyticsService.MultiplayerMatchStart(
-            Match.MultiplayerLobbyType == MultiplayerLobbyType.PRIVATE ? "invite" : "random", MatchType(Match), PlayerProfileService.GetMyLocalProfile()?.ShowOnlineStatus != true, $"{clues}-{cells}");
-        AnalyticsService.GameplayOpen(PuzzleType.MULTIPLAYER_VERSUS, Puzzle.Id, Guid.Empty, -1, -1, -1, "", -1, cells, clues, "", false);
+            Match.MultiplayerLobbyType == MultiplayerLobbyType.PRIVATE ? "invite" : "random",
+            MatchType(Match),
+            PlayerProfileService.GetMyLocalProfile()?.ShowOnlineStatus != true,
+            $"{clues}-{cells}"
+        );
+        AnalyticsService.GameplayOpen(
+            PuzzleType.MULTIPLAYER_VERSUS,
+            Puzzle.Id,
+            Guid.Empty,
+            -1,
+            -1,
+            -1,
+            "",
+            -1,
+            cells,
+            clues,
+            "",
+            false
+        );
         PlayerMetricsService.StartedMultiplayerPuzzle();
     }
 
-    internal static string MatchType(IPuzzleMultiplayerMatch match) => match.MultiplayerGameMode == MultiplayerGameMode.COOPERATIVE ? "coop" : "versus";
+    internal static string MatchType(IPuzzleMultiplayerMatch match) =>
+        match.MultiplayerGameMode == MultiplayerGameMode.COOPERATIVE ? "coop" : "versus";
 }

@@ -4,8 +4,14 @@ using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>A right answer shines. The player can go on before it has ended.</summary>
-public sealed class CifraCorrectState(GameplayStateContext context, int cifraIndex, int slotIndex, IReadOnlyList<IPropagacao> propagacoes, IPuzzleMultiplayerMatchPlayer player, int points)
-    : GameplayMultiplayerBaseState(context)
+public sealed class CifraCorrectState(
+    GameplayStateContext context,
+    int cifraIndex,
+    int slotIndex,
+    IReadOnlyList<IPropagacao> propagacoes,
+    IPuzzleMultiplayerMatchPlayer player,
+    int points
+) : GameplayMultiplayerBaseState(context)
 {
     bool roundEnded;
     CifraCorrectStateResult? result;
@@ -16,15 +22,24 @@ public sealed class CifraCorrectState(GameplayStateContext context, int cifraInd
         var match = context.PuzzleMatch;
         var points = match.PlayerGotAnswer(cifraIndex);
         var propagacoes = match.PropagarCifraCorreta(cifraIndex);
-        if (match.Puzzle.IsComplete()) context.Service.SendPuzzleComplete(match, cifraIndex, slotIndex);
-        else context.Service.SendCifraCorrect(cifraIndex, slotIndex, propagacoes);
+        if (match.Puzzle.IsComplete())
+            context.Service.SendPuzzleComplete(match, cifraIndex, slotIndex);
+        else
+            context.Service.SendCifraCorrect(cifraIndex, slotIndex, propagacoes);
         return new(context, cifraIndex, slotIndex, propagacoes, match.CurrentPlayerTurn!, points);
     }
 
     public override void Initialize(IStateManager<GameplayMultiplayerBaseState, GameplayStateContext> manager)
     {
         base.Initialize(manager);
-        Screen.AnimarRespostaDaCifraCorretaEPropagar(cifraIndex, slotIndex, player, points, propagacoes, IfStillHere(Manager.PopState));
+        Screen.AnimarRespostaDaCifraCorretaEPropagar(
+            cifraIndex,
+            slotIndex,
+            player,
+            points,
+            propagacoes,
+            IfStillHere(Manager.PopState)
+        );
     }
 
     public override IStateExitValue Cleanup() => new StateExitValue(typeof(CifraCorrectState), result ?? new(roundEnded, -1, 0));
@@ -41,7 +56,8 @@ public sealed class CifraCorrectState(GameplayStateContext context, int cifraInd
     public override void OnKeyboardKeyPressed(string key)
     {
         OnClickNextCifra();
-        if (Manager.CurrentState() is TypingOnCifraState next) next.OnKeyboardKeyPressed(key);
+        if (Manager.CurrentState() is TypingOnCifraState next)
+            next.OnKeyboardKeyPressed(key);
     }
 
     public override void OnRoundTimeEnded() => roundEnded = true;
@@ -50,7 +66,8 @@ public sealed class CifraCorrectState(GameplayStateContext context, int cifraInd
 
     void Choose(int clue, int slot)
     {
-        if (clue == cifraIndex) return;
+        if (clue == cifraIndex)
+            return;
         Screen.FinishPropagacoesOfCifra(clue);
         result = new(roundEnded, clue, slot);
         Manager.PopState();

@@ -3,7 +3,8 @@ namespace Quorvel.Pelliwick.State.Multiplayer;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>A wrong answer is marked.</summary>
-public sealed class CifraWrongState(GameplayStateContext context, int cifraIndex, int slotIndex) : GameplayMultiplayerBaseState(context)
+public sealed class CifraWrongState(GameplayStateContext context, int cifraIndex, int slotIndex)
+    : GameplayMultiplayerBaseState(context)
 {
     bool roundEnded;
 
@@ -13,7 +14,8 @@ public sealed class CifraWrongState(GameplayStateContext context, int cifraIndex
         Board.AnimarRespostaDaCifraErrada(cifraIndex, slotIndex, IfStillHere(Manager.PopState));
     }
 
-    public override IStateExitValue Cleanup() => new StateExitValue(typeof(CifraWrongState), new CifraWrongStateResult(cifraIndex, roundEnded));
+    public override IStateExitValue Cleanup() =>
+        new StateExitValue(typeof(CifraWrongState), new CifraWrongStateResult(cifraIndex, roundEnded));
 
     public override void OnRoundTimeEnded() => roundEnded = true;
 

@@ -12,9 +12,16 @@ public sealed class DailyStreakState(GameplayStateContext context) : GameplayMul
     public override void Initialize(IStateManager<GameplayMultiplayerBaseState, GameplayStateContext> manager)
     {
         base.Initialize(manager);
-        Screen.StreakController.Init(PuzzleType.MULTIPLAYER_VERSUS, BeginWaiting, EndWaiting, IfStillHere(() => Manager.SwapState(new RematchState(Context))));
+        Screen.StreakController.Init(
+            PuzzleType.MULTIPLAYER_VERSUS,
+            BeginWaiting,
+            EndWaiting,
+            IfStillHere(() => Manager.SwapState(new RematchState(Context)))
+        );
         BeginWaiting();
-        Context.StreakService!.GetPuzzleCompleteFlowResults(IfStillHere<IStreakPuzzleCompleteFlowContents>(Screen.StreakController.DealWithPuzzleCompleteStreak));
+        Context.StreakService!.GetPuzzleCompleteFlowResults(
+            IfStillHere<IStreakPuzzleCompleteFlowContents>(Screen.StreakController.DealWithPuzzleCompleteStreak)
+        );
 
         static void BeginWaiting() => OverlayController.Instance.Show(Owner);
 

@@ -5,7 +5,8 @@ using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>The power-up follows the finger, if the player may and can use it.</summary>
-public sealed class DraggingPowerupState(GameplayStateContext context, PowerupController powerupController) : GameplayMultiplayerBaseState(context)
+public sealed class DraggingPowerupState(GameplayStateContext context, PowerupController powerupController)
+    : GameplayMultiplayerBaseState(context)
 {
     bool roundEnded;
 
@@ -14,10 +15,17 @@ public sealed class DraggingPowerupState(GameplayStateContext context, PowerupCo
         base.Initialize(manager);
         if (!Match.CanDragPowerup())
         {
-            Board.PowerupTooltip.OnElementClick(string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("mp_powerup_limit_reached"), Match.MatchConfig.MaxPowerupUses));
+            Board.PowerupTooltip.OnElementClick(
+                string.Format(
+                    CultureInfo.CurrentCulture,
+                    Localizable.GetTranslation("mp_powerup_limit_reached"),
+                    Match.MatchConfig.MaxPowerupUses
+                )
+            );
             Manager.PopState();
         }
-        else if (PlayerService.GetPlayer()?.CanUsePowerup(powerupController.PowerupConfig) != true) Manager.PopState();
+        else if (PlayerService.GetPlayer()?.CanUsePowerup(powerupController.PowerupConfig) != true)
+            Manager.PopState();
         else
         {
             powerupController.DragEnabled = true;
@@ -42,8 +50,10 @@ public sealed class DraggingPowerupState(GameplayStateContext context, PowerupCo
 
     public override void OnPowerupDrop(int cifraIndex, int slotIndex)
     {
-        if (slotIndex < 0) Manager.PopState();
-        else Manager.PushState(new UsePowerupState(Context, powerupController, cifraIndex, slotIndex));
+        if (slotIndex < 0)
+            Manager.PopState();
+        else
+            Manager.PushState(new UsePowerupState(Context, powerupController, cifraIndex, slotIndex));
     }
 
     public override void OnRoundTimeEnded()

@@ -11,7 +11,9 @@ public sealed class EnterMatchState(GameplayStateContext context) : GameplayMult
         base.Initialize(manager);
         Context.Service.SendEntryMatch();
         Every(2, Context.Service.SendEntryMatch);
-        After(TIMEOUT_WAIT, () => Manager.SwapState(new MatchCanceledState(Context, MatchCanceledReason.TIMEOUT, friendlyMatch: false)));
+        After(TIMEOUT_WAIT, () =>
+            Manager.SwapState(new MatchCanceledState(Context, MatchCanceledReason.TIMEOUT, friendlyMatch: false))
+        );
     }
 
     /// <summary>The first round is worked out on both sides alike.</summary>

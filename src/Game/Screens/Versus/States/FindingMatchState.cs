@@ -14,9 +14,18 @@ public sealed class FindingMatchState(GameplayStateContext context) : LobbyState
             MultiplayerService.CancelFindNewMatch();
             OnTimedOut();
         });
-        MultiplayerService.FindNewMatch(IfStillHere<IMatchFound>(OnMatchFound), IfStillHere(OnTimedOut), IfStillHere<CallbackResponse.Interface.ICallbackResponse>(OnError), IfStillHere(OnUpdateNeeded));
+        MultiplayerService.FindNewMatch(
+            IfStillHere<IMatchFound>(OnMatchFound),
+            IfStillHere(OnTimedOut),
+            IfStillHere<CallbackResponse.Interface.ICallbackResponse>(OnError),
+            IfStillHere(OnUpdateNeeded)
+        );
         Screen.CancelFindMatchBtn.Element.Active = true;
-        Screen.CancelFindMatchBtn.Setup(DefaultButtonTemplate.Preset.DismissalSmall, Localizable.GetTranslation("cancel"), Cancel);
+        Screen.CancelFindMatchBtn.Setup(
+            DefaultButtonTemplate.Preset.DismissalSmall,
+            Localizable.GetTranslation("cancel"),
+            Cancel
+        );
         Overlays.PlayIntroAnimation(knownOpponent: false, isFriendlyMatch: false);
         Overlays.SetText(Localizable.GetTranslation("mm_finding_opponent"));
     }
@@ -31,7 +40,8 @@ public sealed class FindingMatchState(GameplayStateContext context) : LobbyState
         OnConfirmExit();
     }
 
-    void OnTimedOut() => Manager.SwapState(new MatchCanceledState(Context, MatchCanceledReason.MATCH_NOT_FOUND, friendlyMatch: false));
+    void OnTimedOut() =>
+        Manager.SwapState(new MatchCanceledState(Context, MatchCanceledReason.MATCH_NOT_FOUND, friendlyMatch: false));
 
     void OnMatchFound(IMatchFound matchFound)
     {
@@ -39,10 +49,10 @@ public sealed class FindingMatchState(GameplayStateContext context) : LobbyState
         var opponent = matchFound.PlayersInfos.First(static player => player.Id != PlayerService.GetPlayer()!.Id).Id;
         PlayerProfileService.EnqueueRecentMatch(opponent);
         PlayerProfileService.GetProfileInformations(opponent, (profile, image) => IfStillHere(() =>
-        {
-            Screen.SetupOpponentInformations(image, profile);
-            Overlays.FoundMatch(image);
-            EnterMatch(matchFound);
-        })());
+            {
+                Screen.SetupOpponentInformations(image, profile);
+                Overlays.FoundMatch(image);
+                EnterMatch(matchFound);
+            })());
     }
 }

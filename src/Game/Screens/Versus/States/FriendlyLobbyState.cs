@@ -26,7 +26,8 @@ public abstract class FriendlyLobbyState(GameplayStateContext context, Guid oppo
 
     protected abstract void Cancel();
 
-    protected void GiveUp() => Manager.SwapState(new MatchCanceledState(Context, MatchCanceledReason.MATCH_NOT_FOUND, friendlyMatch: true));
+    protected void GiveUp() =>
+        Manager.SwapState(new MatchCanceledState(Context, MatchCanceledReason.MATCH_NOT_FOUND, friendlyMatch: true));
 
     protected void OnMatchFound(IMatchFound matchFound)
     {

@@ -9,12 +9,21 @@ public partial class GameplayMultiplayerBaseState
 {
     protected void ShowModalLeaveMatch()
     {
-        if (Context.ModalLeaveMatch is not null) return;
+        if (Context.ModalLeaveMatch is not null)
+            return;
         var solo = Context.PlayingSolo;
-        if (solo) AnalyticsService.ModalMpMatchEndAloneShow();
-        else AnalyticsService.MultiplayerModalAbandonMatch();
+        if (solo)
+            AnalyticsService.ModalMpMatchEndAloneShow();
+        else
+            AnalyticsService.MultiplayerModalAbandonMatch();
         var text = GetTranslation(solo ? "multiplayer_abandon_match_solo_play" : "multiplayer_abandon_match");
-        var modal = AlertModalManager.Instance.BuildText("Modal Abandon Match", GetTranslation("multiplayer_abandon_match_title"), text, ModalSize.REGULAR, ModalBackground.OPAQUE);
+        var modal = AlertModalManager.Instance.BuildText(
+            "Modal Abandon Match",
+            GetTranslation("multiplayer_abandon_match_title"),
+            text,
+            ModalSize.REGULAR,
+            ModalBackground.OPAQUE
+        );
         modal.AddAction(GetTranslation("multiplayer_abandon_match_leave"), DismissalButton, solo ? EndAlone : Abandon);
         modal.AddAction(GetTranslation("multiplayer_abandon_match_stay"), DefaultButton, null);
         modal.AddDismissedAction(Context.RemoveModalLeaveMatch);

@@ -9,7 +9,8 @@ using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>A phase of a match. Most of what it does not wait for it drops.</summary>
-public partial class GameplayMultiplayerBaseState(GameplayStateContext context) : BaseState<GameplayMultiplayerBaseState, GameplayStateContext>(context)
+public partial class GameplayMultiplayerBaseState(GameplayStateContext context)
+    : BaseState<GameplayMultiplayerBaseState, GameplayStateContext>(context)
 {
     /// <summary>Seconds after which nobody answers any more.</summary>
     protected const double TIMEOUT_WAIT = 30;
@@ -40,7 +41,8 @@ public partial class GameplayMultiplayerBaseState(GameplayStateContext context) 
     public override void Resume(IStateExitValue exitValue)
     {
         base.Resume(exitValue);
-        if (exitValue.SourceState == typeof(InterstitialState)) ExitScene();
+        if (exitValue.SourceState == typeof(InterstitialState))
+            ExitScene();
     }
 
     public virtual void OnKeyboardKeyPressed(string key) { }
@@ -68,7 +70,8 @@ public partial class GameplayMultiplayerBaseState(GameplayStateContext context) 
     /// <summary>One that comes again after the next round has begun here would put old scores over new ones.</summary>
     public virtual void OnReceivedEndRound(IPuzzleMultiplayerMatchResumo matchResumo)
     {
-        if (Match is null || Match.PlayersTurn()) return;
+        if (Match is null || Match.PlayersTurn())
+            return;
         Match.Refresh(matchResumo);
         Screen.SyncAfterEndRound();
     }
@@ -111,7 +114,9 @@ public partial class GameplayMultiplayerBaseState(GameplayStateContext context) 
 
     protected void ExitScene()
     {
-        CrashReports.Breadcrumb($"[SCENE] Calling OnBack() from Scene with controller named: {SceneController.Current?.GetType().Name}");
+        CrashReports.Breadcrumb(
+            $"[SCENE] Calling OnBack() from Scene with controller named: {SceneController.Current?.GetType().Name}"
+        );
         CleanupBeforeExit();
         GameManager.Instance.ExitScene();
     }
@@ -124,16 +129,20 @@ public partial class GameplayMultiplayerBaseState(GameplayStateContext context) 
     }
 
     /// <summary>An answer that comes when the match has moved on must not move it again.</summary>
-    protected Action IfStillHere(Action act) => () =>
-    {
-        if (StillHere) act();
-    };
+    protected Action IfStillHere(Action act) =>
+        () =>
+        {
+            if (StillHere)
+                act();
+        };
 
     /// <inheritdoc cref="IfStillHere(Action)"/>
-    protected Action<T> IfStillHere<T>(Action<T> act) => value =>
-    {
-        if (StillHere) act(value);
-    };
+    protected Action<T> IfStillHere<T>(Action<T> act) =>
+        value =>
+        {
+            if (StillHere)
+                act(value);
+        };
 
     /// <summary>Acts once, unless the phase has ended by then.</summary>
     protected void After(double seconds, Action act) => waits.Add(Screen.RunDelayed(seconds, IfStillHere(act)));
@@ -155,7 +164,8 @@ public partial class GameplayMultiplayerBaseState(GameplayStateContext context) 
 
     protected void EndWaits()
     {
-        foreach (var wait in waits) wait.Stop();
+        foreach (var wait in waits)
+            wait.Stop();
         waits.Clear();
     }
 

@@ -7,7 +7,11 @@ using Quorvel.Pelliwick.Service.Interface;
 
 /// <summary>What the phases of a match share.</summary>
 public sealed class GameplayStateContext(
-    PuzzleMultiplayerMatchController? matchController = null, MatchmakingController? matchmakingController = null, IPuzzleMultiplayerService? service = null, IPuzzleMultiplayerMatch? puzzleMatch = null)
+    PuzzleMultiplayerMatchController? matchController = null,
+    MatchmakingController? matchmakingController = null,
+    IPuzzleMultiplayerService? service = null,
+    IPuzzleMultiplayerMatch? puzzleMatch = null
+)
 {
     public PuzzleMultiplayerMatchController MatchController { get; } = matchController!;
 
@@ -50,5 +54,6 @@ public sealed class GameplayStateContext(
     }
 
     /// <summary>A new beginning on the same screen.</summary>
-    public GameplayStateContext Renew(IPuzzleMultiplayerService? newService = null, IPuzzleMultiplayerMatch? match = null) => new(MatchController, MatchmakingController, newService, match);
+    public GameplayStateContext Renew(IPuzzleMultiplayerService? newService = null, IPuzzleMultiplayerMatch? match = null) =>
+        new(MatchController, MatchmakingController, newService, match);
 }

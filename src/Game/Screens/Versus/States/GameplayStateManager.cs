@@ -7,7 +7,10 @@ using Quorvel.Pelliwick.State.Interface;
 using Quorvel.Pelliwick.State.Interface.Multiplayer;
 
 /// <summary>Hands everything that happens in a match to the phase it is in.</summary>
-public sealed class GameplayStateManager() : BaseStateManager<GameplayMultiplayerBaseState, GameplayStateContext>(new(new())), IGameplayStateManager, IMultiplayerGameplayStateManager
+public sealed class GameplayStateManager()
+    : BaseStateManager<GameplayMultiplayerBaseState, GameplayStateContext>(new(new())),
+        IGameplayStateManager,
+        IMultiplayerGameplayStateManager
 {
     GameplayMultiplayerBaseState Now => CurrentState()!;
 

@@ -8,7 +8,11 @@ public sealed class InterstitialState(GameplayStateContext context) : GameplayMu
     public override void Initialize(IStateManager<GameplayMultiplayerBaseState, GameplayStateContext> manager)
     {
         base.Initialize(manager);
-        Screen.InterstitialPlayingOverlay.Play(AdService.Instance.ShowAdForPlacementBackFromMPPuzzle, "OnClickEmergencyMpInterstitialCloseAd", IfStillHere(Manager.PopState));
+        Screen.InterstitialPlayingOverlay.Play(
+            AdService.Instance.ShowAdForPlacementBackFromMPPuzzle,
+            "OnClickEmergencyMpInterstitialCloseAd",
+            IfStillHere(Manager.PopState)
+        );
     }
 
     public override void OnConfirmExit() { }

@@ -5,12 +5,14 @@ using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>The player types until the time is up.</summary>
 /// <param name="soloPlay">Alone there is no hurry.</param>
-public sealed class MyTurnState(GameplayStateContext context, INewRound newRound, bool soloPlay = false) : RoundState(context, newRound)
+public sealed class MyTurnState(GameplayStateContext context, INewRound newRound, bool soloPlay = false)
+    : RoundState(context, newRound)
 {
     public override void Resume(IStateExitValue exitValue)
     {
         base.Resume(exitValue);
-        if (exitValue.Data is TypingOnCifraStateResult { RoundEnded: true } && !Puzzle.IsComplete()) OnRoundTimeEnded();
+        if (exitValue.Data is TypingOnCifraStateResult { RoundEnded: true } && !Puzzle.IsComplete())
+            OnRoundTimeEnded();
     }
 
     public override void OnRoundTimeEnded()
@@ -20,9 +22,13 @@ public sealed class MyTurnState(GameplayStateContext context, INewRound newRound
         Manager.SwapState(new RoundTransitionState(Context, endRoundReceived: false));
     }
 
-    protected override void Begin() => Screen.EnterPlayersTurn(IfStillHere(() =>
-    {
-        if (!soloPlay) Screen.StartTimer(Match.CurrentRoundDuration(), shouldShowTimeAlertAnimation: true);
-        Manager.PushState(new TypingOnCifraState(Context));
-    }));
+    protected override void Begin() =>
+        Screen.EnterPlayersTurn(
+            IfStillHere(() =>
+            {
+                if (!soloPlay)
+                    Screen.StartTimer(Match.CurrentRoundDuration(), shouldShowTimeAlertAnimation: true);
+                Manager.PushState(new TypingOnCifraState(Context));
+            })
+        );
 }

@@ -5,7 +5,8 @@ using Quorvel.Pelliwick.Domain.PuzzleMultiplayer;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>Makes the match a puzzle for one.</summary>
-public sealed class PrepareSoloMatchState(GameplayStateContext context, IPlayerStats playerStats) : GameplayMultiplayerBaseState(context)
+public sealed class PrepareSoloMatchState(GameplayStateContext context, IPlayerStats playerStats)
+    : GameplayMultiplayerBaseState(context)
 {
     public override void Initialize(IStateManager<GameplayMultiplayerBaseState, GameplayStateContext> manager)
     {
@@ -30,11 +31,14 @@ public sealed class PrepareSoloMatchState(GameplayStateContext context, IPlayerS
     {
         var round = Match.PlayersTurn() ? new NewRound(Match.RoundNumber, [], [], false) : Match.NewRound();
         Screen.CloseEmojiTray();
-        Overlays.EndTransitionTurn(isPlayerTurn: true, IfStillHere(() =>
-        {
-            Overlays.FadeOpponent();
-            Screen.PlaceCrownOnWinner(playerStats.MatchResult);
-            Manager.SwapState(new MyTurnState(Context, round, soloPlay: true));
-        }));
+        Overlays.EndTransitionTurn(
+            isPlayerTurn: true,
+            IfStillHere(() =>
+            {
+                Overlays.FadeOpponent();
+                Screen.PlaceCrownOnWinner(playerStats.MatchResult);
+                Manager.SwapState(new MyTurnState(Context, round, soloPlay: true));
+            })
+        );
     }
 }

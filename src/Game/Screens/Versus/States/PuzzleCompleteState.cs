@@ -12,7 +12,16 @@ public sealed class PuzzleCompleteState(GameplayStateContext context) : Gameplay
         base.Initialize(manager);
         Screen.DisableEmojiTray();
         Context.Service.MatchEnded(Match, IfStillHere<IPlayerStats>(OnStats));
-        AnalyticsService.PuzzleComplete(PuzzleType.MULTIPLAYER_VERSUS, Puzzle.Id, Guid.Empty, -1, -1, -1, "", DateTimeProvider.UtcNow - Match.StartTime);
+        AnalyticsService.PuzzleComplete(
+            PuzzleType.MULTIPLAYER_VERSUS,
+            Puzzle.Id,
+            Guid.Empty,
+            -1,
+            -1,
+            -1,
+            "",
+            DateTimeProvider.UtcNow - Match.StartTime
+        );
         Context.StartStreakFlow();
     }
 
@@ -20,10 +29,18 @@ public sealed class PuzzleCompleteState(GameplayStateContext context) : Gameplay
     {
         Screen.AnimarPuzzleComplete();
         Overlays.AnimarPuzzleComplete();
-        Board.AnimarPuzzleComplete(IfStillHere(() => Manager.SwapState(new MatchEndedState(Context, stats, connectionLost: false))));
+        Board.AnimarPuzzleComplete(
+            IfStillHere(() => Manager.SwapState(new MatchEndedState(Context, stats, connectionLost: false)))
+        );
         // Turns alternate, so the last one tells who had the first.
         AnalyticsService.MultiplayerMatchCompleted(
-            Match.PlayersTurn() == (Match.RoundNumber % 2 == 1), Match.Winner() == Match.LocalPlayerId, Match.RoundNumber, Match.LocalPlayer?.Score ?? 0, stats.DisplayStreak,
-            BeginFirstRoundState.MatchType(Match), Device.IsTablet && Device.IsWide);
+            Match.PlayersTurn() == (Match.RoundNumber % 2 == 1),
+            Match.Winner() == Match.LocalPlayerId,
+            Match.RoundNumber,
+            Match.LocalPlayer?.Score ?? 0,
+            stats.DisplayStreak,
+            BeginFirstRoundState.MatchType(Match),
+            Device.IsTablet && Device.IsWide
+        );
     }
 }

@@ -17,11 +17,18 @@ public sealed class RematchState(GameplayStateContext context) : GameplayMultipl
     public override void Initialize(IStateManager<GameplayMultiplayerBaseState, GameplayStateContext> manager)
     {
         base.Initialize(manager);
-        Screen.RevuBar.Setup(IfStillHere(ShowOptions), () =>
-        {
-            clickedToGoToLibrary = true;
-            Quit();
-        }, PuzzleType.MULTIPLAYER_VERSUS, replayingPuzzle: false, -1, -1);
+        Screen.RevuBar.Setup(
+            IfStillHere(ShowOptions),
+            () =>
+            {
+                clickedToGoToLibrary = true;
+                Quit();
+            },
+            PuzzleType.MULTIPLAYER_VERSUS,
+            replayingPuzzle: false,
+            -1,
+            -1
+        );
     }
 
     public override void OnBackRequest() => OnConfirmExit();
@@ -34,7 +41,10 @@ public sealed class RematchState(GameplayStateContext context) : GameplayMultipl
             return;
         }
         CleanupBeforeExit();
-        GameManager.Instance.ClearStackAndLoadScene(new BookLibrarySceneData(bookstoreSelected: true), preStack: [new HomeSceneData(), new MapSceneData()]);
+        GameManager.Instance.ClearStackAndLoadScene(
+            new BookLibrarySceneData(bookstoreSelected: true),
+            preStack: [new HomeSceneData(), new MapSceneData()]
+        );
     }
 
     public override IStateExitValue Cleanup()
@@ -57,7 +67,8 @@ public sealed class RematchState(GameplayStateContext context) : GameplayMultipl
     void Quit()
     {
         var opponent = Match.Players.First(player => player.Id != Match.LocalPlayerId);
-        if (!PlayerProfileService.IsPlayerFriend(opponent.Id)) Overlays.IgnoredAddFriend();
+        if (!PlayerProfileService.IsPlayerFriend(opponent.Id))
+            Overlays.IgnoredAddFriend();
         OnConfirmExit();
     }
 }

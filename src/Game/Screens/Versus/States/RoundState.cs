@@ -10,14 +10,23 @@ public abstract class RoundState(GameplayStateContext context, INewRound newRoun
     {
         base.Initialize(manager);
         var shining = newRound.CifrasCorretas.Count;
-        if (shining == 0) GiveLetters();
+        if (shining == 0)
+            GiveLetters();
         foreach (var clue in newRound.CifrasCorretas)
         {
             var points = Match.PlayerGotAnswer(clue.CifraIndex);
-            Screen.AnimarRespostaDaCifraCorretaEPropagar(clue.CifraIndex, clue.SlotIndex, Match.CurrentPlayerTurn!, points, clue.Propagacoes, () =>
-            {
-                if (--shining == 0) IfStillHere(GiveLetters)();
-            });
+            Screen.AnimarRespostaDaCifraCorretaEPropagar(
+                clue.CifraIndex,
+                clue.SlotIndex,
+                Match.CurrentPlayerTurn!,
+                points,
+                clue.Propagacoes,
+                () =>
+                {
+                    if (--shining == 0)
+                        IfStillHere(GiveLetters)();
+                }
+            );
         }
     }
 
@@ -27,8 +36,11 @@ public abstract class RoundState(GameplayStateContext context, INewRound newRoun
 
     void GiveLetters()
     {
-        if (newRound.PuzzleComplete) Manager.ClearStack(new PuzzleCompleteState(Context));
-        else if (newRound.Propagacoes.Count == 0) Begin();
-        else Screen.AnimarPropagacaoPorInatividade(newRound.Propagacoes, IfStillHere((Action)Begin));
+        if (newRound.PuzzleComplete)
+            Manager.ClearStack(new PuzzleCompleteState(Context));
+        else if (newRound.Propagacoes.Count == 0)
+            Begin();
+        else
+            Screen.AnimarPropagacaoPorInatividade(newRound.Propagacoes, IfStillHere((Action)Begin));
     }
 }

@@ -6,12 +6,14 @@ using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>Between two turns. Whoever watched begins the next round as soon as the summary of the last one is there.</summary>
 /// <param name="endRoundReceived">The summary has come during the turn.</param>
-public sealed class RoundTransitionState(GameplayStateContext context, bool endRoundReceived) : GameplayMultiplayerBaseState(context)
+public sealed class RoundTransitionState(GameplayStateContext context, bool endRoundReceived)
+    : GameplayMultiplayerBaseState(context)
 {
     const double TIME_BAD_CONNECTION = 5;
 
     readonly bool wasPlayersTurnBeforeTransition = context.PuzzleMatch.PlayersTurn();
-    bool waitingForEndRound, puzzleCompleted;
+    bool waitingForEndRound,
+        puzzleCompleted;
 
     public override void Initialize(IStateManager<GameplayMultiplayerBaseState, GameplayStateContext> manager)
     {
@@ -37,7 +39,8 @@ public sealed class RoundTransitionState(GameplayStateContext context, bool endR
     public override void Resume(IStateExitValue exitValue)
     {
         base.Resume(exitValue);
-        if (exitValue.Data is CifraCorrectStateResult) Manager.ClearStack(new PuzzleCompleteState(Context));
+        if (exitValue.Data is CifraCorrectStateResult)
+            Manager.ClearStack(new PuzzleCompleteState(Context));
     }
 
     public override void OnBackRequest() => ShowModalLeaveMatch();
@@ -46,7 +49,8 @@ public sealed class RoundTransitionState(GameplayStateContext context, bool endR
     {
         base.OnReceivedEndRound(matchResumo);
         endRoundReceived = true;
-        if (waitingForEndRound) GoToMyTurn();
+        if (waitingForEndRound)
+            GoToMyTurn();
     }
 
     public override void OnReceivedNewRound(INewRound newRound)
@@ -58,7 +62,8 @@ public sealed class RoundTransitionState(GameplayStateContext context, bool endR
 
     public override void OnReceivedWaitingForRoundEnd()
     {
-        if (wasPlayersTurnBeforeTransition) Context.Service.SendEndRound(Match);
+        if (wasPlayersTurnBeforeTransition)
+            Context.Service.SendEndRound(Match);
     }
 
     /// <summary>The opponent's last letter came in time, though the clock here was faster.</summary>
@@ -70,19 +75,24 @@ public sealed class RoundTransitionState(GameplayStateContext context, bool endR
         var points = Match.PlayerGotAnswer(clue);
         Puzzle.RevelarPuzzle(clue, cell);
         base.OnReceivedEndRound(answer.MatchResumo);
-        Overlays.EndTransitionTurn(isPlayerTurn: true, IfStillHere(() => Manager.PushState(new CifraCorrectState(Context, clue, cell, [], Match.CurrentPlayerTurn!, points))));
+        Overlays.EndTransitionTurn(
+            isPlayerTurn: true,
+            IfStillHere(() => Manager.PushState(new CifraCorrectState(Context, clue, cell, [], Match.CurrentPlayerTurn!, points)))
+        );
     }
 
     public override void OnReceivedOpponentLeft()
     {
         EndWaits();
         Context.SetOpponentLeft();
-        if (!puzzleCompleted) Manager.SwapState(new OpponentAbandonedState(Context, hideTransitionAnimation: true, opponentLeft: true));
+        if (!puzzleCompleted)
+            Manager.SwapState(new OpponentAbandonedState(Context, hideTransitionAnimation: true, opponentLeft: true));
     }
 
     void OnOverlayEntered()
     {
-        if (wasPlayersTurnBeforeTransition) return;
+        if (wasPlayersTurnBeforeTransition)
+            return;
         if (endRoundReceived)
         {
             GoToMyTurn();
@@ -102,10 +112,15 @@ public sealed class RoundTransitionState(GameplayStateContext context, bool endR
         EndTransition(isPlayerTurn: true, () => new MyTurnState(Context, newRound));
     }
 
-    void EndTransition(bool isPlayerTurn, Func<GameplayMultiplayerBaseState> next) => Overlays.EndTransitionTurn(isPlayerTurn, IfStillHere(() =>
-    {
-        if (!Context.OpponentLeft) Manager.SwapState(next());
-    }));
+    void EndTransition(bool isPlayerTurn, Func<GameplayMultiplayerBaseState> next) =>
+        Overlays.EndTransitionTurn(
+            isPlayerTurn,
+            IfStillHere(() =>
+            {
+                if (!Context.OpponentLeft)
+                    Manager.SwapState(next());
+            })
+        );
 
     void OnNoResponse()
     {

@@ -26,7 +26,8 @@ public sealed class SpectateState(GameplayStateContext context, INewRound newRou
 
     public override void OnRoundTimeEnded() => Manager.SwapState(new RoundTransitionState(Context, endRoundReceived));
 
-    public override void OnReceivedSlotFilled(ISlotFilled slotFilled) => Write(slotFilled.CifraIndex, slotFilled.SlotIndex, slotFilled.Letter, slotFilled.FilledLetters);
+    public override void OnReceivedSlotFilled(ISlotFilled slotFilled) =>
+        Write(slotFilled.CifraIndex, slotFilled.SlotIndex, slotFilled.Letter, slotFilled.FilledLetters);
 
     public override void OnReceivedSlotErased(ISlotErased slotErased) => Write(slotErased.CifraIndex, slotErased.SlotIndex, null);
 
@@ -42,7 +43,14 @@ public sealed class SpectateState(GameplayStateContext context, INewRound newRou
         var points = Credit(cifraCorrect.CifraIndex);
         Puzzle.RevelarCifra(cifraCorrect.CifraIndex, cifraCorrect.SlotIndex);
         Match.RevelarPropagacoes(cifraCorrect.Propagacoes);
-        Screen.AnimarRespostaDaCifraCorretaEPropagar(cifraCorrect.CifraIndex, cifraCorrect.SlotIndex, Match.CurrentPlayerTurn!, points, cifraCorrect.Propagacoes, static () => { });
+        Screen.AnimarRespostaDaCifraCorretaEPropagar(
+            cifraCorrect.CifraIndex,
+            cifraCorrect.SlotIndex,
+            Match.CurrentPlayerTurn!,
+            points,
+            cifraCorrect.Propagacoes,
+            static () => { }
+        );
     }
 
     /// <summary>What was missed on the way comes with the summary.</summary>
@@ -53,7 +61,13 @@ public sealed class SpectateState(GameplayStateContext context, INewRound newRou
         base.OnReceivedEndRound(puzzleCompleted.MatchResumo);
         Screen.Timer.StopTimer();
         Screen.AnimarRespostaDaCifraCorretaEPropagar(
-            puzzleCompleted.CifraIndex, puzzleCompleted.SlotIndex, Match.CurrentPlayerTurn!, points, [], IfStillHere(() => Manager.SwapState(new PuzzleCompleteState(Context))));
+            puzzleCompleted.CifraIndex,
+            puzzleCompleted.SlotIndex,
+            Match.CurrentPlayerTurn!,
+            points,
+            [],
+            IfStillHere(() => Manager.SwapState(new PuzzleCompleteState(Context)))
+        );
     }
 
     public override void OnReceivedEndRound(IPuzzleMultiplayerMatchResumo matchResumo)
@@ -66,7 +80,8 @@ public sealed class SpectateState(GameplayStateContext context, INewRound newRou
     {
         Screen.ExitPlayersTurn();
         Screen.StartTimer(Match.CurrentRoundDuration(), shouldShowTimeAlertAnimation: false);
-        if (Puzzle.CifraSelecionada is null) Puzzle.SelecionarPrimeiraCifraNaoValidada();
+        if (Puzzle.CifraSelecionada is null)
+            Puzzle.SelecionarPrimeiraCifraNaoValidada();
         LookAt(Puzzle.CifraSelecionada!.Indice);
     }
 
@@ -80,25 +95,32 @@ public sealed class SpectateState(GameplayStateContext context, INewRound newRou
 
     void LookAway()
     {
-        if (cifraSelecionada >= 0) Board.CifrasControllers[cifraSelecionada].Normalizar();
+        if (cifraSelecionada >= 0)
+            Board.CifrasControllers[cifraSelecionada].Normalizar();
     }
 
     int Credit(int clue)
     {
-        foreach (var slot in Puzzle.Cifras[clue].Slots) Write(clue, slot.Indice, slot.LetraCorreta);
+        foreach (var slot in Puzzle.Cifras[clue].Slots)
+            Write(clue, slot.Indice, slot.LetraCorreta);
         return Match.PlayerGotAnswer(clue);
     }
 
     void Write(int clue, int cell, string? letter, IReadOnlyList<string?>? letters)
     {
-        if (letters is null) Write(clue, cell, letter);
-        else for (var i = 0; i < letters.Count; i++) Write(clue, i, letters[i]);
+        if (letters is null)
+            Write(clue, cell, letter);
+        else
+            for (var i = 0; i < letters.Count; i++)
+                Write(clue, i, letters[i]);
     }
 
     void Write(int clue, int cell, string? letter)
     {
-        if (string.IsNullOrEmpty(letter)) Puzzle.Apagar(clue, cell);
-        else Puzzle.Preencher(clue, cell, letter);
+        if (string.IsNullOrEmpty(letter))
+            Puzzle.Apagar(clue, cell);
+        else
+            Puzzle.Preencher(clue, cell, letter);
         Board.CifrasControllers[clue].UpdateUI(cell);
     }
 }

@@ -11,16 +11,21 @@ public sealed class TypingOnCifraState : GameplayMultiplayerBaseState
     bool roundEnded;
 
     /// <summary>Goes on where the board stands.</summary>
-    public TypingOnCifraState(GameplayStateContext context) : base(context)
+    public TypingOnCifraState(GameplayStateContext context)
+        : base(context)
     {
-        if (Puzzle.CifraSelecionada is null) Puzzle.SelecionarPrimeiraCifraNaoValidada();
-        else if (Puzzle.CifraSelecionada.Validado) Puzzle.SelecionarProximaCifra();
+        if (Puzzle.CifraSelecionada is null)
+            Puzzle.SelecionarPrimeiraCifraNaoValidada();
+        else if (Puzzle.CifraSelecionada.Validado)
+            Puzzle.SelecionarProximaCifra();
         cifraIndex = Puzzle.CifraSelecionada!.Indice;
     }
 
-    public TypingOnCifraState(GameplayStateContext context, int cifraIndex) : this(context, cifraIndex, context.PuzzleMatch.Puzzle.SelecionarCifra(cifraIndex)) { }
+    public TypingOnCifraState(GameplayStateContext context, int cifraIndex)
+        : this(context, cifraIndex, context.PuzzleMatch.Puzzle.SelecionarCifra(cifraIndex)) { }
 
-    public TypingOnCifraState(GameplayStateContext context, int cifraIndex, int slotIndex) : base(context) => (this.cifraIndex, this.slotIndex) = (cifraIndex, slotIndex);
+    public TypingOnCifraState(GameplayStateContext context, int cifraIndex, int slotIndex)
+        : base(context) => (this.cifraIndex, this.slotIndex) = (cifraIndex, slotIndex);
 
     CifraMultiplayerController Row => Board.CifrasControllers[cifraIndex];
 
@@ -45,7 +50,9 @@ public sealed class TypingOnCifraState : GameplayMultiplayerBaseState
             case CifraCorrectStateResult when Puzzle.IsComplete():
                 Manager.ClearStack(new PuzzleCompleteState(Context));
                 break;
-            case CifraWrongStateResult { RoundEnded: true } or CifraCorrectStateResult { RoundEnded: true } or DraggingPowerupStateResult { RoundEnded: true }:
+            case CifraWrongStateResult { RoundEnded: true }
+            or CifraCorrectStateResult { RoundEnded: true }
+            or DraggingPowerupStateResult { RoundEnded: true }:
                 OnRoundTimeEnded();
                 break;
             case CifraWrongStateResult:
@@ -59,7 +66,8 @@ public sealed class TypingOnCifraState : GameplayMultiplayerBaseState
                 Manager.SwapState(new TypingOnCifraState(Context, chosen.CifraIndex, chosen.SlotIndex));
                 break;
             case DraggingPowerupStateResult when Puzzle.CifraSelecionada is { } selected:
-                if (selected.Indice != cifraIndex) Manager.SwapState(new TypingOnCifraState(Context, selected.Indice, selected.SlotSelecionado));
+                if (selected.Indice != cifraIndex)
+                    Manager.SwapState(new TypingOnCifraState(Context, selected.Indice, selected.SlotSelecionado));
                 else
                 {
                     slotIndex = selected.SlotSelecionado;
@@ -71,27 +79,34 @@ public sealed class TypingOnCifraState : GameplayMultiplayerBaseState
 
     public override void OnKeyboardKeyPressed(string key)
     {
-        if (Puzzle.Cifras[cifraIndex].Validado) return;
-        if (string.IsNullOrEmpty(key)) Erase();
-        else Fill(key);
+        if (Puzzle.Cifras[cifraIndex].Validado)
+            return;
+        if (string.IsNullOrEmpty(key))
+            Erase();
+        else
+            Fill(key);
     }
 
     public override void OnClickSlot(int cifraIndex, int slotIndex)
     {
-        if (cifraIndex == this.cifraIndex) Select(slotIndex);
-        else Manager.SwapState(new TypingOnCifraState(Context, cifraIndex, slotIndex));
+        if (cifraIndex == this.cifraIndex)
+            Select(slotIndex);
+        else
+            Manager.SwapState(new TypingOnCifraState(Context, cifraIndex, slotIndex));
     }
 
     public override void OnClickCifra(int cifraIndex)
     {
-        if (cifraIndex != this.cifraIndex) Manager.SwapState(new TypingOnCifraState(Context, cifraIndex));
+        if (cifraIndex != this.cifraIndex)
+            Manager.SwapState(new TypingOnCifraState(Context, cifraIndex));
     }
 
     public override void OnClickNextCifra() => Manager.SwapState(new TypingOnCifraState(Context, Puzzle.ProximaCifra()));
 
     public override void OnClickPreviousCifra() => Manager.SwapState(new TypingOnCifraState(Context, Puzzle.CifraAnterior()));
 
-    public override void OnPowerupPointerDown(PowerupController powerup) => Manager.PushState(new DraggingPowerupState(Context, powerup));
+    public override void OnPowerupPointerDown(PowerupController powerup) =>
+        Manager.PushState(new DraggingPowerupState(Context, powerup));
 
     public override void OnRoundTimeEnded()
     {
@@ -120,7 +135,10 @@ public sealed class TypingOnCifraState : GameplayMultiplayerBaseState
     {
         Puzzle.Preencher(letter);
         Row.UpdateUI(slotIndex);
-        List<string?> letters = [.. Puzzle.CifraSelecionada!.Slots.Select(static slot => slot.Validado ? null : slot.LetraPreenchida)];
+        List<string?> letters =
+        [
+            .. Puzzle.CifraSelecionada!.Slots.Select(static slot => slot.Validado ? null : slot.LetraPreenchida),
+        ];
         switch (Puzzle.ValidarRespostaDaCifra())
         {
             case EstadoDaResposta.Incorreta:

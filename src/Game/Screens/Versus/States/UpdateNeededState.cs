@@ -13,7 +13,13 @@ public sealed class UpdateNeededState(GameplayStateContext context) : GameplayMu
     public override void Initialize(IStateManager<GameplayMultiplayerBaseState, GameplayStateContext> manager)
     {
         base.Initialize(manager);
-        modal = AlertModalManager.Instance.BuildText("Modal update needed", GetTranslation("mm_modal_update_needed_title"), GetTranslation("mm_modal_update_needed_text"), ModalSize.REGULAR, ModalBackground.OPAQUE);
+        modal = AlertModalManager.Instance.BuildText(
+            "Modal update needed",
+            GetTranslation("mm_modal_update_needed_title"),
+            GetTranslation("mm_modal_update_needed_text"),
+            ModalSize.REGULAR,
+            ModalBackground.OPAQUE
+        );
         modal.AddAction(GetTranslation("modal_push_left_button"), DismissalButton, () =>
         {
             AnalyticsService.ModalMpUpdateNeededDeny();

@@ -4,7 +4,12 @@ using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.State.Interface;
 
 /// <summary>The power-up leaves the right letter in a cell.</summary>
-public sealed class UsePowerupState(GameplayStateContext context, PowerupController powerupController, int cifraIndex, int slotIndex) : GameplayMultiplayerBaseState(context)
+public sealed class UsePowerupState(
+    GameplayStateContext context,
+    PowerupController powerupController,
+    int cifraIndex,
+    int slotIndex
+) : GameplayMultiplayerBaseState(context)
 {
     bool roundEnded;
 
@@ -21,12 +26,19 @@ public sealed class UsePowerupState(GameplayStateContext context, PowerupControl
         var paysWithCoins = (PlayerService.GetPlayer()?.GetPowerupAmount(powerupController.PowerupConfig.PowerupType) ?? 0) == 0;
         Pay();
         var answer = Puzzle.ValidarRespostaDaCifra(cifraIndex, slotIndex);
-        if (Puzzle.CifraSelecionada is { } selected && selected.Indice != cifraIndex) Board.CifrasControllers[selected.Indice].Normalizar();
+        if (Puzzle.CifraSelecionada is { } selected && selected.Indice != cifraIndex)
+            Board.CifrasControllers[selected.Indice].Normalizar();
         Puzzle.SelecionarCifra(cifraIndex);
         Board.SelecionarCifra(cifraIndex);
         Row.Selecionar(slotIndex);
-        powerupController.AnimateUseAction(Row.SlotsControllers[slotIndex].Element.WorldCentre, paysWithCoins, () => Row.UpdateUI(slotIndex), IfStillHere(() => GoOn(answer)));
-        if (!Match.CanDragPowerup()) AnalyticsService.MpPowerupLimitReached();
+        powerupController.AnimateUseAction(
+            Row.SlotsControllers[slotIndex].Element.WorldCentre,
+            paysWithCoins,
+            () => Row.UpdateUI(slotIndex),
+            IfStillHere(() => GoOn(answer))
+        );
+        if (!Match.CanDragPowerup())
+            AnalyticsService.MpPowerupLimitReached();
     }
 
     public override IStateExitValue Cleanup()
@@ -71,9 +83,22 @@ public sealed class UsePowerupState(GameplayStateContext context, PowerupControl
         ShowWallet();
         PowerupService.Consume(Match.Id, token, _ =>
         {
-            if (powerupController.Exists) ShowWallet();
-            AnalyticsService.PowerupUtilizado(config.PowerupType, config.Preco, PuzzleType.MULTIPLAYER_VERSUS, Guid.Empty, -1, -1, -1, "", Puzzle.Cifras[cifraIndex].Id, 0);
-            if (config.PowerupType != PowerupType.REVEAL_LETTER || MultiplayerService.HasUsedMultiplayerRevealLetterBefore()) return;
+            if (powerupController.Exists)
+                ShowWallet();
+            AnalyticsService.PowerupUtilizado(
+                config.PowerupType,
+                config.Preco,
+                PuzzleType.MULTIPLAYER_VERSUS,
+                Guid.Empty,
+                -1,
+                -1,
+                -1,
+                "",
+                Puzzle.Cifras[cifraIndex].Id,
+                0
+            );
+            if (config.PowerupType != PowerupType.REVEAL_LETTER || MultiplayerService.HasUsedMultiplayerRevealLetterBefore())
+                return;
             AnalyticsService.FirstTimeMultiplayerPowerup(config.PowerupType);
             MultiplayerService.UsedMultiplayerRevealLetterFirstTime();
         });

@@ -10,7 +10,9 @@ public sealed class WaitingForPlayersState(GameplayStateContext context) : Gamep
     {
         base.Initialize(manager);
         Context.Service.SendMatchContent(Match);
-        After(TIMEOUT_WAIT, () => Manager.SwapState(new MatchCanceledState(Context, MatchCanceledReason.TIMEOUT, friendlyMatch: false)));
+        After(TIMEOUT_WAIT, () =>
+            Manager.SwapState(new MatchCanceledState(Context, MatchCanceledReason.TIMEOUT, friendlyMatch: false))
+        );
     }
 
     public override void OnReceivedWaitingForPuzzle() => Context.Service.SendMatchContent(Match);
@@ -18,6 +20,7 @@ public sealed class WaitingForPlayersState(GameplayStateContext context) : Gamep
     public override void OnReceivedPlayerEntry(IPlayerEntry playerEntry)
     {
         Match.PlayerEnter(playerEntry.PlayerId);
-        if (Match.AllPLayersEntered()) Manager.SwapState(new BeginFirstRoundState(Context));
+        if (Match.AllPLayersEntered())
+            Manager.SwapState(new BeginFirstRoundState(Context));
     }
 }

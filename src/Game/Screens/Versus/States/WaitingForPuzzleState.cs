@@ -10,7 +10,9 @@ public sealed class WaitingForPuzzleState(GameplayStateContext context) : Gamepl
     {
         base.Initialize(manager);
         Every(2, Context.Service.SendWaitingForPuzzle);
-        After(TIMEOUT_WAIT, () => Manager.SwapState(new MatchCanceledState(Context, MatchCanceledReason.TIMEOUT, friendlyMatch: false)));
+        After(TIMEOUT_WAIT, () =>
+            Manager.SwapState(new MatchCanceledState(Context, MatchCanceledReason.TIMEOUT, friendlyMatch: false))
+        );
     }
 
     public override void OnReceivedMatchContent(IPuzzleMultiplayerMatch puzzleMatch)

@@ -5,7 +5,8 @@ using SkiaSharp;
 /// <summary>Draws the badges of achievements: a medal of its kind with the number to reach.</summary>
 public static class AchievementBadges
 {
-    const int Size = 120, Detail = 3;
+    const int Size = 120,
+        Detail = 3;
 
     static readonly Lazy<SKTypeface> Digits = new(static () => SKTypeface.FromFile(Assets.Find("fonts/Nunito_900Black.ttf")));
 
@@ -15,7 +16,13 @@ public static class AchievementBadges
         foreach (var (id, path) in ResourcesHash.Sprite.Achievements)
         {
             var number = id[(id.IndexOf('[') + 1)..^1];
-            var medal = id.Split('.')[1] switch { "world" => "worlds", "mp" => "speed", "daily" => "streak", _ => "words" };
+            var medal = id.Split('.')[1] switch
+            {
+                "world" => "worlds",
+                "mp" => "speed",
+                "daily" => "streak",
+                _ => "words",
+            };
             Pictures.Add(new(path, new(Size), () => Draw(medal, number)));
         }
     }
@@ -26,7 +33,9 @@ public static class AchievementBadges
         using var canvas = new SKCanvas(bitmap);
         using var paint = new SKPaint { IsAntialias = true };
         using var font = new SKFont(Digits.Value, 27);
-        using var picture = SKImage.FromEncodedData(Assets.Find($"pictures/badges/{medal}.png") ?? throw new FileNotFoundException(medal));
+        using var picture = SKImage.FromEncodedData(
+            Assets.Find($"pictures/badges/{medal}.png") ?? throw new FileNotFoundException(medal)
+        );
         canvas.Scale(Detail);
         canvas.DrawImage(picture, new SKRect(0, 0, Size, Size), new SKSamplingOptions(SKFilterMode.Linear));
         var half = MathF.Max(18, font.MeasureText(number) / 2 + 10);

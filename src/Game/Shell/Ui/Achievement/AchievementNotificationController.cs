@@ -28,10 +28,13 @@ public sealed class AchievementNotificationController : Component
         Name.Text = achievement.Nome ?? "";
         Description.Text = achievement.Descricao ?? "";
         RewardAmount.Text = "+" + achievement.CoinsReward.ToString(CultureInfo.InvariantCulture);
-        if (Device.IsTablet && Device.IsWide) RewardAmount.Element.AnchorMax = RewardAmount.Element.AnchorMax with { X = WideRewardAnchor };
+        if (Device.IsTablet && Device.IsWide)
+            RewardAmount.Element.AnchorMax = RewardAmount.Element.AnchorMax with { X = WideRewardAnchor };
         // The server may know achievements for which there is no badge.
-        if (ResourcesHash.Sprite.Achievements.TryGetValue(achievement.Identificador ?? "", out var badge)) Icon.Sprite = badge;
-        else Icon.Active = false;
+        if (ResourcesHash.Sprite.Achievements.TryGetValue(achievement.Identificador ?? "", out var badge))
+            Icon.Sprite = badge;
+        else
+            Icon.Active = false;
     }
 
     protected override void Started() => Run(Live());

@@ -14,7 +14,8 @@ public sealed class AchievementNotificationListController : Component
     {
         get
         {
-            if (instance is { Exists: true }) return instance;
+            if (instance is { Exists: true })
+                return instance;
             instance = SceneController.Current!.InstantiateAchievementNotification();
             instance.Setup();
             return instance;
@@ -29,7 +30,8 @@ public sealed class AchievementNotificationListController : Component
     /// <summary>Removes all notices at once.</summary>
     public static void ForceDestroy()
     {
-        if (instance is { Exists: true }) instance.Destroy();
+        if (instance is { Exists: true })
+            instance.Destroy();
     }
 
     public void Setup()
@@ -49,6 +51,7 @@ public sealed class AchievementNotificationListController : Component
     /// <summary>A notice has gone.</summary>
     public void AchievementNotificationOut()
     {
-        if (--activeAchievementsCount <= 0) Destroy();
+        if (--activeAchievementsCount <= 0)
+            Destroy();
     }
 }

@@ -45,31 +45,40 @@ public sealed class Button : Clickable
     public override void PointerDown(PointerEvent pointer)
     {
         base.PointerDown(pointer);
-        if (CanAnswer) onPointerCallback?.Invoke(true);
+        if (CanAnswer)
+            onPointerCallback?.Invoke(true);
     }
 
     public override void PointerUp(PointerEvent pointer)
     {
         base.PointerUp(pointer);
-        if (CanAnswer) onPointerCallback?.Invoke(false);
+        if (CanAnswer)
+            onPointerCallback?.Invoke(false);
     }
 
     public override void PointerClick(PointerEvent pointer)
     {
         base.PointerClick(pointer);
-        if (PlaySound) SoundManager.Instance?.PlayClickSound();
-        if (ActiveInTree && CanAnswer) onClickCallback?.Invoke();
+        if (PlaySound)
+            SoundManager.Instance?.PlayClickSound();
+        if (ActiveInTree && CanAnswer)
+            onClickCallback?.Invoke();
     }
 
     protected override void Destroyed() => VfxUtils.KillTween(rise);
 
     void Show(bool pressed)
     {
-        if (Normal is not null) Normal.Active = !pressed;
-        if (Sunk is not null) Sunk.Active = pressed;
-        if (Content is null) return;
+        if (Normal is not null)
+            Normal.Active = !pressed;
+        if (Sunk is not null)
+            Sunk.Active = pressed;
+        if (Content is null)
+            return;
         VfxUtils.KillTween(rise);
-        if (pressed) Content.Y = -Depth;
-        else rise = Content.MoveYTo(0, RiseTime).With(Ease.OutBackBy(4));
+        if (pressed)
+            Content.Y = -Depth;
+        else
+            rise = Content.MoveYTo(0, RiseTime).With(Ease.OutBackBy(4));
     }
 }

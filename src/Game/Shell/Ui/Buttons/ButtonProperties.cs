@@ -1,19 +1,52 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-
 /// <summary>The style sheet of all standard buttons.</summary>
 public static class ButtonProperties
 {
-    public enum ButtonType { Default, Round }
+    public enum ButtonType
+    {
+        Default,
+        Round,
+    }
 
-    public enum ButtonSize { Medium, Small, Tiny }
+    public enum ButtonSize
+    {
+        Medium,
+        Small,
+        Tiny,
+    }
 
-    public enum ButtonColor { Green, Red, Blue, Purple, Pink, Yellow }
+    public enum ButtonColor
+    {
+        Green,
+        Red,
+        Blue,
+        Purple,
+        Pink,
+        Yellow,
+    }
 
     public enum ButtonIcon
     {
-        None, Facebook, PlayServicesConnect, PlayServicesDisconnect, VideoRewardGreen, VideoRewardYellow, SkipGreen, SkipPink, Coin, Archive,
-        Close, Menu, Play, Back, Up, Down, AddFriend, Revu, Locked,
+        None,
+        Facebook,
+        PlayServicesConnect,
+        PlayServicesDisconnect,
+        VideoRewardGreen,
+        VideoRewardYellow,
+        SkipGreen,
+        SkipPink,
+        Coin,
+        Archive,
+        Close,
+        Menu,
+        Play,
+        Back,
+        Up,
+        Down,
+        AddFriend,
+        Revu,
+        Locked,
     }
 
     public static DefaultButtonParams GetButton(ButtonType type, ButtonSize size, ButtonColor color, ButtonIcon icon) =>
@@ -56,22 +89,30 @@ public static class ButtonProperties
         };
     }
 
-    public static Sprite GetRoundButton(ButtonIcon icon) => icon switch
-    {
-        ButtonIcon.Close => "icons/close",
-        ButtonIcon.Menu => "icons/menu",
-        ButtonIcon.Play => "icons/play",
-        ButtonIcon.Back => "icons/back",
-        ButtonIcon.Up => "icons/up",
-        ButtonIcon.Down => "icons/down",
-        ButtonIcon.AddFriend => "icons/add-friend",
-        ButtonIcon.Locked => "icons/lock",
-        _ => throw new ArgumentException("Nao existe este icone"),
-    };
+    public static Sprite GetRoundButton(ButtonIcon icon) =>
+        icon switch
+        {
+            ButtonIcon.Close => "icons/close",
+            ButtonIcon.Menu => "icons/menu",
+            ButtonIcon.Play => "icons/play",
+            ButtonIcon.Back => "icons/back",
+            ButtonIcon.Up => "icons/up",
+            ButtonIcon.Down => "icons/down",
+            ButtonIcon.AddFriend => "icons/add-friend",
+            ButtonIcon.Locked => "icons/lock",
+            _ => throw new ArgumentException("Nao existe este icone"),
+        };
 }
 
 /// <summary>The style of one button.</summary>
 /// <param name="Offset">What the button is wider than its text has room.</param>
 /// <param name="TextSize">The smallest and the largest size of the text.</param>
 /// <param name="MinSize">The least width without <paramref name="Offset"/>, and the height.</param>
-public sealed record DefaultButtonParams(ButtonPaint Paint, ButtonShape Shape, Sprite? Icon, float Offset, Vector2 TextSize, Vector2 MinSize);
+public sealed record DefaultButtonParams(
+    ButtonPaint Paint,
+    ButtonShape Shape,
+    Sprite? Icon,
+    float Offset,
+    Vector2 TextSize,
+    Vector2 MinSize
+);

@@ -6,10 +6,37 @@ public sealed partial class DefaultButtonTemplate
 {
     public enum Preset
     {
-        MainActionMedium, MainActionSmall, DismissalMedium, DismissalSmall, CancelMedium, CancelSmall, SpecialActionMedium, SpecialActionSmall,
-        SecondaryActionMedium, SecondaryActionSmall, FacebookConnect, FacebookConnectSmall, FacebookDisconnect, FacebookOnlyMedium, FacebookOnlySmall,
-        PlayServicesConnect, PlayServicesDisconnect, AcceptDoubleReward, RewardedVideoSmallYellow, RewardedVideoSmallGreen, SkipSmallPink, MainActionTiny,
-        RewardedVideoTinyGreen, CoinMedium, CoinSmall, SkipOnlySmallGreen, ArchiveSmall, RevuMedium, RevuSmall, RevuTiny, RewardedVideoMediumYellow,
+        MainActionMedium,
+        MainActionSmall,
+        DismissalMedium,
+        DismissalSmall,
+        CancelMedium,
+        CancelSmall,
+        SpecialActionMedium,
+        SpecialActionSmall,
+        SecondaryActionMedium,
+        SecondaryActionSmall,
+        FacebookConnect,
+        FacebookConnectSmall,
+        FacebookDisconnect,
+        FacebookOnlyMedium,
+        FacebookOnlySmall,
+        PlayServicesConnect,
+        PlayServicesDisconnect,
+        AcceptDoubleReward,
+        RewardedVideoSmallYellow,
+        RewardedVideoSmallGreen,
+        SkipSmallPink,
+        MainActionTiny,
+        RewardedVideoTinyGreen,
+        CoinMedium,
+        CoinSmall,
+        SkipOnlySmallGreen,
+        ArchiveSmall,
+        RevuMedium,
+        RevuSmall,
+        RevuTiny,
+        RewardedVideoMediumYellow,
     }
 
     /// <summary>What the presets stand for; one without a colour keeps that which the button had.</summary>
@@ -30,11 +57,36 @@ public sealed partial class DefaultButtonTemplate
         [Preset.FacebookDisconnect] = (ButtonType.IconWithText, ButtonSize.Small, ButtonColor.Red, ButtonIcon.Facebook),
         [Preset.FacebookOnlyMedium] = (ButtonType.TextOnly, ButtonSize.Medium, ButtonColor.Blue, ButtonIcon.None),
         [Preset.FacebookOnlySmall] = (ButtonType.TextOnly, ButtonSize.Small, ButtonColor.Blue, ButtonIcon.None),
-        [Preset.PlayServicesConnect] = (ButtonType.IconWithText, ButtonSize.Medium, ButtonColor.Green, ButtonIcon.PlayServicesConnect),
-        [Preset.PlayServicesDisconnect] = (ButtonType.IconWithText, ButtonSize.Medium, ButtonColor.Red, ButtonIcon.PlayServicesDisconnect),
-        [Preset.AcceptDoubleReward] = (ButtonType.IconWithText, ButtonSize.Medium, ButtonColor.Green, ButtonIcon.VideoRewardGreen),
-        [Preset.RewardedVideoSmallYellow] = (ButtonType.IconOnly, ButtonSize.Small, ButtonColor.Yellow, ButtonIcon.VideoRewardYellow),
-        [Preset.RewardedVideoSmallGreen] = (ButtonType.IconOnly, ButtonSize.Small, ButtonColor.Green, ButtonIcon.VideoRewardGreen),
+        [Preset.PlayServicesConnect] = (
+            ButtonType.IconWithText,
+            ButtonSize.Medium,
+            ButtonColor.Green,
+            ButtonIcon.PlayServicesConnect
+        ),
+        [Preset.PlayServicesDisconnect] = (
+            ButtonType.IconWithText,
+            ButtonSize.Medium,
+            ButtonColor.Red,
+            ButtonIcon.PlayServicesDisconnect
+        ),
+        [Preset.AcceptDoubleReward] = (
+            ButtonType.IconWithText,
+            ButtonSize.Medium,
+            ButtonColor.Green,
+            ButtonIcon.VideoRewardGreen
+        ),
+        [Preset.RewardedVideoSmallYellow] = (
+            ButtonType.IconOnly,
+            ButtonSize.Small,
+            ButtonColor.Yellow,
+            ButtonIcon.VideoRewardYellow
+        ),
+        [Preset.RewardedVideoSmallGreen] = (
+            ButtonType.IconOnly,
+            ButtonSize.Small,
+            ButtonColor.Green,
+            ButtonIcon.VideoRewardGreen
+        ),
         [Preset.SkipSmallPink] = (ButtonType.IconWithText, ButtonSize.Small, ButtonColor.Pink, ButtonIcon.SkipPink),
         [Preset.MainActionTiny] = (ButtonType.TextOnly, ButtonSize.Tiny, ButtonColor.Green, ButtonIcon.None),
         [Preset.RewardedVideoTinyGreen] = (ButtonType.IconOnly, ButtonSize.Tiny, ButtonColor.Green, ButtonIcon.VideoRewardGreen),
@@ -44,7 +96,12 @@ public sealed partial class DefaultButtonTemplate
         [Preset.ArchiveSmall] = (ButtonType.IconOnly, ButtonSize.Small, ButtonColor.Green, ButtonIcon.Archive),
         [Preset.RevuMedium] = (ButtonType.IconWithText, ButtonSize.Medium, ButtonColor.Green, ButtonIcon.Revu),
         [Preset.RevuSmall] = (ButtonType.IconWithText, ButtonSize.Small, ButtonColor.Green, ButtonIcon.Revu),
-        [Preset.RewardedVideoMediumYellow] = (ButtonType.IconWithText, ButtonSize.Medium, ButtonColor.Yellow, ButtonIcon.VideoRewardYellow),
+        [Preset.RewardedVideoMediumYellow] = (
+            ButtonType.IconWithText,
+            ButtonSize.Medium,
+            ButtonColor.Yellow,
+            ButtonIcon.VideoRewardYellow
+        ),
         [Preset.RevuTiny] = (ButtonType.IconWithText, ButtonSize.Tiny, ButtonColor.Green, ButtonIcon.Revu),
     };
 }

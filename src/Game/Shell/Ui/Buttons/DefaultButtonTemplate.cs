@@ -6,7 +6,12 @@ using static ButtonProperties;
 /// <summary>The standard button: a label, an icon or both, in one of the presets.</summary>
 public sealed partial class DefaultButtonTemplate : Component
 {
-    public enum ButtonType { TextOnly, IconWithText, IconOnly }
+    public enum ButtonType
+    {
+        TextOnly,
+        IconWithText,
+        IconOnly,
+    }
 
     /// <summary>The space between icon and label.</summary>
     public const float IconTextMargin = 12;
@@ -55,25 +60,32 @@ public sealed partial class DefaultButtonTemplate : Component
         get => CanvasGroup.Interactable;
         set
         {
-            if (Interactable == value) return;
+            if (Interactable == value)
+                return;
             CanvasGroup.Interactable = value;
             SetButtonStyle();
         }
     }
 
-    public bool BlocksRaycasts { get => CanvasGroup.CatchesTouches; set => CanvasGroup.CatchesTouches = value; }
+    public bool BlocksRaycasts
+    {
+        get => CanvasGroup.CatchesTouches;
+        set => CanvasGroup.CatchesTouches = value;
+    }
 
     public void Setup(Preset preset, string text, Action? onClick)
     {
         SetTextAndPreset(preset, text);
-        if (onClick is not null) Button.OnClickCallback = onClick;
+        if (onClick is not null)
+            Button.OnClickCallback = onClick;
     }
 
     /// <param name="onHoldClick">Hears true when the button is pressed and false when it is let go.</param>
     public void Setup(Preset preset, string text, Action<bool>? onHoldClick)
     {
         SetTextAndPreset(preset, text);
-        if (onHoldClick is null) return;
+        if (onHoldClick is null)
+            return;
         Button.OnPointerCallback = onHoldClick;
         Element.Scale = Vector2.One;
     }
@@ -110,18 +122,22 @@ public sealed partial class DefaultButtonTemplate : Component
     public void AnimateIn(float delay = 0, Action? callback = null)
     {
         VfxUtils.KillTween(Tween);
-        Tween = new Sequence().Insert(delay, Element.ScaleTo(1, AnimationTime).With(Ease.OutBack)).Then(() =>
-        {
-            callback?.Invoke();
-            BlocksRaycasts = true;
-        });
+        Tween = new Sequence()
+            .Insert(delay, Element.ScaleTo(1, AnimationTime).With(Ease.OutBack))
+            .Then(() =>
+            {
+                callback?.Invoke();
+                BlocksRaycasts = true;
+            });
     }
 
     public void AnimateOut(float delay = 0, Action? callback = null)
     {
         VfxUtils.KillTween(Tween);
         BlocksRaycasts = false;
-        Tween = new Sequence().Insert(delay, Element.ScaleTo(0, AnimationTime).With(Ease.OutQuart)).Then(() => callback?.Invoke());
+        Tween = new Sequence()
+            .Insert(delay, Element.ScaleTo(0, AnimationTime).With(Ease.OutQuart))
+            .Then(() => callback?.Invoke());
     }
 
     protected override void Created() => SetButtonStyle();
@@ -132,7 +148,8 @@ public sealed partial class DefaultButtonTemplate : Component
 
     void SetTextAndPreset(Preset preset, string text)
     {
-        if (text != "") Text.Callback = UpdateButtonTransform;
+        if (text != "")
+            Text.Callback = UpdateButtonTransform;
         Text.Text = text;
         SetButton(preset);
     }
@@ -171,7 +188,8 @@ public sealed partial class DefaultButtonTemplate : Component
 
     void UpdateButtonTransform()
     {
-        if (DefaultButtonParams is not { } style || Element.Width <= 0) return;
+        if (DefaultButtonParams is not { } style || Element.Width <= 0)
+            return;
         Element.SizeDelta = Element.SizeDelta with { Y = style.MinSize.Y };
         (Text.MinSize, Text.Size) = (style.TextSize.X, style.TextSize.Y);
         Text.Margin = new(0, style.MinSize.Y / 10, 0, style.MinSize.Y / 10);
@@ -183,20 +201,26 @@ public sealed partial class DefaultButtonTemplate : Component
         text.SizeDelta = text.SizeDelta with { X = -style.Offset - (Type == ButtonType.IconWithText ? withIcon : 0) };
         text.AnchoredPosition = new(Type == ButtonType.IconWithText ? withIcon / 2 : 0, 0);
         // The icon hangs by its right edge.
-        if (Type == ButtonType.IconWithText) Icon.Element.X = Text.WrittenLeft - IconTextMargin / 2 + icon / 2;
-        else if (Type == ButtonType.IconOnly) Icon.Element.X = icon / 2;
+        if (Type == ButtonType.IconWithText)
+            Icon.Element.X = Text.WrittenLeft - IconTextMargin / 2 + icon / 2;
+        else if (Type == ButtonType.IconOnly)
+            Icon.Element.X = icon / 2;
 
-        var width = style.Offset + (Type, FlexibleButton) switch
-        {
-            (ButtonType.IconOnly, true) => withIcon,
-            (ButtonType.IconWithText, true) => MathF.Max(style.MinSize.X, withIcon + Text.WrittenSize.X),
-            (_, true) => MathF.Max(style.MinSize.X, Text.WrittenSize.X),
-            (ButtonType.IconWithText, _) => withIcon + text.Width,
-            _ => text.Width,
-        };
-        foreach (var image in (ReadOnlySpan<Box>)[Normal, Pressed]) Fit(image, width, style.MinSize.Y);
+        var width =
+            style.Offset
+            + (Type, FlexibleButton) switch
+            {
+                (ButtonType.IconOnly, true) => withIcon,
+                (ButtonType.IconWithText, true) => MathF.Max(style.MinSize.X, withIcon + Text.WrittenSize.X),
+                (_, true) => MathF.Max(style.MinSize.X, Text.WrittenSize.X),
+                (ButtonType.IconWithText, _) => withIcon + text.Width,
+                _ => text.Width,
+            };
+        foreach (var image in (ReadOnlySpan<Box>)[Normal, Pressed])
+            Fit(image, width, style.MinSize.Y);
         Fit(Outline, width + 2 * ButtonShape.SeatWidth, style.MinSize.Y + 2 * ButtonShape.SeatWidth);
     }
 
-    static void Fit(Box image, float width, float height) => (image.Element.AnchoredPosition, image.Element.Size) = (Vector2.Zero, new(width, height));
+    static void Fit(Box image, float width, float height) =>
+        (image.Element.AnchoredPosition, image.Element.Size) = (Vector2.Zero, new(width, height));
 }

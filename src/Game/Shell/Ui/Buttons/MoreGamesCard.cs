@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-
 /// <summary>Leads to another game of the house.</summary>
 public sealed class MoreGamesCard : Component
 {
@@ -27,14 +26,15 @@ public sealed class MoreGamesCard : Component
 /// <summary>How the cards of the other games look.</summary>
 public static class MoreGamesProperties
 {
-    public static MoreGamesParam GetMoreGames(QuorvelGame type) => type switch
-    {
-        QuorvelGame.LETTER_LAGOON => new(ButtonPaint.Red, "packs/islands"),
-        QuorvelGame.FURRY_PAIRS => new(ButtonPaint.Purple, "packs/pets"),
-        QuorvelGame.NUMBER_GARDEN => new(ButtonPaint.Blue, "packs/garden"),
-        QuorvelGame.PIZZA_SUMS => new(ButtonPaint.Green, "packs/pizza"),
-        _ => throw new ArgumentException("Nao existe este tipo de card"),
-    };
+    public static MoreGamesParam GetMoreGames(QuorvelGame type) =>
+        type switch
+        {
+            QuorvelGame.LETTER_LAGOON => new(ButtonPaint.Red, "packs/islands"),
+            QuorvelGame.FURRY_PAIRS => new(ButtonPaint.Purple, "packs/pets"),
+            QuorvelGame.NUMBER_GARDEN => new(ButtonPaint.Blue, "packs/garden"),
+            QuorvelGame.PIZZA_SUMS => new(ButtonPaint.Green, "packs/pizza"),
+            _ => throw new ArgumentException("Nao existe este tipo de card"),
+        };
 }
 
 public sealed record MoreGamesParam(ButtonPaint Background, Sprite Icon);

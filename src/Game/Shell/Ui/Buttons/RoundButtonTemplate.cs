@@ -6,7 +6,17 @@ using static ButtonProperties;
 /// <summary>The round button with an icon.</summary>
 public sealed class RoundButtonTemplate : Component
 {
-    public enum Preset { Close, Menu, Play, Back, Up, Down, AddFriend, Blocked }
+    public enum Preset
+    {
+        Close,
+        Menu,
+        Play,
+        Back,
+        Up,
+        Down,
+        AddFriend,
+        Blocked,
+    }
 
     public required Button Button { get; init; }
 
@@ -28,7 +38,11 @@ public sealed class RoundButtonTemplate : Component
 
     public Element Rect => Element;
 
-    public bool BlocksRaycasts { get => CanvasGroup.CatchesTouches; set => CanvasGroup.CatchesTouches = value; }
+    public bool BlocksRaycasts
+    {
+        get => CanvasGroup.CatchesTouches;
+        set => CanvasGroup.CatchesTouches = value;
+    }
 
     public void Setup(Preset preset, Action? onClick)
     {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Carousel;
 
-
 /// <summary>The pages of a tutorial.</summary>
 public sealed record CarouselContent(params IReadOnlyList<CarouselItem> Items);
 

@@ -6,7 +6,8 @@ using Quorvel.Pelliwick.Vfx;
 public sealed class CarouselController : Component
 {
     const float WidthDividerToEnableDrag = 0.2f;
-    const double SecondsToAutoScroll = 6, AnimationDuration = 0.5;
+    const double SecondsToAutoScroll = 6,
+        AnimationDuration = 0.5;
 
     readonly List<CarouselItemIndexIdentifierController> dots = [];
     float dragOffset;
@@ -25,7 +26,10 @@ public sealed class CarouselController : Component
     /// <summary>Makes a dot.</summary>
     public required Func<CarouselItemIndexIdentifierController> ItemsIndexIdentifier { get; init; }
 
-    /// <summary>Pages that the template brings; they come in place of those handed to <see cref="Setup(List{Element}?, bool, Action{int}?)"/>.</summary>
+    /// <summary>
+    /// Pages that the template brings; they come in place of those handed to <see cref="Setup(List{Element}?, bool,
+    /// Action{int}?)"/>.
+    /// </summary>
     public List<Element> Items { get; init; } = [];
 
     public int CurrentItemIndex { get; private set; }
@@ -37,21 +41,44 @@ public sealed class CarouselController : Component
     /// <summary>How far the pages lie to the right of where the present one is whole.</summary>
     float Displaced => ContentContainer.X + (ContentContainer.AnchorMin.X + CurrentItemIndex) * ContentContainer.Width;
 
-    public void Setup(List<Sprite> carouselSpritesList, bool shouldHaveAutoScroll = false, Action<int>? onItemSelectedChange = null) =>
-        Setup([.. carouselSpritesList.Select(static sprite => new Element("Picture", Place.Fill) { new Picture { Sprite = sprite, KeepAspect = true } })], shouldHaveAutoScroll, onItemSelectedChange);
+    public void Setup(
+        List<Sprite> carouselSpritesList,
+        bool shouldHaveAutoScroll = false,
+        Action<int>? onItemSelectedChange = null
+    ) =>
+        Setup(
+            [
+                .. carouselSpritesList.Select(static sprite => new Element("Picture", Place.Fill)
+                {
+                    new Picture { Sprite = sprite, KeepAspect = true },
+                }),
+            ],
+            shouldHaveAutoScroll,
+            onItemSelectedChange
+        );
 
     /// <param name="onItemSelectedChange">Hears the number of each page that is shown.</param>
-    public void Setup(List<Element>? carouselContentList = null, bool shouldHaveAutoScroll = false, Action<int>? onItemSelectedChange = null)
+    public void Setup(
+        List<Element>? carouselContentList = null,
+        bool shouldHaveAutoScroll = false,
+        Action<int>? onItemSelectedChange = null
+    )
     {
         var pages = Items.Count > 0 ? Items : carouselContentList ?? [];
         pageCount = pages.Count;
         for (var i = 0; i < pageCount; i++)
         {
-            ContentContainer.Add(new Element($"Page {i}", Place.Fill) { pages[i] }.Do(page => (page.AnchorMin, page.AnchorMax) = (new(i, 0), new(i + 1, 1))));
-            if (HasMultipleElements) AddDot(i);
+            ContentContainer.Add(
+                new Element($"Page {i}", Place.Fill) { pages[i] }.Do(page =>
+                    (page.AnchorMin, page.AnchorMax) = (new(i, 0), new(i + 1, 1))
+                )
+            );
+            if (HasMultipleElements)
+                AddDot(i);
         }
         ScrollRect.Active = HasMultipleElements;
-        if (!HasMultipleElements) return;
+        if (!HasMultipleElements)
+            return;
         dragOffset = MathF.Abs(ContentContainer.Width * WidthDividerToEnableDrag - Stage.Pointers.DragThreshold / Stage.Scale);
         this.onItemSelectedChange = onItemSelectedChange;
         ResetAutoScroll(shouldHaveAutoScroll);
@@ -78,15 +105,26 @@ public sealed class CarouselController : Component
         // Who presses while the page turns by itself wanted this very page.
         var turns = AutoScrollEnabled && tween is { Playing: true };
         ResetAutoScroll(false);
-        if (!turns) ShowTab(Math.Min(CurrentItemIndex + 1, pageCount - 1));
+        if (!turns)
+            ShowTab(Math.Min(CurrentItemIndex + 1, pageCount - 1));
     }
 
     public void ScrollTo(int index)
     {
         VfxUtils.KillTween(tween);
         tween = new Sequence()
-            .Insert(0, ContentContainer.AnchorMinTo(ContentContainer.AnchorMin with { X = -index }, AnimationDuration).With(Ease.OutQuint))
-            .Insert(0, ContentContainer.AnchorMaxTo(ContentContainer.AnchorMax with { X = 1 - index }, AnimationDuration).With(Ease.OutQuint))
+            .Insert(
+                0,
+                ContentContainer
+                    .AnchorMinTo(ContentContainer.AnchorMin with { X = -index }, AnimationDuration)
+                    .With(Ease.OutQuint)
+            )
+            .Insert(
+                0,
+                ContentContainer
+                    .AnchorMaxTo(ContentContainer.AnchorMax with { X = 1 - index }, AnimationDuration)
+                    .With(Ease.OutQuint)
+            )
             .Insert(0, ContentContainer.MoveTo(Vector2.Zero, AnimationDuration / 2));
     }
 
@@ -96,7 +134,8 @@ public sealed class CarouselController : Component
     {
         currentAutoScrollRoutine?.Stop();
         AutoScrollEnabled = shouldActivate;
-        if (shouldActivate && HasMultipleElements) currentAutoScrollRoutine = Run(AutoScroll());
+        if (shouldActivate && HasMultipleElements)
+            currentAutoScrollRoutine = Run(AutoScroll());
     }
 
     protected override void Created()
@@ -114,8 +153,10 @@ public sealed class CarouselController : Component
     void AddDot(int index)
     {
         var dot = ItemsIndexIdentifierContainer.Make(ItemsIndexIdentifier);
-        if (index == CurrentItemIndex) dot.Select();
-        else dot.DeSelect();
+        if (index == CurrentItemIndex)
+            dot.Select();
+        else
+            dot.DeSelect();
         dot.SetOnClickAction(() =>
         {
             ShowTab(index);
@@ -129,8 +170,10 @@ public sealed class CarouselController : Component
         var way = Displaced;
         var beyond = MathF.Abs(way) - dragOffset;
         var pages = beyond > 0 ? (int)(beyond / ContentContainer.Width) + 1 : 0;
-        if (pages == 0) ScrollTo(CurrentItemIndex);
-        else ShowTab(Math.Clamp(CurrentItemIndex - pages * MathF.Sign(way), 0, pageCount - 1));
+        if (pages == 0)
+            ScrollTo(CurrentItemIndex);
+        else
+            ShowTab(Math.Clamp(CurrentItemIndex - pages * MathF.Sign(way), 0, pageCount - 1));
     }
 
     IEnumerator<Wait> AutoScroll()

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util.UI;
 
-
 /// <summary>Lies where another element lies, and follows when that changes its size.</summary>
 public sealed class CopyRectTransform : Component
 {
@@ -17,8 +16,14 @@ public sealed class CopyRectTransform : Component
 
     void Copy()
     {
-        if (!Exists) return;
-        (Element.SizeDelta, Element.Pivot, Element.AnchoredPosition, Element.Scale) = (CopyFrom.SizeDelta, CopyFrom.Pivot, CopyFrom.AnchoredPosition, CopyFrom.Scale);
+        if (!Exists)
+            return;
+        (Element.SizeDelta, Element.Pivot, Element.AnchoredPosition, Element.Scale) = (
+            CopyFrom.SizeDelta,
+            CopyFrom.Pivot,
+            CopyFrom.AnchoredPosition,
+            CopyFrom.Scale
+        );
         Element.WorldRotation = CopyFrom.WorldRotation;
         Element.WorldPosition = CopyFrom.WorldPosition;
     }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util.UI.Scroll;
 
-
 /// <summary>A scroll view that tells when it is dragged and when it is let go.</summary>
 public sealed class MapScrollRect : ScrollView
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util.UI;
 
-
 /// <summary>Makes a background as wide as the text before it.</summary>
 public sealed class ResizeTextBackground : Component
 {

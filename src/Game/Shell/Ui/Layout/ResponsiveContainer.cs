@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util.UI;
 
-
 /// <summary>As wide as the screen of a phone, less its margins; on a wider screen a column in the middle.</summary>
 public sealed class ResponsiveContainer : Component
 {
@@ -10,7 +9,8 @@ public sealed class ResponsiveContainer : Component
 
     public float OffsetRight { get; init; }
 
-    protected override void Created() => (Element.AnchorMin, Element.AnchorMax, Element.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+    protected override void Created() =>
+        (Element.AnchorMin, Element.AnchorMax, Element.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
 
     protected override void Started()
     {

@@ -1,10 +1,14 @@
 namespace Quorvel.Pelliwick.Util.UI;
 
-
 /// <summary>Keeps its element off the strips that notches and system bars take.</summary>
 public sealed class SafeAreaComponent : Component
 {
-    public enum VerticalOptions { Top, Bottom, Both }
+    public enum VerticalOptions
+    {
+        Top,
+        Bottom,
+        Both,
+    }
 
     public VerticalOptions VerticalAlign { get; init; } = VerticalOptions.Both;
 
@@ -19,7 +23,8 @@ public sealed class SafeAreaComponent : Component
         var (top, bottom) = (SafeAreaUtility.UnsafeAreaTop(), SafeAreaUtility.UnsafeAreaBottom());
         if (KeepSize)
         {
-            if (VerticalAlign != VerticalOptions.Both) Element.SizeDelta += new Vector2(0, VerticalAlign == VerticalOptions.Top ? top : bottom);
+            if (VerticalAlign != VerticalOptions.Both)
+                Element.SizeDelta += new Vector2(0, VerticalAlign == VerticalOptions.Top ? top : bottom);
             return;
         }
         Element.OffsetMax = VerticalAlign == VerticalOptions.Bottom ? default : Element.OffsetMax with { Y = -top * Influence };

@@ -1,12 +1,12 @@
 namespace Quorvel.Pelliwick.Util.Scroll;
 
-
 /// <summary>Lets the scroll view of its element run on for a while, and then stops it soon.</summary>
 public sealed class SmoothScrollHelper : Component
 {
     const float LastBrake = 100;
 
-    Routine? cutoff, stop;
+    Routine? cutoff,
+        stop;
     float originalDecelerationRate;
 
     /// <summary>Seconds until it brakes.</summary>

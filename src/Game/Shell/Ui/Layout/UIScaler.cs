@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util.UI;
 
-
 /// <summary>Scales its element so that it just fits into its parent.</summary>
 public sealed class UIScaler : Component
 {

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-
 /// <summary>Remembers where elements lay, to put them back.</summary>
 public sealed class ValuesAssist
 {

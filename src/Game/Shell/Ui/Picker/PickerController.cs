@@ -28,28 +28,39 @@ public sealed class PickerController : BackableBehaviour
     PickerOptionListController OptionList => ScrollView.OptionList;
 
     /// <param name="selectedOption">The text that is chosen at first, in whatever case.</param>
-    public void Setup(string pickerTitle, List<string> optionTexts, string selectedOption, DropdownPickerOkDelegate? onOk, DropdownPickerCancelDelegate? onCancel = null)
+    public void Setup(
+        string pickerTitle,
+        List<string> optionTexts,
+        string selectedOption,
+        DropdownPickerOkDelegate? onOk,
+        DropdownPickerCancelDelegate? onCancel = null
+    )
     {
         Title.Text = pickerTitle;
         (optionCount, onOkCallback, onCancelCallback) = (optionTexts.Count, onOk, onCancel);
         OptionList.Element.DestroyChildren();
-        foreach (var text in optionTexts) OptionList.Element.Make(OptionTemplate).GetBelow<Label>().First().Text = text;
+        foreach (var text in optionTexts)
+            OptionList.Element.Make(OptionTemplate).GetBelow<Label>().First().Text = text;
         OptionList.SetupPadding();
-        ScrollView.Show(Math.Max(0, optionTexts.FindLastIndex(text => text.Equals(selectedOption, StringComparison.OrdinalIgnoreCase))));
+        ScrollView.Show(
+            Math.Max(0, optionTexts.FindLastIndex(text => text.Equals(selectedOption, StringComparison.OrdinalIgnoreCase)))
+        );
         PickerVfx.ShowPickerMenu();
         Show();
     }
 
     public void OnOk()
     {
-        if (closing) return;
+        if (closing)
+            return;
         Close();
         onOkCallback?.Invoke(Math.Clamp(ScrollView.CurrentOption, 0, optionCount - 1));
     }
 
     public void OnCancel()
     {
-        if (closing) return;
+        if (closing)
+            return;
         Close();
         onCancelCallback?.Invoke();
     }

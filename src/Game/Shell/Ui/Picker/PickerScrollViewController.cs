@@ -39,7 +39,9 @@ public sealed class PickerScrollViewController : ScrollView, IPointerUp, IWheel
     {
         turned = false;
         VfxUtils.KillTween(snap);
-        if (OptionList.OptionAmount > 1) snap = this.Animate(() => VerticalPosition, at => VerticalPosition = at, PositionOf(CurrentOption), SnapTime).With(Ease.Linear);
+        if (OptionList.OptionAmount > 1)
+            snap = this.Animate(() => VerticalPosition, at => VerticalPosition = at, PositionOf(CurrentOption), SnapTime)
+                .With(Ease.Linear);
     }
 
     public override void PointerDown(PointerEvent pointer)
@@ -64,9 +66,11 @@ public sealed class PickerScrollViewController : ScrollView, IPointerUp, IWheel
     /// <summary>A tap chooses what it hits.</summary>
     void IPointerUp.PointerUp(PointerEvent pointer)
     {
-        if (BeingDragged) return;
+        if (BeingDragged)
+            return;
         var option = CurrentOption + (int)MathF.Round(-Element.ToLocal(pointer.Position).Y / OptionList.OptionHeight);
-        if (option >= 0 && option < OptionList.OptionAmount) CurrentOption = option;
+        if (option >= 0 && option < OptionList.OptionAmount)
+            CurrentOption = option;
         SnapToCurrentOption();
     }
 
@@ -78,7 +82,8 @@ public sealed class PickerScrollViewController : ScrollView, IPointerUp, IWheel
     protected override void Update()
     {
         base.Update();
-        if (!turned || BeingDragged || MathF.Abs(Velocity.Y) >= SlowestTurn || Beyond() != Vector2.Zero) return;
+        if (!turned || BeingDragged || MathF.Abs(Velocity.Y) >= SlowestTurn || Beyond() != Vector2.Zero)
+            return;
         StopMovement();
         SnapToCurrentOption();
     }
@@ -89,12 +94,15 @@ public sealed class PickerScrollViewController : ScrollView, IPointerUp, IWheel
 
     void OnScroll()
     {
-        if (OptionList.OptionAmount < 2) return;
+        if (OptionList.OptionAmount < 2)
+            return;
         var middle = (1 - VerticalPosition) * (OptionList.OptionAmount - 1);
         OptionList.Shade(middle);
         var option = (int)MathF.Round(middle);
-        if (!VfxUtils.TweenIsActive(snap)) CurrentOption = option;
-        if (option == passing) return;
+        if (!VfxUtils.TweenIsActive(snap))
+            CurrentOption = option;
+        if (option == passing)
+            return;
         passing = option;
         SoundManager.Instance?.PlaySound(Tick);
     }

@@ -2,16 +2,23 @@ namespace Quorvel.Pelliwick.Util.UI;
 
 using Quorvel.Pelliwick.Vfx;
 
-/// <summary>Gets the picture of its element once that has been on the screen for a moment, and not while a list rushes by.</summary>
+/// <summary>
+/// Gets the picture of its element once that has been on the screen for a moment, and not while a list rushes by.
+/// </summary>
 public sealed class LazyCacheImage : Component
 {
-    const double LookEvery = 0.1, FadeTime = 0.2;
+    const double LookEvery = 0.1,
+        FadeTime = 0.2;
 
     string key = "";
     string? url;
     Action<string>? onError;
     Action<Sprite>? onSuccess;
-    bool doAnimate, enableImageOnLoad, disableImageOnFail, facebookAvatar, spriteResource;
+    bool doAnimate,
+        enableImageOnLoad,
+        disableImageOnFail,
+        facebookAvatar,
+        spriteResource;
     Picture? myImage;
     Routine? waiting;
     int request;
@@ -20,10 +27,26 @@ public sealed class LazyCacheImage : Component
 
     /// <param name="facebookAvatar">The key is a player's id in the social network.</param>
     /// <param name="spriteResource">The key is the path of a picture that comes with the game.</param>
-    public void Prepare(string key, string? url, Action<string>? onError, Action<Sprite>? onSuccess, bool doAnimate, bool enableImageOnLoad, bool disableImageOnFail, bool facebookAvatar = false, bool spriteResource = false)
+    public void Prepare(
+        string key,
+        string? url,
+        Action<string>? onError,
+        Action<Sprite>? onSuccess,
+        bool doAnimate,
+        bool enableImageOnLoad,
+        bool disableImageOnFail,
+        bool facebookAvatar = false,
+        bool spriteResource = false
+    )
     {
         (this.key, this.url, this.onError, this.onSuccess) = (key, url, onError, onSuccess);
-        (this.doAnimate, this.enableImageOnLoad, this.disableImageOnFail, this.facebookAvatar, this.spriteResource) = (doAnimate, enableImageOnLoad, disableImageOnFail, facebookAvatar, spriteResource);
+        (this.doAnimate, this.enableImageOnLoad, this.disableImageOnFail, this.facebookAvatar, this.spriteResource) = (
+            doAnimate,
+            enableImageOnLoad,
+            disableImageOnFail,
+            facebookAvatar,
+            spriteResource
+        );
         myImage ??= Get<Picture>()!;
         Recycle();
     }
@@ -51,7 +74,8 @@ public sealed class LazyCacheImage : Component
 
     protected override void Enabled()
     {
-        if (myImage is not null && !startedLoadingImage) StartWaiting();
+        if (myImage is not null && !startedLoadingImage)
+            StartWaiting();
     }
 
     protected override void Destroyed() => VfxUtils.KillTween(tween);
@@ -59,7 +83,8 @@ public sealed class LazyCacheImage : Component
     void StartWaiting()
     {
         waiting?.Stop();
-        if (ActiveInTree) waiting = Run(LoadWhenAtRest());
+        if (ActiveInTree)
+            waiting = Run(LoadWhenAtRest());
     }
 
     IEnumerator<Wait> LoadWhenAtRest()
@@ -69,18 +94,23 @@ public sealed class LazyCacheImage : Component
         while (Stage.Time.Now - since < needed - LookEvery / 2)
         {
             yield return Wait.Seconds(LookEvery);
-            if (!IsOnScreen()) since = Stage.Time.Now;
+            if (!IsOnScreen())
+                since = Stage.Time.Now;
         }
         startedLoadingImage = true;
         var asked = request;
-        if (facebookAvatar) ProfilePicture.ImageFor(key, Answer);
-        else if (spriteResource) LoadSpriteResource(key, Answer);
-        else ImageDownloadService.LoadImage(key, url, Answer);
+        if (facebookAvatar)
+            ProfilePicture.ImageFor(key, Answer);
+        else if (spriteResource)
+            LoadSpriteResource(key, Answer);
+        else
+            ImageDownloadService.LoadImage(key, url, Answer);
 
         // By then a list may show something else in this place.
         void Answer(Sprite? sprite, string? error)
         {
-            if (Exists && request == asked) OnImageLoaded(sprite, error);
+            if (Exists && request == asked)
+                OnImageLoaded(sprite, error);
         }
     }
 
@@ -88,19 +118,23 @@ public sealed class LazyCacheImage : Component
     {
         if (sprite is null || !string.IsNullOrEmpty(error))
         {
-            if (disableImageOnFail) myImage!.Active = false;
+            if (disableImageOnFail)
+                myImage!.Active = false;
             onError?.Invoke(error ?? "");
             return;
         }
         VfxUtils.KillTween(tween);
-        if (doAnimate) tween = new Sequence().Append(myImage!.FadeTo(0, FadeTime)).Call(Show).Append(myImage!.FadeTo(1, FadeTime));
-        else Show();
+        if (doAnimate)
+            tween = new Sequence().Append(myImage!.FadeTo(0, FadeTime)).Call(Show).Append(myImage!.FadeTo(1, FadeTime));
+        else
+            Show();
         onSuccess?.Invoke(sprite);
 
         void Show()
         {
             myImage!.Override = sprite;
-            if (enableImageOnLoad) myImage.Active = true;
+            if (enableImageOnLoad)
+                myImage.Active = true;
         }
     }
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller;
 
-
 /// <summary>Shows one text after the other.</summary>
 public sealed class AutoRelayTextController : Component
 {
@@ -18,7 +17,8 @@ public sealed class AutoRelayTextController : Component
     public void Init(IList<string> textsToRelay)
     {
         ArgumentNullException.ThrowIfNull(textsToRelay);
-        if (textsToRelay.Count == 0) throw new ArgumentException("Value cannot be an empty collection.", nameof(textsToRelay));
+        if (textsToRelay.Count == 0)
+            throw new ArgumentException("Value cannot be an empty collection.", nameof(textsToRelay));
         TextsToRelay = textsToRelay;
         LoadingText.Text = textsToRelay[0];
         relayRoutine?.Stop();

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util.UI;
 
-
 /// <summary>Breaks the clue in the label of its element into lines of even width. Korean keeps its natural lines.</summary>
 public sealed class Brelvanas : Component
 {

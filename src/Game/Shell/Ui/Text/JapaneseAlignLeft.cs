@@ -7,6 +7,7 @@ public sealed class JapaneseAlignLeft : Component
 {
     protected override void Started()
     {
-        if (GameManager.Instance.GetService<ILanguageService>().GetPlayerLanguage().Locale == "ja" && Get<Label>() is { } label) label.Align = label.Align with { X = 0 };
+        if (GameManager.Instance.GetService<ILanguageService>().GetPlayerLanguage().Locale == "ja" && Get<Label>() is { } label)
+            label.Align = label.Align with { X = 0 };
     }
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Util;
 
-
 /// <summary>Writes the text of a key into the label of its element.</summary>
 public sealed class LocalizableText : Component
 {
@@ -10,7 +9,8 @@ public sealed class LocalizableText : Component
         set
         {
             field = value;
-            if (Element is not null && !IsSetByCode) RefreshString();
+            if (Element is not null && !IsSetByCode)
+                RefreshString();
         }
     } = "";
 
@@ -19,21 +19,28 @@ public sealed class LocalizableText : Component
 
     public void RefreshString()
     {
-        if (Get<Label>() is { } label) label.Text = Localizable.GetTranslation(StringCode);
+        if (Get<Label>() is { } label)
+            label.Text = Localizable.GetTranslation(StringCode);
     }
 
     protected override void Created()
     {
-        if (Get<Label>() is null) throw new LocalizableTextMissingTextComponetException($"There is no label beside the LocalizableText of {Element.Name}.");
-        if (!IsSetByCode) RefreshString();
+        if (Get<Label>() is null)
+            throw new LocalizableTextMissingTextComponetException(
+                $"There is no label beside the LocalizableText of {Element.Name}."
+            );
+        if (!IsSetByCode)
+            RefreshString();
     }
 
     public sealed class LocalizableTextMissingTextComponetException : Exception
     {
         public LocalizableTextMissingTextComponetException() { }
 
-        public LocalizableTextMissingTextComponetException(string message) : base(message) { }
+        public LocalizableTextMissingTextComponetException(string message)
+            : base(message) { }
 
-        public LocalizableTextMissingTextComponetException(string message, Exception inner) : base(message, inner) { }
+        public LocalizableTextMissingTextComponetException(string message, Exception inner)
+            : base(message, inner) { }
     }
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.UI;
 
-
 /// <summary>A label that tells one other when it was laid out anew, so that what lies around it can follow.</summary>
 public sealed class QuorText : Label
 {
