@@ -5,7 +5,9 @@ using Quorvel.UI.Debug;
 
 public sealed class CascataTestSceneData() : GameManager.SceneData("CascataTest");
 
-/// <summary>Asks for advertisements by hand and writes down what comes back; the network of the house can be put into any mood.</summary>
+/// <summary>
+/// Asks for advertisements by hand and writes down what comes back; the network of the house can be put into any mood.
+/// </summary>
 public sealed class CascataTestController
     : TestController<CascataTestSceneData>,
         ICascataInterstitialListener,
@@ -69,15 +71,30 @@ public sealed class CascataTestController
 
     void AdService.IAdServiceBannerEventHandler.OnBannerFailedToLoad() => log.Log("[B] OnBannerFailedToLoad");
 
-    protected override (string Title, Action Act)[] List() => [("Load Interstitial", () =>
-            {
-                CascataInterstitial.Instance.SetListener(this);
-                CascataInterstitial.Instance.Load();
-                log.Log("[I] Started");
-            }), ("Show Interstitial", static () => CascataInterstitial.Instance.Show(AdPlacement.UNKNOWN)), ("Load Rewarded", () =>
-            {
-                CascataRewarded.Instance.SetListener(this);
-                CascataRewarded.Instance.Load();
-                log.Log("[R] Started");
-            }), ("Show Rewarded", static () => CascataRewarded.Instance.Show(AdPlacement.UNKNOWN)), ("Show Banner", () => AdService.Instance.ShowAdForPlacementPuzzleBanner(this)), ("Display Banner", AdService.Instance.DisplayAdForPlacementPuzzleBanner), ("Hide Banner", AdService.Instance.HideAdForPlacementPuzzleBanner), ("Destroy Banner", AdService.Instance.DismissAdForPlacementPuzzleBanner), ("Clear Log", log.Clear)];
+    protected override (string Title, Action Act)[] List() =>
+        [
+            ("Load Interstitial", LoadInterstitial),
+            ("Show Interstitial", static () => CascataInterstitial.Instance.Show(AdPlacement.UNKNOWN)),
+            ("Load Rewarded", LoadRewarded),
+            ("Show Rewarded", static () => CascataRewarded.Instance.Show(AdPlacement.UNKNOWN)),
+            ("Show Banner", () => AdService.Instance.ShowAdForPlacementPuzzleBanner(this)),
+            ("Display Banner", AdService.Instance.DisplayAdForPlacementPuzzleBanner),
+            ("Hide Banner", AdService.Instance.HideAdForPlacementPuzzleBanner),
+            ("Destroy Banner", AdService.Instance.DismissAdForPlacementPuzzleBanner),
+            ("Clear Log", log.Clear),
+        ];
+
+    void LoadInterstitial()
+    {
+        CascataInterstitial.Instance.SetListener(this);
+        CascataInterstitial.Instance.Load();
+        log.Log("[I] Started");
+    }
+
+    void LoadRewarded()
+    {
+        CascataRewarded.Instance.SetListener(this);
+        CascataRewarded.Instance.Load();
+        log.Log("[R] Started");
+    }
 }
