@@ -102,6 +102,8 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
 
     bool IApplicationRoot.ShouldUseLowQualityMaps => false;
 
+    Component IApplicationRoot.Host => InternetService.Instance;
+
     void IApplicationRoot.SignOut() => Asked.Add("sign out");
 
     void IApplicationRoot.ForgetConsent() => Asked.Add("forget consent");

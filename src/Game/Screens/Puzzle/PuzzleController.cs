@@ -3,10 +3,11 @@ namespace Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The classic board: shows a puzzle, takes keys and taps to it, and plays what comes of them.</summary>
-public sealed partial class PuzzleController : Component, IPuzzleController, IKeyboardHandler, IPowerupEventHandler
+public sealed partial class PuzzleController : Component, IPuzzleController, IPuzzleInPlay, IKeyboardHandler, IPowerupEventHandler
 {
     const float WidestCell = 102;
 

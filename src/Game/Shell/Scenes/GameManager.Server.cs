@@ -1,9 +1,13 @@
 namespace Quorvel.Pelliwick.Controller;
 
+using Quorvel.Pelliwick.Controller.Achievement;
+using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service.Util.Interface.Api;
 
-// What the way to the server asks of the game, and tells it.
+// What the services ask of the game, and tell it.
 public sealed partial class GameManager : IApplicationRoot, IApiResponseStatusListener
 {
     bool IApplicationRoot.ShouldUseLowQualityMaps => Device.ShouldUseLowQualityMaps();
@@ -11,6 +15,33 @@ public sealed partial class GameManager : IApplicationRoot, IApiResponseStatusLi
     void IApplicationRoot.SignOut() => Services.SignOut();
 
     void IApplicationRoot.ForgetConsent() => Services.ForgetConsent();
+
+    Component IApplicationRoot.Host => this;
+
+    void IApplicationRoot.ShowAchievement(Domain.Achievement achievement)
+    {
+        if (SceneController.Current is not null)
+            AchievementNotificationListController.Instance.ShowAchievement(achievement);
+    }
+
+    void IApplicationRoot.ShowNoInternet(string errorCode) =>
+        AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: errorCode);
+
+    void IApplicationRoot.ShowInvitationReward() => CollectModalManager.Instance.ClaimAndShow(ClaimType.APP_INVITE_JOINED);
+
+    void IApplicationRoot.Show(ShareWindow window)
+    {
+        Layers.Alerts.Add(window.Element);
+        var back = new BackKey(window);
+        window.Element.Add(back);
+        back.Show();
+    }
+
+    void IApplicationRoot.HideOverlay()
+    {
+        if (SceneController.Current is not null)
+            OverlayController.Instance.Hide();
+    }
 
     void IApiResponseStatusListener.OnAuthenticationError()
     {
@@ -33,4 +64,11 @@ public sealed partial class GameManager : IApplicationRoot, IApiResponseStatusLi
     void IApiResponseStatusListener.OnMustUpdate() { }
 
     void IApiResponseStatusListener.OnMessageReceived(string msg) => throw new NotSupportedException();
+
+    sealed class BackKey(ShareWindow window) : BackableBehaviour
+    {
+        public override ContextPriority Priority => ContextPriority.MODAL;
+
+        public override void OnBack() => window.Close();
+    }
 }

@@ -2,7 +2,6 @@ namespace Quorvel.Pelliwick.Service;
 
 using System.Globalization;
 using Quorvel.Logging;
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Service.Interface;
 
 /// <summary>
@@ -24,7 +23,7 @@ public sealed class NotificationManager : INotificationManager
     {
         if (timeSpan.TotalSeconds < 1)
             return false;
-        planned.Add(GameManager.Instance.Run(Remind(string.IsNullOrWhiteSpace(title) ? body ?? "" : title, timeSpan, data)));
+        planned.Add(BaseService.Root.Host.Run(Remind(string.IsNullOrWhiteSpace(title) ? body ?? "" : title, timeSpan, data)));
         return true;
     }
 

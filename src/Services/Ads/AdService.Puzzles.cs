@@ -1,8 +1,8 @@
 namespace Quorvel.Pelliwick.Service;
 
-using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
+using Quorvel.Pelliwick.Service.Interface;
 using static Quorvel.Pelliwick.Domain.PlayerDna.BuyerMode;
 using static Quorvel.Pelliwick.Service.UserDefaultsService;
 
@@ -18,7 +18,7 @@ public sealed partial class AdService
 
     public bool CanSeePlacementPuzzleStartCrossword() => CanSeePuzzleStart(Config?.PuzzleStartCrossword);
 
-    public bool CanShowPlacementPuzzleStart(PuzzleController puzzleController)
+    public bool CanShowPlacementPuzzleStart(IPuzzleInPlay puzzleController)
     {
         if (!CanSeePlacementPuzzleStart() || !MayOffer(Config!.PuzzleStart))
             return false;

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using Quorvel.Pelliwick.Controller;
-using Quorvel.Pelliwick.Controller.Achievement;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
@@ -151,8 +149,8 @@ public abstract class AchievementService : BaseService
             // The stored list can come this way again.
             achievement.ShowNotification = false;
             AnalyticsService.AchievementEarned(achievement.Identificador ?? "");
-            if (achievement.Identificador != FacebookConnect && SceneController.Current is not null)
-                AchievementNotificationListController.Instance.ShowAchievement(achievement);
+            if (achievement.Identificador != FacebookConnect)
+                Root.ShowAchievement(achievement);
         }
         using var session = new Session();
         session.ReplaceAll(achievements);

@@ -2,6 +2,7 @@ namespace Quorvel.Service.Util;
 
 using System.Text;
 using Quorvel.Logging;
+using Quorvel.Pelliwick.Service;
 using Quorvel.Service.Util.Interface;
 using Quorvel.Thread;
 

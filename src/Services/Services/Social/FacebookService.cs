@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Service;
 
 using System.Globalization;
-using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
@@ -125,10 +124,7 @@ public abstract partial class FacebookService : BaseService
         Network.Ask(AskForMe, result =>
         {
             if (result.Error?.StartsWith("Could not resolve host", StringComparison.Ordinal) == true)
-                AlertModalManager.Instance.ShowNoInternetModal(
-                    static () => { },
-                    errorCode: ErrorCode.SERVICE_FACEBOOK_GETUSERDATA_RESOLVEHOST
-                );
+                Root.ShowNoInternet(ErrorCode.SERVICE_FACEBOOK_GETUSERDATA_RESOLVEHOST);
             var user = Read(result, static records => new FacebookUser
             {
                 Id = records["id"].AsText(),

@@ -1,5 +1,6 @@
 namespace Quorvel.Service.Util;
 
+using Quorvel.Pelliwick.Service;
 using Quorvel.Service.Util.Interface;
 
 /// <summary>Texts among the player's preferences.</summary>

@@ -99,6 +99,6 @@ public sealed partial class AnalyticsService
         if (DoneFixingAppsFlyerCampaign)
             callback(true, Response.Default());
         else
-            GameManager.Instance.RunDelayed(1, () => WaitForCampaign(seconds + 1, callback));
+            BaseService.Root.Host.RunDelayed(1, () => WaitForCampaign(seconds + 1, callback));
     }
 }

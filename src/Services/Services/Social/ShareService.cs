@@ -2,7 +2,6 @@ namespace Quorvel.Pelliwick.Service;
 
 using System.Globalization;
 using Quorvel.Pelliwick.Controller;
-using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
@@ -113,7 +112,7 @@ public abstract class ShareService : BaseService
             rewarded =>
             {
                 if (rewarded && consumeIfSuccess)
-                    CollectModalManager.Instance.ClaimAndShow(ClaimType.APP_INVITE_JOINED);
+                    Root.ShowInvitationReward();
             },
             inviter
         );
@@ -155,10 +154,7 @@ public abstract class ShareService : BaseService
             Localizable.GetTranslation("share_copied")
         );
         window.Closed += shared => onClosed?.Invoke(shared);
-        GameManager.Instance.Layers.Alerts.Add(window.Element);
-        var back = new BackKey(window);
-        window.Element.Add(back);
-        back.Show();
+        Root.Show(window);
     }
 
     /// <summary>Any web address can carry a code, but of the game's own links only one kind.</summary>
@@ -205,12 +201,5 @@ public abstract class ShareService : BaseService
             },
             (_, response) => callback(won.Invite, won.Rewards, won.Friends, response)
         );
-    }
-
-    sealed class BackKey(ShareWindow window) : BackableBehaviour
-    {
-        public override ContextPriority Priority => ContextPriority.MODAL;
-
-        public override void OnBack() => window.Close();
     }
 }

@@ -1,6 +1,7 @@
 namespace Quorvel.Service.Util;
 
 using Quorvel.Logging;
+using Quorvel.Pelliwick.Service;
 using Quorvel.Service.Util.Interface;
 
 /// <summary>For the main thread alone.</summary>

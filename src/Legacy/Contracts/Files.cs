@@ -1,5 +1,7 @@
 namespace Quorvel.Service.Util.Interface;
 
+using Quorvel.Pelliwick.Service;
+
 /// <summary>Files in the player's folder. Paths begin with that folder or are relative to it; none leads out of it.</summary>
 public interface IPersistentDataIO
 {

@@ -1,7 +1,6 @@
 namespace Quorvel.Pelliwick.Service;
 
 using Quorvel.Pelliwick.Controller;
-using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
@@ -104,8 +103,7 @@ public abstract partial class PlayerService
                 }
                 else if (conflict is not null)
                 {
-                    if (SceneController.Current is not null)
-                        OverlayController.Instance.Hide();
+                    Root.HideOverlay();
                     onConflict(conflict);
                 }
                 else

@@ -1,8 +1,8 @@
 namespace Quorvel.Pelliwick.Service;
 
-using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Service.Interface;
 
 // What the crash reports tell: the steps before a fault, and faults that did not end the game.
 public sealed partial class AnalyticsService
@@ -16,15 +16,14 @@ public sealed partial class AnalyticsService
             msg + (puzzle is not null && puzzle.Id != Guid.Empty ? puzzle.Id : $"UNKNOWN PUZZLE (Puzzle null? {puzzle is null})")
         );
 
-    public static void CrashlyticsLog(string msg, SceneController? scene)
+    public static void CrashlyticsLog(string msg, Component? scene)
     {
         var gone = scene is not { Exists: true };
         CrashlyticsLog(msg + (gone ? $"UNKNOWN SCENE (Scene null? {gone})" : scene!.Element.Name));
     }
 
     public static void CrashlyticsLog<T>(string msg, T? data)
-        where T : GameManager.SceneData =>
-        CrashlyticsLog(msg + (data?.SceneName ?? $"UNKNOWN SCENE (data null? {data is null})"));
+        where T : class, ISceneData => CrashlyticsLog(msg + (data?.SceneName ?? $"UNKNOWN SCENE (data null? {data is null})"));
 
     public static void CrashlyticsCrash(Exception e)
     {
