@@ -82,12 +82,9 @@ public static class Shortcut
                 );
                 break;
             default:
-                Open(
-                    (GameManager.SceneData)
-                        Activator.CreateInstance(
-                            typeof(GameManager).Assembly.GetTypes().Single(type => type.Name == scene + "SceneData")
-                        )!
-                );
+                Type[] types = [.. typeof(GameManager).Assembly.GetTypes(), .. typeof(Shortcut).Assembly.GetTypes()];
+                var data = types.Single(type => type.Name == scene + "SceneData");
+                Open((GameManager.SceneData)Activator.CreateInstance(data)!);
                 break;
         }
     }

@@ -111,10 +111,9 @@ public sealed class RewardTests : ServiceTests
                 {"Book":{"Id":"{{id}}","Name":{"pt":"Livro"},"PrivateName":"book","Rarity":1,"BookThemeId":"{{theme}}","Spine":103},"Theme":{"Id":"{{theme}}","Name":{"pt":"Mar"},"PrivateName":"sea"} }
                 """;
         var (first, second) = (Guid.NewGuid(), Guid.NewGuid());
+        var books = $"{Book(first)},{Book(second)}";
         Answers["Reward/Claim/RedeemCode"] = $$"""
-            [{"PlayerRefresh":{{Wallet}},"Reward":{"ChestContents":[{{Coins}}],"ResultType":1,"BookReward":{"RewardedBooks":[{{Book(
-                first
-            )}},{{Book(second)}}],
+            [{"PlayerRefresh":{{Wallet}},"Reward":{"ChestContents":[{{Coins}}],"ResultType":1,"BookReward":{"RewardedBooks":[{{books}}],
               "PlayerBookLibrary":{"Xp":20,"Level":1,"Revu":70,"PuzzlesJogadosTotal":0,"PlayerBookThemes":[]} } } }]
             """;
         Assert.Equal((true, RewardService.RedeemResultType.SUCCESS_REWARDED, first), Redeem());

@@ -60,7 +60,9 @@ public sealed class BackTests : IDisposable
     {
         bool? shared = null;
         Open("dialog", ContextPriority.MODAL);
-        ShareService.ShareText("subject", "text", handedOn => shared = handedOn);
+        var window = new ShareWindow("subject", "text", "title", "copy", "mail", "copied");
+        window.Closed += handedOn => shared = handedOn;
+        ((IApplicationRoot)GameManager.Instance).Show(window);
         shell.Player.Press(Key.Back);
         Assert.Equal((false, 0), (shared, told.Count));
         shell.Player.Press(Key.Back);
