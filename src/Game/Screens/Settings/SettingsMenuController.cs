@@ -44,27 +44,63 @@ public sealed partial class SettingsMenuController : ModalMenuContentController
     {
         InternetService.Instance.CheckInternetNow(null);
         var device = PlayerService.GetDevice();
-        Add(SoundControls, "settings_sound", "sound", ButtonPaint.Sky, Sounds?.Sound == true, OnSoundEfxChanged);
-        Add(SoundControls, "settings_music", "music", ButtonPaint.Pink, Sounds?.Music == true, OnMusicChanged);
+        AddSwitch(
+            SoundControls,
+            "settings_sound",
+            "sound",
+            ButtonPaint.Sky,
+            Sounds?.Sound == true,
+            PlayerService.UpdateSoundsEfx,
+            SettingsSoundSwitch,
+            static on => Sounds?.SetSound(on)
+        );
+        AddSwitch(
+            SoundControls,
+            "settings_music",
+            "music",
+            ButtonPaint.Pink,
+            Sounds?.Music == true,
+            PlayerService.UpdateMusic,
+            SettingsMusicSwitch,
+            static on => Sounds?.SetMusic(on)
+        );
         AddDifficulty(device);
-        Add(PuzzleControls, "settings_skip_filled", "skip", ButtonPaint.Green, device.SkipFilledSlots, OnSkipChanged);
-        Add(PuzzleControls, "settings_erase_wrong_word", "erase", ButtonPaint.Red, device.EraseWrongWord, OnEraseWrongChanged);
-        Add(
+        AddSwitch(
+            PuzzleControls,
+            "settings_skip_filled",
+            "skip",
+            ButtonPaint.Green,
+            device.SkipFilledSlots,
+            PlayerService.UpdateSkipFilledSlot,
+            SettingsSkipFilledSquaresSwitch
+        );
+        AddSwitch(
+            PuzzleControls,
+            "settings_erase_wrong_word",
+            "erase",
+            ButtonPaint.Red,
+            device.EraseWrongWord,
+            PlayerService.UpdateEraseWrongWord,
+            SettingsEraseWrongWordSwitch
+        );
+        AddSwitch(
             PuzzleControls,
             "settings_select_first_tile",
             "words",
             ButtonPaint.Orange,
             device.SelectFirstSlot,
-            OnSelectFirstChanged
+            PlayerService.UpdateSelectFirstSlot,
+            SettingsSelectFirstSlotSwitch
         );
         if (Util.Device.HasHapticFeedback())
-            Add(
+            AddSwitch(
                 PuzzleControls,
                 "settings_haptic_feedback",
                 "vibrate",
                 ButtonPaint.Purple,
                 device.HapticFeedBack,
-                OnHapticFeedBackChanged
+                PlayerService.UpdateHapticFeedback,
+                SettingsHapticFeedbackSwitch
             );
         AddLocale(device);
         AddAccount();
@@ -93,6 +129,27 @@ public sealed partial class SettingsMenuController : ModalMenuContentController
         ShowHardModeArrow();
     }
 
+    /// <summary>A setting of the device that is on or off.</summary>
+    /// <param name="store">Keeps it for the next start.</param>
+    /// <param name="tell">Tells the statistics.</param>
+    /// <param name="apply">What else hears of it at once.</param>
+    static void AddSwitch(
+        Element section,
+        string key,
+        string icon,
+        ButtonPaint paint,
+        bool isOn,
+        Action<bool> store,
+        Action<SwitchState> tell,
+        Action<bool>? apply = null
+    ) => Add(section, key, icon, paint, isOn, on =>
+        {
+            tell(State(on));
+            store(on);
+            apply?.Invoke(on);
+            Sounds?.PlayToggleSound();
+        });
+
     static SettingsMenuItemToggleController Add(
         Element section,
         string key,
@@ -115,50 +172,6 @@ public sealed partial class SettingsMenuController : ModalMenuContentController
     }
 
     static SwitchState State(bool on) => on ? SwitchState.ON : SwitchState.OFF;
-
-    static void OnSoundEfxChanged(bool on)
-    {
-        SettingsSoundSwitch(State(on));
-        PlayerService.UpdateSoundsEfx(on);
-        Sounds?.SetSound(on);
-        Sounds?.PlayToggleSound();
-    }
-
-    static void OnMusicChanged(bool on)
-    {
-        SettingsMusicSwitch(State(on));
-        PlayerService.UpdateMusic(on);
-        Sounds?.SetMusic(on);
-        Sounds?.PlayToggleSound();
-    }
-
-    static void OnSkipChanged(bool on)
-    {
-        SettingsSkipFilledSquaresSwitch(State(on));
-        PlayerService.UpdateSkipFilledSlot(on);
-        Sounds?.PlayToggleSound();
-    }
-
-    static void OnEraseWrongChanged(bool on)
-    {
-        SettingsEraseWrongWordSwitch(State(on));
-        PlayerService.UpdateEraseWrongWord(on);
-        Sounds?.PlayToggleSound();
-    }
-
-    static void OnSelectFirstChanged(bool on)
-    {
-        SettingsSelectFirstSlotSwitch(State(on));
-        PlayerService.UpdateSelectFirstSlot(on);
-        Sounds?.PlayToggleSound();
-    }
-
-    static void OnHapticFeedBackChanged(bool on)
-    {
-        SettingsHapticFeedbackSwitch(State(on));
-        PlayerService.UpdateHapticFeedback(on);
-        Sounds?.PlayToggleSound();
-    }
 
     void OnClickShowFaq()
     {
