@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.DevTools.Gallery;
 
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Chest;
+using Quorvel.Pelliwick.Vfx.Figures;
 
 /// <summary>Five solved puzzles charge the chest; then it opens, and its prizes are collected.</summary>
 static class ChestPage
@@ -52,8 +53,8 @@ static class ChestPage
 
         void Jump()
         {
-            Parts.Skull.Play("06_jump_chest_completed");
-            Parts.Skull.Queue("07_chest_float_idle", loop: true);
+            Parts.Skull.Play(ChestFigure.Leaps);
+            Parts.Skull.Queue(ChestFigure.Floats, loop: true);
             SoundManager.Instance?.PlaySound(SfxChestComplete);
         }
     }

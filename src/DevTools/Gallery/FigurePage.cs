@@ -9,7 +9,7 @@ static class FigurePage
 
     public static Element Chest()
     {
-        var page = Show(ChestFigure.Data, "09_empty_float_idle", 390, 390, queueIdle: false);
+        var page = Show(ChestFigure.Data, ChestFigure.FloatsEmpty, 390, 390, queueIdle: false);
         var figure = page.Find("Figure")!.Get<Figure>()!;
         page.Find("Motions")!
             .Add(Plain.Button("Change skin", () => figure.Skin = figure.Skin is null ? ChestFigure.Premium : null));

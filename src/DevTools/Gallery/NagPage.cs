@@ -22,8 +22,8 @@ static class NagPage
             Place.Corner(0, 1, 0, 0, 0, -30),
             isLeft: true,
             ChestFigure.Data,
-            "07_chest_float_idle",
-            "06_jump_chest_completed",
+            ChestFigure.Floats,
+            ChestFigure.Leaps,
             "07:42:18",
             out var chestButton
         );

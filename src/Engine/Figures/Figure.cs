@@ -76,6 +76,9 @@ public sealed class Figure : Graphic, IMeasured
     /// <summary>Seconds of the animation with this name.</summary>
     public float LengthOf(string name) => data.Motions[name].Length;
 
+    /// <summary>Seconds from the start of an animation to one of its events.</summary>
+    public float MomentOf(string name, string told) => data.Motions[name].Events.Find(moment => moment.Event == told).Time;
+
     /// <summary>Plays an animation now and forgets what was queued.</summary>
     public FigureEntry Play(string name, bool loop = false, int track = 0)
     {

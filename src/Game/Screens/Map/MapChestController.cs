@@ -5,15 +5,14 @@ using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.MenuTop;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Vfx;
+using Quorvel.Pelliwick.Vfx.Figures;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 
 /// <summary>The chest of a group: each solved puzzle charges it, and the fifth lets it open.</summary>
 public sealed class MapChestController : BaseChestController
 {
     const int LastCharge = 5;
-    const string Owner = "MapChestController",
-        Leaps = "06_jump_chest_completed",
-        Floats = "07_chest_float_idle";
+    const string Owner = "MapChestController";
 
     const string Holder = "TextsHolder",
         First = "ChestText",
@@ -139,10 +138,10 @@ public sealed class MapChestController : BaseChestController
         MoveAnchorsTo(rise, 0.5, CompletedText, 3.55f, 0.7);
         riseUp = rise;
         CollectButton.AnimateIn(1.2f);
-        skull.Play(Leaps).Completed += () =>
+        skull.Play(ChestFigure.Leaps).Completed += () =>
         {
-            skull.Play(Floats, loop: true);
-            var (idle, half) = (new Sequence(), skull.LengthOf(Floats) / 2);
+            skull.Play(ChestFigure.Floats, loop: true);
+            var (idle, half) = (new Sequence(), skull.LengthOf(ChestFigure.Floats) / 2);
             MoveAnchorsTo(idle, 0, ChestText, 4.1f, half, Ease.InOutSine);
             MoveAnchorsTo(idle, 0, CompletedText, 3.375f, half, Ease.InOutSine);
             CurrentIdleSequence = idle.Forever(LoopKind.BackAndForth);

@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.Controller.Chest;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Vfx;
+using Quorvel.Pelliwick.Vfx.Figures;
 
 /// <summary>
 /// A treasure chest: it shows how far it is charged, opens, throws out its prizes one after the other and floats.
@@ -19,13 +20,8 @@ public class BaseChestController : Component
         LeapSize = 1.4f,
         RestSize = 1.2f,
         IdleDepth = 25;
-    const double Opening = 1.1,
-        Leap = 1.5,
+    const double Leap = 1.5,
         Landing = 0.3;
-    const string Opens = "08a_prizes_coming_out_abrir",
-        Throws = "08b_prizes_coming_out_middle",
-        ThrowsLast = "08c_prizes_coming_out_final",
-        Floats = "09_empty_float_idle";
     const string Skull = "Skull",
         Own = "OwnRectTransform";
 
@@ -38,7 +34,7 @@ public class BaseChestController : Component
         "03_puzzle_charge",
         "04_puzzle_charge",
         "05_puzzle_charge",
-        "06_jump_chest_completed",
+        ChestFigure.Leaps,
     ];
 
     public required ChestParts Parts { get; init; }
@@ -138,9 +134,9 @@ public class BaseChestController : Component
         {
             var (prize, pose, opens) = (
                 Rewards[first + i],
-                i == 0 ? Opens
-                : i == rewards.Count - 1 ? ThrowsLast
-                : Throws,
+                i == 0 ? ChestFigure.Opens
+                : i == rewards.Count - 1 ? ChestFigure.ThrowsLast
+                : ChestFigure.Throws,
                 i == 0
             );
             var (element, slot) = (prize.Element, prize.RefRect);
@@ -152,7 +148,7 @@ public class BaseChestController : Component
                 Parts.Skull.Play(pose);
             });
             if (opens)
-                show.Wait(Opening);
+                show.Wait(Parts.Skull.MomentOf(ChestFigure.Opens, ChestFigure.Kicked));
             show.Append(element.ScaleTo(LeapSize * Size, Leap).With(Ease.OutBack))
                 .Join(element.LocalMoveYTo(leapTo, Leap).With(Ease.OutBackBy(4)))
                 .Append(element.AnchorMinTo(slot.AnchorMin, Landing))
@@ -211,7 +207,7 @@ public class BaseChestController : Component
     {
         OnCompleteRewardsOut?.Invoke(IsDDR);
         Parts.SkipAnim.SetActive(false);
-        Parts.Skull.Play(Floats, loop: true);
+        Parts.Skull.Play(ChestFigure.FloatsEmpty, loop: true);
         VfxUtils.KillTween(CurrentIdleSequence);
         var idle = new Sequence();
         foreach (var prize in Rewards)
@@ -221,7 +217,9 @@ public class BaseChestController : Component
             (element.X, element.LocalPosition) = (0, element.LocalPosition with { Y = slot.LocalPosition.Y });
             idle.Insert(
                 0,
-                element.LocalMoveYTo(slot.LocalPosition.Y - IdleDepth, Parts.Skull.LengthOf(Floats) / 2).With(Ease.InOutSine)
+                element
+                    .LocalMoveYTo(slot.LocalPosition.Y - IdleDepth, Parts.Skull.LengthOf(ChestFigure.FloatsEmpty) / 2)
+                    .With(Ease.InOutSine)
             );
         }
         CurrentIdleSequence = idle.Forever(LoopKind.BackAndForth);

@@ -5,6 +5,16 @@ public static class ChestFigure
 {
     public const string Premium = "premium";
 
+    public const string Leaps = "06_jump_chest_completed",
+        Floats = "07_chest_float_idle",
+        Opens = "08a_prizes_coming_out_abrir",
+        Throws = "08b_prizes_coming_out_middle",
+        ThrowsLast = "08c_prizes_coming_out_final",
+        FloatsEmpty = "09_empty_float_idle";
+
+    /// <summary>Told by <see cref="Opens"/> when the first prize leaves.</summary>
+    public const string Kicked = "kick";
+
     const string Closed = "chest-closed",
         Open = "chest-open",
         Glow = "chest-glow";
@@ -17,11 +27,11 @@ public static class ChestFigure
             [
                 .. Enumerable.Range(1, Lights).Select(Charge),
                 Leap(),
-                Float("07_chest_float_idle", open: false),
+                Float(Floats, open: false),
                 Opening(),
-                Throw("08b_prizes_coming_out_middle", last: false),
-                Throw("08c_prizes_coming_out_final", last: true),
-                Float("09_empty_float_idle", open: true),
+                Throw(Throws, last: false),
+                Throw(ThrowsLast, last: true),
+                Float(FloatsEmpty, open: true),
             ]
         ).WithSkin(Premium, (Closed, "chest-premium-closed"), (Open, "chest-premium-open"))
     );
@@ -47,7 +57,7 @@ public static class ChestFigure
     /// <summary>Full: it ducks, leaps for joy, lands and hops once more.</summary>
     static Motion Leap()
     {
-        var motion = new Motion("06_jump_chest_completed", 1.9f)
+        var motion = new Motion(Leaps, 1.9f)
             .Up("root", (0, 0), (0.22f, 0), (0.52f, 74), (0.82f, 0), (0.98f, 0), (1.16f, 20), (1.34f, 0))
             .Squash(
                 "root",
@@ -69,12 +79,13 @@ public static class ChestFigure
         return motion;
     }
 
-    /// <summary>It trembles, draws itself together and bursts open; the first prize leaves at 1.1 s.</summary>
+    /// <summary>It trembles, draws itself together and bursts open, and kicks out the first prize.</summary>
     static Motion Opening()
     {
         const float Burst = 0.4f,
             Kick = 1.1f;
-        var motion = new Motion("08a_prizes_coming_out_abrir", 2.4f)
+        var motion = new Motion(Opens, 2.4f)
+            .Tell(Kick, Kicked)
             .Turn("root", (0, 0), (0.05f, 2), (0.11f, -2.8f), (0.17f, 3.2f), (0.23f, -2.6f), (0.3f, 0))
             .Squash(
                 "root",
