@@ -35,7 +35,9 @@ sealed class RunningGame : IDisposable
     )
     {
         CrashReports.NonFatalHandler = (name, reason) => Reports.Add($"{name}: {reason}");
-        Server = GameServer.Start(Folder.Path, opponent: opponent).Result;
+        Clock = new(() => Player.Stage.Time.Real);
+        DateTimeProvider.UtcNowHandler = () => Clock.Now;
+        Server = GameServer.Start(Folder.Path, opponent: opponent, clock: Clock).Result;
         Database.Instance.Store = new(Path.Combine(Folder.Path, "pelliwick.db"));
         if (scene != "Gdpr")
             Shortcut.To(scene);
@@ -57,6 +59,9 @@ sealed class RunningGame : IDisposable
     public GameServer Server { get; }
 
     public Player Player { get; } = new(Device.IsTablet ? 852 : 640);
+
+    /// <summary>The day on which the game and its server live.</summary>
+    public TestClock Clock { get; }
 
     /// <summary>The reports of faults that did not end the game.</summary>
     public List<string> Reports { get; } = [];
@@ -113,7 +118,11 @@ sealed class RunningGame : IDisposable
             KeyboardFacts.PreferredLayout,
             KeyboardFacts.KoreanKeys
         );
-        var (skip, update) = (SkipChestAnimationController.CanSkipChestAnimations, ConfigService.AskForUpdate);
+        var (skip, update, clock) = (
+            SkipChestAnimationController.CanSkipChestAnimations,
+            ConfigService.AskForUpdate,
+            DateTimeProvider.UtcNowHandler
+        );
         return () =>
         {
             (CrashReports.NonFatalHandler, PlayerLocale.Source, DeviceCountry.Source, LoadingInfosController.PlayerId) = (
@@ -128,7 +137,11 @@ sealed class RunningGame : IDisposable
                 KeyboardFacts.PreferredLayout,
                 KeyboardFacts.KoreanKeys
             ) = (first, slow, layout, keys);
-            (SkipChestAnimationController.CanSkipChestAnimations, ConfigService.AskForUpdate) = (skip, update);
+            (SkipChestAnimationController.CanSkipChestAnimations, ConfigService.AskForUpdate, DateTimeProvider.UtcNowHandler) = (
+                skip,
+                update,
+                clock
+            );
             LaunchSceneController.Shortcut = null;
         };
     }

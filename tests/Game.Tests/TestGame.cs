@@ -22,10 +22,12 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
 {
     readonly InstancesContainer container = new();
     readonly Action<string> breadcrumbs = CrashReports.BreadcrumbHandler;
+    readonly Func<DateTime> clock = DateTimeProvider.UtcNowHandler;
 
     public TestGame()
     {
         CrashReports.BreadcrumbHandler = Breadcrumbs.Add;
+        DateTimeProvider.UtcNowHandler = () => Clock.Now;
         Qsonifier.Setup(new Qsonifier(new QsonConverter()));
         UserDefaultsService.Setup(new PreferenceFile(Folder), new CredentialFile(Folder), this);
         BaseService.Start(this, Server.Url, Folder);
@@ -63,6 +65,10 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
     public TestServer Server { get; } = new();
     public UserFolder Folder { get; } = new(Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()));
     public DocumentStore Store { get; }
+
+    /// <summary>The game's, and the server's that is started with it.</summary>
+    public TestClock Clock { get; } = new();
+
     public List<string> Breadcrumbs { get; } = [];
 
     public NotificationList Notifications { get; } = new();
@@ -92,6 +98,7 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
     public void Dispose()
     {
         CrashReports.BreadcrumbHandler = breadcrumbs;
+        DateTimeProvider.UtcNowHandler = clock;
         Forget();
         InternetService.Instance.Destroy();
         Player.Dispose();

@@ -34,7 +34,7 @@ sealed class LaunchedGame : IGameServices, IDisposable
     {
         ScreenTests.Stage<MapSceneData>("Map");
         ScreenTests.Stage<PuzzleSceneData>("Puzzle");
-        server = GameServer.Start(game.Folder.Path).Result;
+        server = GameServer.Start(game.Folder.Path, clock: game.Clock).Result;
         game.Server.Answer = Relay;
         UserDefaultsService.SetFirstRun();
         Player.Show(

@@ -60,30 +60,22 @@ public sealed class RunningGameTests
     [InlineData(10, true)]
     public void Who_comes_back_after_ten_minutes_finds_everything_fresh(int minutes, bool fresh)
     {
-        var clock = DateTimeProvider.UtcNowHandler;
         using var game = new RunningGame();
-        try
-        {
-            Database.Instance.DeleteAll<Product>();
-            DateTimeProvider.UtcNowHandler = () => clock().AddMinutes(minutes);
-            game.Player.Stage.SetPaused(true);
-            game.Player.Stage.SetPaused(false);
-            game.Player.Play(1);
-            Assert.Equal(fresh, Database.Instance.GetCollection<Product>().FindAll().Any());
+        Database.Instance.DeleteAll<Product>();
+        game.Clock.Now += TimeSpan.FromMinutes(minutes);
+        game.Player.Stage.SetPaused(true);
+        game.Player.Stage.SetPaused(false);
+        game.Player.Play(1);
+        Assert.Equal(fresh, Database.Instance.GetCollection<Product>().FindAll().Any());
 
-            Database.Instance.DeleteAll<Product>();
-            GameManager.Instance.SetSkipNextBackFromBackgroundAPICalls();
-            GameManager.Instance.ForceBackgroundUpdate();
-            game.Player.Play(1);
-            Assert.Empty(Database.Instance.GetCollection<Product>().FindAll());
-            GameManager.Instance.ForceBackgroundUpdate();
-            game.Player.Play(1);
-            Assert.NotEmpty(Database.Instance.GetCollection<Product>().FindAll());
-        }
-        finally
-        {
-            DateTimeProvider.UtcNowHandler = clock;
-        }
+        Database.Instance.DeleteAll<Product>();
+        GameManager.Instance.SetSkipNextBackFromBackgroundAPICalls();
+        GameManager.Instance.ForceBackgroundUpdate();
+        game.Player.Play(1);
+        Assert.Empty(Database.Instance.GetCollection<Product>().FindAll());
+        GameManager.Instance.ForceBackgroundUpdate();
+        game.Player.Play(1);
+        Assert.NotEmpty(Database.Instance.GetCollection<Product>().FindAll());
     }
 
     [Theory]

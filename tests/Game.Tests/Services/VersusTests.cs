@@ -24,7 +24,7 @@ public sealed class VersusTests : IDisposable
 
     public VersusTests()
     {
-        server = GameServer.Start(game.Folder.Path, opponent: new House()).Result;
+        server = GameServer.Start(game.Folder.Path, opponent: new House(), clock: game.Clock).Result;
         BaseService.Start(game, server.Address, game.Folder);
         Player? player = null;
         var form = new WebForm();
