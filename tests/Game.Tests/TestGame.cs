@@ -21,14 +21,11 @@ using Quorvel.Qson;
 sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInfo, IPreferenceSources, IDisposable
 {
     readonly InstancesContainer container = new();
-    readonly Action<string> breadcrumbs = CrashReports.BreadcrumbHandler;
-    readonly Func<DateTime> clock = DateTimeProvider.UtcNowHandler;
 
     public TestGame()
     {
         CrashReports.BreadcrumbHandler = Breadcrumbs.Add;
         DateTimeProvider.UtcNowHandler = () => Clock.Now;
-        Qsonifier.Setup(new Qsonifier(new QsonConverter()));
         UserDefaultsService.Setup(new PreferenceFile(Folder), new CredentialFile(Folder), this);
         BaseService.Start(this, Server.Url, Folder);
         Database.Instance.Store = Store = new(Path.Combine(Folder.Path, "test.db"));
@@ -78,28 +75,10 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
 
     public T GetService<T>() => container.Resolve<T>();
 
-    /// <summary>What the services remember for as long as the program runs.</summary>
-    public static void Forget()
-    {
-        ScreenTests.Unstage();
-        AnalyticsService.Initialized =
-            AnalyticsService.LateAppsFlyerCampaign =
-            AnalyticsService.DoneFixingAppsFlyerCampaign =
-                false;
-        AnalyticsService.ParametersCache = new();
-        AnalyticsService.Firebase = AnalyticsService.AppsFlyer = AnalyticsService.Batches = null;
-        RemoteConfigService.Source = null;
-        NotificationService.Push = null;
-        GdprService.ForgetAcceptedLocally();
-        ShareService.ClearAppInvite();
-        IotService.Restart();
-    }
-
     public void Dispose()
     {
-        CrashReports.BreadcrumbHandler = breadcrumbs;
-        DateTimeProvider.UtcNowHandler = clock;
-        Forget();
+        ScreenTests.Unstage();
+        IotService.Restart();
         InternetService.Instance.Destroy();
         Player.Dispose();
         Server.Dispose();

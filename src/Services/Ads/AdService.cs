@@ -16,6 +16,10 @@ public sealed partial class AdService
     /// <summary>Seconds until it tries again, after the first, second and third time that nobody had an advertisement.</summary>
     static readonly int[] CASCATA_RETRY_TIMES = [3, 6, 12];
 
+    static readonly Kept<AdService> instance = new(static () => new());
+    static readonly Kept<IAdNetwork> network = new();
+    static readonly Kept<DateTime> lastTimeAdShowedForInterstitialRule = new();
+
     bool initializing,
         initialized;
     int interstitialRetryCount,
@@ -56,22 +60,22 @@ public sealed partial class AdService
         void OnBannerFailedToLoad();
     }
 
-    public static AdService Instance { get; private set; } = new();
+    public static AdService Instance => instance.Value;
 
     /// <summary>Where the advertisements come from.</summary>
-    public static IAdNetwork Network { get; private set; } = null!;
+    public static IAdNetwork Network => network.Value;
 
     /// <summary>When the last advertisement ended after which the player is left alone for a while.</summary>
-    public static DateTime LastTimeAdShowedForInterstitialRule { get; private set; }
+    public static DateTime LastTimeAdShowedForInterstitialRule => lastTimeAdShowedForInterstitialRule.Value;
 
     public static void Setup(IAdNetwork network)
     {
-        Network = network;
-        Instance = new();
+        AdService.network.Value = network;
+        instance.Value = new();
         CascataRewarded.Instance = new();
         CascataInterstitial.Instance = new();
         CascataBanner.Instance = new();
-        LastTimeAdShowedForInterstitialRule = default;
+        lastTimeAdShowedForInterstitialRule.Value = default;
     }
 
     public void Initialize()

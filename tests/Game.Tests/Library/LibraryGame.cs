@@ -62,8 +62,6 @@ public abstract class LibraryGame : IGameServices, IDisposable
     /// <summary>Opens a screen from the home screen.</summary>
     protected void Open(GameManager.SceneData screen)
     {
-        if (!Templates.Has("Home"))
-            Controller.Screens.Register();
         Game.Player.Stage.Sound.Speaker = null;
         Game.Player.Show(
             new Element("Game", Place.Fill)

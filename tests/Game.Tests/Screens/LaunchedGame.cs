@@ -24,12 +24,6 @@ sealed class LaunchedGame : IGameServices, IDisposable
     readonly TestGame game = new();
     readonly GameServer server;
 
-    static LaunchedGame()
-    {
-        if (!Templates.Has("Home"))
-            Controller.Screens.Register();
-    }
-
     public LaunchedGame()
     {
         ScreenTests.Stage<MapSceneData>("Map");

@@ -9,7 +9,9 @@ public interface ICascataInterstitialListener : IInterstitialListener
 
 public sealed class CascataInterstitial : Cascata, IInterstitialListener
 {
-    public static CascataInterstitial Instance { get; internal set; } = new();
+    static readonly Kept<CascataInterstitial> instance = new(static () => new());
+
+    public static ref CascataInterstitial Instance => ref instance.Value;
 
     public ICascataInterstitialListener? Listener { get; private set; }
 

@@ -20,7 +20,9 @@ public interface ICascataRewardedListener
 
 public sealed class CascataRewarded : Cascata, IRewardedListener
 {
-    public static CascataRewarded Instance { get; internal set; } = new();
+    static readonly Kept<CascataRewarded> instance = new(static () => new());
+
+    public static ref CascataRewarded Instance => ref instance.Value;
 
     public ICascataRewardedListener? Listener { get; private set; }
 

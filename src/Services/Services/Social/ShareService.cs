@@ -19,9 +19,10 @@ public abstract class ShareService : BaseService
     const string ACTION_CLAIM_INVITED = CONTROLLER + "/AppInviteClaimInvited";
     const int CacheSeconds = 300;
 
-    static DateTime cacheTime;
+    static readonly Kept<DateTime> cacheTime = new();
+    static readonly Kept<PlayerAppInvite?> appInviteRefreshCache = new();
 
-    static PlayerAppInvite? AppInviteRefreshCache { get; set; }
+    static ref PlayerAppInvite? AppInviteRefreshCache => ref appInviteRefreshCache.Value;
 
     public static PlayerAppInvite? GetAppInviteFromCache() => AppInviteRefreshCache;
 
@@ -35,7 +36,7 @@ public abstract class ShareService : BaseService
             callback(null);
             return;
         }
-        if (AppInviteRefreshCache is { } known && DateTimeProvider.UtcNow < cacheTime.AddSeconds(CacheSeconds))
+        if (AppInviteRefreshCache is { } known && DateTimeProvider.UtcNow < cacheTime.Value.AddSeconds(CacheSeconds))
         {
             callback(known);
             return;
@@ -173,7 +174,7 @@ public abstract class ShareService : BaseService
 
     static PlayerAppInvite Keep(Dictionary<string, object?> record)
     {
-        cacheTime = DateTimeProvider.UtcNow;
+        cacheTime.Value = DateTimeProvider.UtcNow;
         return AppInviteRefreshCache = new(record);
     }
 
