@@ -76,9 +76,9 @@ public sealed class GameServer : IAsyncDisposable
     {
         dataFolder = Path.GetFullPath(dataFolder);
         var folder = MakeFolder(Path.Combine(dataFolder, "server"));
+        var door = new Door(reach, folder);
         var players = new PlayerStore(Path.Combine(folder, "players.db"), clock);
         // The web server and the broker take as long to start as all that they will serve: what is asked meanwhile waits.
-        var door = new Door(reach, folder);
         var routes = new Routes(players, door, log);
         var ready = new TaskCompletionSource<Broker>();
         var listening = Task.Run(() => Listen(door, routes, ready.Task, port, dataFolder));
