@@ -215,7 +215,7 @@ public sealed partial class AdService
         return true;
     }
 
-    void Retry(ref int count, Action load)
+    static void Retry(ref int count, Action load)
     {
         if (count < CASCATA_RETRY_TIMES.Length)
             InternetService.Instance.RunDelayed(CASCATA_RETRY_TIMES[count++], load);
