@@ -3,7 +3,7 @@ namespace Quorvel.Engine;
 using System.Globalization;
 
 /// <summary>One line of text that can be typed, with caret, selection and clipboard.</summary>
-public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick, IBeginDrag, IDrag
+public sealed class Field : Component, ITextTarget, IPointerDown, IKeyStop, IBeginDrag, IDrag
 {
     const double Blink = 0.5;
     const float CaretWidth = 3;

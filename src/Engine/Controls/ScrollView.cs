@@ -95,6 +95,14 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
         Content.AnchoredPosition += way;
     }
 
+    /// <summary>Whether a point of the screen lies in the view.</summary>
+    internal bool Contains(Vector2 point)
+    {
+        var (low, high) = View();
+        var at = Local(point);
+        return at.X >= low.X && at.Y >= low.Y && at.X <= high.X && at.Y <= high.Y;
+    }
+
     /// <summary>Scrolls until the element lies in the middle, or as near to it as the ends allow.</summary>
     public void Centre(Element element)
     {

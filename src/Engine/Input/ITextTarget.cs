@@ -22,6 +22,7 @@ public enum Key
     Delete,
     Enter,
     Tab,
+    BackTab,
     Left,
     Right,
     Up,

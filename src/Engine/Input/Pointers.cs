@@ -13,6 +13,7 @@ public sealed class Pointers(Stage stage)
 
     public void Down(int id, Vector2 at)
     {
+        stage.KeyPath.Leave(id);
         var pointer = Of(id);
         if (pointer.Down)
             Up(id, at);
@@ -36,6 +37,8 @@ public sealed class Pointers(Stage stage)
     {
         var pointer = Of(id);
         pointer.Delta = at - pointer.Position;
+        if (pointer.Delta != Vector2.Zero)
+            stage.KeyPath.Leave(id);
         pointer.Position = at;
         Hover(pointer);
         if (!pointer.Down || pointer.Dragged is null || !Enabled)

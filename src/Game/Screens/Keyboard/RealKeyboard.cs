@@ -27,10 +27,12 @@ public sealed class RealKeyboard : Component
             Strike(letter);
     }
 
-    void Press(Key key)
+    bool Press(Key key)
     {
-        if (key == Key.Backspace && IsFree)
-            Keyboard.KeyboardKeysControllers.Find(static key => key.KeyType == KeyType.BACKSPACE)?.Strike("");
+        if (key != Key.Backspace || !IsFree)
+            return false;
+        Keyboard.KeyboardKeysControllers.Find(static key => key.KeyType == KeyType.BACKSPACE)?.Strike("");
+        return true;
     }
 
     /// <summary>False while something lies over the keys, or they are hidden.</summary>

@@ -173,12 +173,15 @@ public sealed partial class PuzzleController
             Services.Save(Puzzle);
     }
 
-    void OnRealKey(Key key)
+    bool OnRealKey(Key key)
     {
-        if (key == Key.Up && Stage.Pointers.Reaches(ArrowPreviousCifra))
+        if (key is Key.Up or Key.BackTab && Stage.Pointers.Reaches(ArrowPreviousCifra))
             OnPreviousCifraClick();
-        if (key == Key.Down && Stage.Pointers.Reaches(ArrowNextCifra))
+        else if (key is Key.Down or Key.Tab && Stage.Pointers.Reaches(ArrowNextCifra))
             OnNextCifraClick();
+        else
+            return false;
+        return true;
     }
 
     /// <summary>

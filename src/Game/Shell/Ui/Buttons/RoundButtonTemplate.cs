@@ -49,6 +49,7 @@ public sealed class RoundButtonTemplate : Component
         Setup(onClick);
         SetButtonStyle(preset);
         ButtonPreset = preset;
+        Button.Urgency = preset == Preset.Play ? 1 : 0;
     }
 
     /// <summary>Gives it its click and leaves its style.</summary>
