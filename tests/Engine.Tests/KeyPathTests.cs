@@ -22,7 +22,10 @@ public sealed class KeyPathTests : IDisposable
         player.Show(
             new("Page", Place.Fill) { Button("a", 10, 10), Button("b", 300, 18), Button("c", 20, 200), Button("d", 290, 400) }
         );
-        string[] way = [.. new[] { Key.Tab, Key.Tab, Key.Tab, Key.Tab, Key.Tab, Key.BackTab, Key.Up, Key.Up, Key.Left }.Select(Go)];
+        string[] way =
+        [
+            .. new[] { Key.Tab, Key.Tab, Key.Tab, Key.Tab, Key.Tab, Key.BackTab, Key.Up, Key.Up, Key.Left }.Select(Go),
+        ];
         Assert.Equal(["a", "b", "c", "d", "a", "d", "b", "b", "a"], way);
         player.Press(Key.Down);
         player.Press(Key.Enter);
@@ -41,12 +44,21 @@ public sealed class KeyPathTests : IDisposable
     {
         var page = player.Show(new("Page", Place.Fill) { Button("a", 10, 10, 1), Button("b", 300, 10, 2), Button("c", 10, 200) });
         player.Press(Key.Enter);
-        page.Add(new Element("Dialog", Place.Fill) { new Box { Fill = "#000000" }, Button("ok", 200, 500, 1) });
+        page.Add(
+            new Element("Dialog", Place.Fill)
+            {
+                new Box { Fill = "#000000" },
+                Button("ok", 200, 500, 1),
+            }
+        );
         player.Step();
         player.Press(Key.Enter);
         player.Find("ok").Destroy();
         player.Press(Key.Enter);
-        Assert.Equal(["b", "ok"], pressed);
+        player.Find("Dialog").Add(Button("close", 10, 10));
+        player.Step();
+        player.Press(Key.Enter);
+        Assert.Equal(["b", "ok", "close"], pressed);
     }
 
     [Fact]

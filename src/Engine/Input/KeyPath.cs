@@ -3,7 +3,10 @@ namespace Quorvel.Engine;
 /// <summary>Something that the keyboard can reach and press.</summary>
 public interface IKeyStop : IPointerClick
 {
-    /// <summary>Enter presses the most urgent thing on the screen while nothing is framed, and never one with 0.</summary>
+    /// <summary>
+    /// Enter presses the most urgent thing on the screen while nothing is framed; one with 0 only where it is alone, and never one
+    /// below that, which leads away.
+    /// </summary>
     int Urgency => 0;
 }
 
@@ -113,7 +116,10 @@ public sealed class KeyPath(Stage stage)
         if (stops.Count == 0)
             return;
         var row = RowHeight * stage.Scale;
-        Element[] order = [.. stops.OrderBy(stop => MathF.Round(-stop.WorldCentre.Y / row)).ThenBy(static stop => stop.WorldCentre.X)];
+        Element[] order =
+        [
+            .. stops.OrderBy(stop => MathF.Round(-stop.WorldCentre.Y / row)).ThenBy(static stop => stop.WorldCentre.X),
+        ];
         var at = Array.IndexOf(order, Framed);
         Frame(order[at < 0 ? (way > 0 ? 0 : ^1) : (at + way + order.Length) % order.Length]);
     }
@@ -160,17 +166,20 @@ public sealed class KeyPath(Stage stage)
         Follow();
     }
 
-    Element? MostUrgent() =>
-        Stops()
-            .Select(static stop => (Stop: stop, Urgency: UrgencyOf(stop)))
-            .Where(static one => one.Urgency > 0)
-            .OrderByDescending(static one => one.Urgency)
-            .ThenByDescending(static one => one.Stop.Size.X * one.Stop.Size.Y)
-            .Select(static one => one.Stop)
-            .FirstOrDefault();
+    /// <summary>What Enter would press while nothing is framed; also the only thing there is.</summary>
+    public Element? MostUrgent()
+    {
+        var stops = Stops();
+        return stops.Count == 1
+            ? stops.Find(static stop => UrgencyOf(stop) >= 0)
+            : stops
+                .Where(static stop => UrgencyOf(stop) > 0)
+                .OrderByDescending(UrgencyOf)
+                .ThenByDescending(static stop => stop.Size.X * stop.Size.Y)
+                .FirstOrDefault();
+    }
 
-    static int UrgencyOf(Element element) =>
-        element.Components.OfType<IKeyStop>().Max(static stop => stop.Urgency);
+    static int UrgencyOf(Element element) => element.Components.OfType<IKeyStop>().Max(static stop => stop.Urgency);
 
     /// <summary>All that a finger could press now, or after scrolling.</summary>
     List<Element> Stops()
@@ -185,7 +194,11 @@ public sealed class KeyPath(Stage stage)
         if (!element.Active || !element.Visible)
             return;
         if (element.Interactable && IsStop(element) && (stage.Pointers.Reaches(element) || IsScrolledAway(element)))
+        {
+            // What lies in it belongs to it.
             stops.Add(element);
+            return;
+        }
         foreach (var child in element.Children)
             Collect(child, stops);
     }

@@ -29,11 +29,32 @@ public sealed class RealKeyboard : Component
 
     bool Press(Key key)
     {
-        if (key != Key.Backspace || !IsFree)
+        if (!IsFree)
             return false;
-        Keyboard.KeyboardKeysControllers.Find(static key => key.KeyType == KeyType.BACKSPACE)?.Strike("");
-        return true;
+        if (key is Key.Backspace or Key.Delete)
+        {
+            Keyboard.KeyboardKeysControllers.Find(static key => key.KeyType == KeyType.BACKSPACE)?.Strike("");
+            return true;
+        }
+        if (Walker is not { } board)
+            return false;
+        switch (key)
+        {
+            case Key.Left or Key.Right:
+                board.Walk(key == Key.Left ? -1 : 1, 0);
+                return true;
+            case Key.Up or Key.Down:
+                board.Walk(0, key == Key.Up ? -1 : 1);
+                return true;
+            case Key.Tab or Key.BackTab:
+                board.WalkToClue(back: key == Key.BackTab);
+                return true;
+            default:
+                return false;
+        }
     }
+
+    IKeyboardWalker? Walker => Keyboard.KeyboardHandler as IKeyboardWalker;
 
     /// <summary>False while something lies over the keys, or they are hidden.</summary>
     bool IsFree => Keyboard.KeysContainer.ActiveInTree && Stage.Pointers.Reaches(Element);
@@ -44,7 +65,10 @@ public sealed class RealKeyboard : Component
             return;
         if (letter == ' ')
         {
-            Keyboard.KeyboardKeysControllers.Find(static key => key.KeyType == KeyType.SPACEBAR)?.Strike(" ");
+            if (Keyboard.KeyboardKeysControllers.Find(static key => key.KeyType == KeyType.SPACEBAR) is { } blank)
+                blank.Strike(" ");
+            else
+                Walker?.Turn();
             return;
         }
         if (letter is >= 'ぁ' and <= 'ゖ')

@@ -173,17 +173,6 @@ public sealed partial class PuzzleController
             Services.Save(Puzzle);
     }
 
-    bool OnRealKey(Key key)
-    {
-        if (key is Key.Up or Key.BackTab && Stage.Pointers.Reaches(ArrowPreviousCifra))
-            OnPreviousCifraClick();
-        else if (key is Key.Down or Key.Tab && Stage.Pointers.Reaches(ArrowNextCifra))
-            OnNextCifraClick();
-        else
-            return false;
-        return true;
-    }
-
     /// <summary>
     /// Who types on while a right answer still shines means the next clue. Where each clue has keys of its own, the letter is
     /// none of the next one's.

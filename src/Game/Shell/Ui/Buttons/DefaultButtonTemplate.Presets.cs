@@ -45,7 +45,7 @@ public sealed partial class DefaultButtonTemplate
         {
             Preset.MainActionMedium or Preset.SpecialActionMedium => 3,
             Preset.MainActionSmall or Preset.SpecialActionSmall or Preset.MainActionTiny => 2,
-            Preset.CancelMedium or Preset.CancelSmall or Preset.FacebookDisconnect or Preset.PlayServicesDisconnect => 0,
+            Preset.CancelMedium or Preset.CancelSmall or Preset.FacebookDisconnect or Preset.PlayServicesDisconnect => -1,
             _ => 1,
         };
 
