@@ -37,4 +37,8 @@ public enum Key
     SelectRight,
     SelectHome,
     SelectEnd,
+    WordLeft,
+    WordRight,
+    WordBackspace,
+    Undo,
 }

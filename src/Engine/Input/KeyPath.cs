@@ -207,12 +207,16 @@ public sealed class KeyPath(Stage stage)
     {
         foreach (var component in element.Components)
             if (component is IKeyStop && component.Active)
-            {
-                var (low, high) = Bounds(element);
-                var part = (high - low) / stage.PixelSize;
-                return part.X * part.Y < LargestPart;
-            }
+                return !IsGround(element, stage);
         return false;
+    }
+
+    /// <summary>Whether it covers too much of the screen to be a button.</summary>
+    internal static bool IsGround(Element element, Stage stage)
+    {
+        var (low, high) = Bounds(element);
+        var part = (high - low) / stage.PixelSize;
+        return part.X * part.Y >= LargestPart;
     }
 
     bool IsScrolledAway(Element element) =>

@@ -1,5 +1,17 @@
 namespace Quorvel.Engine;
 
+/// <summary>How the pointer of the mouse looks.</summary>
+public enum PointerShape
+{
+    Arrow,
+
+    /// <summary>Over what can be pressed.</summary>
+    Hand,
+
+    /// <summary>Over what can be written.</summary>
+    Text,
+}
+
 /// <summary>Brings pointer events to the components that listen.</summary>
 public sealed class Pointers(Stage stage)
 {
@@ -10,6 +22,26 @@ public sealed class Pointers(Stage stage)
 
     /// <summary>False keeps every pointer event away.</summary>
     public bool Enabled { get; set; } = true;
+
+    /// <summary>What the mouse shows of the thing below it.</summary>
+    public PointerShape Shape
+    {
+        get
+        {
+            for (var at = Of(0).Over; at is not null; at = at.Parent)
+                foreach (var component in at.Components)
+                    if (component is IPointerClick && component.Active)
+                        return component switch
+                        {
+                            _ when !at.Interactable => PointerShape.Arrow,
+                            ITextTarget => PointerShape.Text,
+                            IKeyStop when KeyPath.IsGround(at, stage) => PointerShape.Arrow,
+                            IKeyStop => PointerShape.Hand,
+                            _ => PointerShape.Arrow,
+                        };
+            return PointerShape.Arrow;
+        }
+    }
 
     public void Down(int id, Vector2 at)
     {

@@ -7,6 +7,10 @@ public sealed class RealKeyboard : Component
 {
     const int KatakanaAfterHiragana = 'ァ' - 'ぁ';
 
+    /// <summary>The same keys under a Latin and a Russian layout.</summary>
+    const string Latin = "QWERTYUIOP[]ASDFGHJKL;'ZXCVBNM,.",
+        Russian = "ЙЦУКЕНГШЩЗХЪФЫВАПРОЛДЖЭЯЧСМИТЬБЮ";
+
     public required KeyboardController Keyboard { get; init; }
 
     protected override void Enabled()
@@ -88,6 +92,11 @@ public sealed class RealKeyboard : Component
             ("Ö", "de") or ("Œ", _) => "OE",
             ("Ü", "de") => "UE",
             ("ß" or "ẞ", _) => "SS",
+            ("ı", _) => "I",
+            // The layout is that of another language: what counts is the key.
+            (_, "ru") when Latin.IndexOf(letter[0]) is >= 0 and var key => Russian[key].ToString(),
+            (_, not "ru") when Russian.IndexOf(letter[0]) is >= 0 and var key && char.IsLetter(Latin[key]) => Latin[key]
+                .ToString(),
             _ => letter.Normalize(NormalizationForm.FormD)[..1],
         };
 
