@@ -95,6 +95,14 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
         Content.AnchoredPosition += way;
     }
 
+    /// <summary>Whether the element is whole in view.</summary>
+    public bool Contains(Element element)
+    {
+        Span<Vector2> corners = stackalloc Vector2[4];
+        element.WorldCorners(corners);
+        return Contains(corners[0]) && Contains(corners[2]);
+    }
+
     /// <summary>Whether a point of the screen lies in the view.</summary>
     internal bool Contains(Vector2 point)
     {

@@ -112,8 +112,9 @@ public sealed class Pointers(Stage stage)
     public void Cancel(int id)
     {
         var pointer = Of(id);
-        pointer.ClickTarget = null;
+        (pointer.ClickTarget, pointer.Cancelled) = (null, true);
         Up(id, pointer.Position);
+        pointer.Cancelled = false;
         Leave(pointer);
     }
 

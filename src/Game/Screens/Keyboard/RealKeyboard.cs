@@ -11,6 +11,11 @@ public sealed class RealKeyboard : Component
     const string Latin = "QWERTYUIOP[]ASDFGHJKL;'ZXCVBNM,.",
         Russian = "ЙЦУКЕНГШЩЗХЪФЫВАПРОЛДЖЭЯЧСМИТЬБЮ";
 
+    /// <summary>One letter in a Dutch answer, and two on a keyboard.</summary>
+    const string DutchIj = "Ĳ";
+
+    bool begunIj;
+
     public required KeyboardController Keyboard { get; init; }
 
     protected override void Enabled()
@@ -78,11 +83,26 @@ public sealed class RealKeyboard : Component
         if (letter is >= 'ぁ' and <= 'ゖ')
             letter = (char)(letter + KatakanaAfterHiragana);
         var typed = letter.ToString().ToUpperIn(Keyboard.CurrentLocale);
+        if (Keyboard.CurrentLocale == "nl" && TakesIj(typed))
+            return;
         if (Strike(typed))
             return;
         // A letter that the keyboard lacks is meant as the answers spell it: by two others, or without its accent.
         foreach (var part in Spelled(typed))
             Strike(part.ToString());
+    }
+
+    /// <summary>An I or a J where the one letter is due stands for it, and the J behind such an I for nothing.</summary>
+    bool TakesIj(string typed)
+    {
+        var ends = begunIj && typed == "J";
+        begunIj = false;
+        if (ends)
+            return true;
+        if (typed is not ("I" or "J") || Walker?.DueLetter != DutchIj)
+            return false;
+        begunIj = typed == "I";
+        return Strike(DutchIj);
     }
 
     string Spelled(string letter) =>

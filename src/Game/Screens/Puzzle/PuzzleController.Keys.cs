@@ -13,6 +13,8 @@ public sealed partial class PuzzleController : IKeyboardWalker
                 .First(static cell => !cell.Validado)
         );
 
+    public string? DueLetter => Puzzle.CifraSelecionada?.SlotSelecionado?.LetraCorreta;
+
     public void Walk(int right, int down)
     {
         if (down != 0)

@@ -170,6 +170,11 @@ public sealed partial class PuzzleCrosswordController : Component, IKeyboardHand
             StateManager.OnKeyboardKeyPressed(key);
     }
 
+    public string? DueLetter =>
+        Puzzle.CifraSelecionada is { SlotSelecionadoCoordinates: { } at } clue
+            ? clue.Slots.First(cell => cell.Coordinates == at).LetraCorreta
+            : null;
+
     /// <summary>Along the word to the next open cell; across it, the first step turns to the word that crosses.</summary>
     public void Walk(int right, int down)
     {

@@ -156,6 +156,7 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
         (Element.AnchoredPosition, Element.Scale) = (Vector2.Zero, Vector2.One);
         (AtHome, ActuallyDragging, held) = (true, false, false);
         DragParticles.Stop();
+        Pressed(false);
         ShouldReceiveClickEvents(true);
         PowerupContainerController.SetHeld(false);
         if (animateIdle)
@@ -244,7 +245,7 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
         if (!ActuallyDragging)
             return;
         ActuallyDragging = false;
-        if (Board.IsInputBlocked)
+        if (pointer.Cancelled || Board.IsInputBlocked)
             AnimarVoltarParaOrigem(true);
         else
             Drop(pointer.Position);

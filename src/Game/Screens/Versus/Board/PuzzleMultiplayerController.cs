@@ -140,6 +140,9 @@ public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHa
             StateManager.OnKeyboardKeyPressed(key);
     }
 
+    public string? DueLetter =>
+        Puzzle.CifraSelecionada is { SlotSelecionado: >= 0 and var at } clue ? clue.Slots[at].LetraCorreta : null;
+
     /// <summary>Each clue has a row, so up and down lead from clue to clue.</summary>
     public void Walk(int right, int down)
     {
