@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Desktop;
 
 using System.Data.Common;
+using System.Globalization;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Quorvel.Pelliwick.Controller;
@@ -22,6 +23,9 @@ static class Program
 
     static int Main(string[] arguments)
     {
+        DeviceInfo.Culture = CultureInfo.CurrentCulture;
+        // Files, database and server get the same text whatever the player's system speaks.
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         try
         {
             if (ContentCommands.Run(arguments, Console.Out) is { } done)

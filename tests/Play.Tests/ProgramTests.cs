@@ -28,16 +28,25 @@ public sealed class ProgramTests
     }
 
     [Fact]
-    public void A_new_player_is_asked_for_consent()
+    public void A_new_player_is_asked_for_consent_whatever_the_system_speaks()
     {
         var folder = Directory.CreateTempSubdirectory("pelliwick").FullName;
-        var picture = Path.Combine(folder, "consent.png");
-        using var game = Start("--data", folder, "--lang", "de", "--offscreen", "--shot", picture, "--at", "12");
-        Assert.Equal("", game.StandardError.ReadToEnd());
-        game.WaitForExit();
-        using var screen = SKBitmap.Decode(picture);
-        Assert.Equal(SKColors.White, screen.GetPixel(320, 380));
+        // They have a minus sign, a calendar and a direction of their own.
+        string[] systems = ["de_DE", "sv_SE", "ar_SA", "he_IL"];
+        var games = Array.ConvertAll(systems, system =>
+            StartIn(system, "--data", Path.Combine(folder, system), "--offscreen", "--shot", Picture(system), "--at", "12")
+        );
+        foreach (var (system, game) in systems.Zip(games))
+        {
+            Assert.Equal("", game.StandardError.ReadToEnd());
+            game.WaitForExit();
+            using var screen = SKBitmap.Decode(Picture(system));
+            Assert.Equal(SKColors.White, screen.GetPixel(320, 380));
+            game.Dispose();
+        }
         Directory.Delete(folder, recursive: true);
+
+        string Picture(string system) => Path.Combine(folder, system + ".png");
     }
 
     [Fact]
@@ -86,12 +95,15 @@ public sealed class ProgramTests
         folder.Delete(true);
     }
 
-    static Process Start(params string[] options) =>
+    static Process Start(params string[] options) => StartIn("en_US", options);
+
+    static Process StartIn(string system, params string[] options) =>
         Process.Start(
             new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), .. options])
             {
                 RedirectStandardOutput = true,
                 RedirectStandardError = true,
+                Environment = { ["LC_ALL"] = system },
             }
         )!;
 }

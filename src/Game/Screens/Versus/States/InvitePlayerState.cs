@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
-using System.Globalization;
 using Quorvel.CallbackResponse.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
@@ -23,7 +22,7 @@ public sealed class InvitePlayerState(GameplayStateContext context, Guid playerT
     {
         EndWaits();
         Overlays.SetText(
-            string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("mm_friend_declined"), Screen.OpponentName)
+            string.Format(PlayerLocale.Culture, Localizable.GetTranslation("mm_friend_declined"), Screen.OpponentName)
         );
         GiveUp();
     }
