@@ -131,11 +131,8 @@ public sealed class MapTests : IDisposable
     [Fact]
     public void A_full_chest_pays_once()
     {
-        var world = PuzzleService.GetMundoLocal(1)!;
-        foreach (var puzzle in Enumerable.Range(0, 15))
-            PlayerService.SalvarProgresso(world, puzzle / 5, puzzle % 5);
-        MapChestService.PuzzleComplete(world, 2);
-        new LiveOpsService().SeenModalWelcomeTodaysCrossword = true;
+        Solve(15);
+        MapChestService.PuzzleComplete(PuzzleService.GetMundoLocal(1)!, 2);
         game.Open("Map");
         Rest();
         var coins = PlayerService.GetPlayer()!.Coins;
@@ -181,7 +178,6 @@ public sealed class MapTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>Leaves a puzzle that has just been solved.</summary>
     [Fact]
     public void A_tour_reaches_the_players_picture_right_after_a_drag()
     {
@@ -197,6 +193,28 @@ public sealed class MapTests : IDisposable
         game.Player.PlayUntil(() => seen);
     }
 
+    [Fact]
+    public void A_bubble_leads_on_also_when_the_map_is_dragged_away_under_it()
+    {
+        Solve(15);
+        game.Open("Map");
+        Rest();
+        game.Player.Play(1);
+        game.Player.Tap(Map.Nags.CrosswordNag.Parts.Button.Element);
+        game.Player.Drag(new(320, 500), new(220, 500));
+        game.Arrive("Events");
+    }
+
+    /// <summary>Notes that the first puzzles are solved, and that nothing new has to be shown to their player.</summary>
+    static void Solve(int puzzles)
+    {
+        var world = PuzzleService.GetMundoLocal(1)!;
+        foreach (var puzzle in Enumerable.Range(0, puzzles))
+            PlayerService.SalvarProgresso(world, puzzle / 5, puzzle % 5);
+        new LiveOpsService().SeenModalWelcomeTodaysCrossword = true;
+    }
+
+    /// <summary>Leaves a puzzle that has just been solved.</summary>
     void BackToMap()
     {
         game.Player.PlayUntil(static () =>
