@@ -1,6 +1,8 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
-using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.DataMapper;
+using Quorvel.Pelliwick.Domain;
 
 /// <summary>The game finds its way in, whatever the player's folder has lost.</summary>
 public sealed class StartTests
@@ -35,5 +37,27 @@ public sealed class StartTests
         game.Player.Play(2);
         game.Player.Tap("Accept");
         game.Arrive("Home");
+    }
+
+    [Fact]
+    public void A_full_disk_is_told_of_and_holds_nobody_up()
+    {
+        // Only the administrator may make disks.
+        if (!OperatingSystem.IsLinux() || Environment.UserName != "root")
+            return;
+        using var disk = new SmallDisk();
+        using var game = new RunningGame("Map");
+        disk.Fill();
+        game.Open("Puzzle");
+        game.Player.PlayUntil(AlertModalManager.Instance.HasOpenedModals);
+        game.Player.Play(1);
+        game.Player.Press(Key.Back);
+        new Newcomer(game).PlayTo(2);
+        disk.MakeRoom();
+        Database.Instance.Store.ReturnToDisk();
+        foreach (var file in Directory.GetFiles(game.Folder.Path, "pelliwick.db*"))
+            File.Copy(file, file.Replace("pelliwick", "copy"));
+        using var copy = new DocumentStore(Path.Combine(game.Folder.Path, "copy.db"));
+        Assert.Equal(2, copy.GetCollection<Progresso>().First()!.NumeroDoPuzzle);
     }
 }

@@ -52,6 +52,7 @@ public sealed partial class GameManager : Component
         ThreadManager.Wake = () => stage.Post(ThreadManager.RunTasks);
         stage.BackPressed += BackPressed;
         stage.PauseChanged += HandlePause;
+        stage.Quitting += Quit;
     }
 
     protected override void Started() => Run(Begin());
@@ -60,6 +61,7 @@ public sealed partial class GameManager : Component
     {
         Stage.BackPressed -= BackPressed;
         Stage.PauseChanged -= HandlePause;
+        Stage.Quitting -= Quit;
         SecretMessageService.StopListening();
         IotService.Restart();
     }
@@ -147,6 +149,9 @@ public sealed partial class GameManager : Component
 
     // What other threads have left to do comes before the key.
     void BackPressed() => Stage.Post(Back);
+
+    // Who closes the window leaves the game as one who minimises it.
+    void Quit() => HandlePause(true);
 
     void HandlePause(bool pause)
     {
