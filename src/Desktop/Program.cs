@@ -5,6 +5,7 @@ using System.Globalization;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Test;
 using Quorvel.Pelliwick.DevTools;
 using Quorvel.Pelliwick.DevTools.Gallery;
@@ -130,16 +131,36 @@ static class Program
         stage.Sound.Speaker = speaker;
         if (options.Seed is { } seed)
             stage.Random = new(seed);
-        stage.Root.Add(
-            options.IsPage
-                ? Templates.Make(options.Scene)
-                : Game(options, server?.GetAwaiter().GetResult().Address ?? options.Server!)
-        );
+        Exception? failure = null;
+        try
+        {
+            stage.Root.Add(options.IsPage ? Templates.Make(options.Scene) : Game(options, server, Fail));
+        }
+        // Who names a server sits at a terminal.
+        catch (Exception fault) when (Window.Current is not null && options.Server is null)
+        {
+            Fail(fault);
+        }
         Window.Current?.ShowIcon("pictures/app-icon.png");
         var camera = options.Shot is { } file ? stage.Root.With(new Camera(file, options.At, loop)) : null;
         loop.Run(stage);
-        if (camera?.Fault is { } fault)
-            throw fault;
+        if ((failure ?? camera?.Fault) is { } reason)
+            throw new IOException(reason.Message, reason);
+
+        // Who started the game from an icon sees no terminal.
+        void Fail(Exception fault)
+        {
+            failure = fault;
+            CrashReports.NonFatal("The game has not started.", $"{fault}");
+            if (Window.Current is null)
+                loop.Close();
+            else
+                stage.Post(() =>
+                {
+                    stage.Root.DestroyChildren();
+                    stage.Root.Add(StartFailure.Build(fault, Path.GetFullPath(options.Data), options.Language, loop.Close));
+                });
+        }
 
         void End(PosixSignalContext signal)
         {
@@ -148,10 +169,11 @@ static class Program
         }
     }
 
-    static Element Game(Options options, string server)
+    static Element Game(Options options, Task<GameServer>? ownServer, Action<Exception> startFailed)
     {
         var folder = options.Server is { } other ? OtherServer.Join(other, options.Data) : new UserFolder(options.Data);
         new CrashReporter(folder).Install();
+        var server = ownServer?.GetAwaiter().GetResult().Address ?? options.Server!;
         Logger.Init(new Logger()).RegisterLogger(new ConsoleLoggerSink());
         if (options.Scene != Options.FirstScene)
             Shortcut.To(options.Scene);
@@ -161,6 +183,7 @@ static class Program
             {
                 Services = new GameServices(folder, server, options.Language, options.Link),
                 FirstScene = Options.FirstScene,
+                StartFailed = startFailed,
             },
         };
     }

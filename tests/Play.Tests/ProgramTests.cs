@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Tests;
 
 using System.Diagnostics;
 using System.Net;
+using System.Threading;
 using Microsoft.AspNetCore.Builder;
 using Quorvel.Pelliwick.Desktop;
 using SkiaSharp;
@@ -25,6 +26,27 @@ public sealed class ProgramTests
         Assert.True(game.WaitForExit(10000));
         Assert.Equal(0, game.ExitCode);
         Assert.DoesNotContain("Exception", game.StandardError.ReadToEnd());
+    }
+
+    [Fact]
+    public void A_window_in_which_no_game_can_begin_says_why()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        var folder = Directory.CreateTempSubdirectory("pelliwick");
+        folder.CreateSubdirectory("pelliwick.db");
+        using var screen = new VirtualScreen();
+        using var game = screen.Play("--data", folder.FullName);
+        var window = screen.Do("search", "--sync", "--name", "Pelliwick");
+        const int Left = 320,
+            Top = 132;
+        screen.WaitForColour(Left + 320, Top + 730, 0xffffff);
+        Thread.Sleep(500);
+        screen.Do("mousemove", "--window", window, "320", "825", "click", "1");
+        Assert.True(game.WaitForExit(10000));
+        Assert.Equal(1, game.ExitCode);
+        Assert.Contains("pelliwick.db", game.StandardError.ReadToEnd());
+        folder.Delete(recursive: true);
     }
 
     [Fact]
