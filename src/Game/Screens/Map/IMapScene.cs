@@ -65,6 +65,9 @@ public interface IMapScene
     bool HasOpenedModals { get; }
 
     void ShowCollectModal(Action? onNothingToShow);
+
+    /// <returns>Whether there is one.</returns>
+    bool ShowDailyChest();
     void ShowFacebookLoginSpecials(int numeroMundo, Action onDismiss);
     void ShowModalSecretMessageTutorial(Action onDismiss);
 

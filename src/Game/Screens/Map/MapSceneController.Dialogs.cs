@@ -25,6 +25,8 @@ public sealed partial class MapSceneController
     bool IMapScene.HasOpenedModals =>
         AlertModalManager.Instance.HasOpenedModals() || CollectModalManager.Instance.CollectModal is not null;
 
+    bool IMapScene.ShowDailyChest() => CollectModalManager.Instance.ShowDailyReward();
+
     public override void OnAlertModalClosed() => StateManager.OnAlertModalClosed();
 
     public override void OnCollectModalClosed() => StateManager.OnCollectModalClosed();

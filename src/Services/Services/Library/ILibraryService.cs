@@ -36,6 +36,12 @@ public interface ILibraryService
 
     bool WinBookOnWorldComplete(int worldNumber);
 
+    /// <summary>A finished world had a book that was not known here yet.</summary>
+    bool HasMissedBook { get; }
+
+    /// <summary>Fetches that book and puts it into the library; null when it does not come.</summary>
+    void WinMissedBook(Action<IBook?> callback);
+
     /// <summary>The caller saves the library.</summary>
     bool AddBookToLibrary(IPlayerBookLibrary playerBookLibrary, IBook book);
 

@@ -10,6 +10,10 @@ using Answer = Quorvel.Pelliwick.Service.Model.BookLibrary;
 // Some worlds end with a book. It is fetched when the player enters the world, so that it can be won without a connection.
 public sealed partial class LibraryService
 {
+    const string WorldOfMissedBook = "world_of_missed_book";
+
+    public bool HasMissedBook => CanUseFeature() && UserDefaultsService.GetInt(WorldOfMissedBook, 0) > 0;
+
     public void GetMapBook(int mundo, Action<bool, bool, IBook?>? callback, bool skipCheck = false)
     {
         if (
@@ -53,10 +57,24 @@ public sealed partial class LibraryService
         });
     }
 
-    /// <summary>
-    /// False also while the book is not known here: nothing could be shown. The server gives it all the same, once the next world
-    /// has begun.
-    /// </summary>
+    public void WinMissedBook(Action<IBook?> callback) =>
+        GetMapBook(
+            UserDefaultsService.GetInt(WorldOfMissedBook, 0),
+            (_, _, book) =>
+            {
+                if (book is not null && StoredLibrary() is { } library)
+                {
+                    // The server may have given it meanwhile.
+                    if (AddBookToLibrary(library, book))
+                        Database.Instance.Save(library);
+                    UserDefaultsService.DeleteKey(WorldOfMissedBook);
+                }
+                callback(book);
+            },
+            skipCheck: true
+        );
+
+    /// <summary>False also while the book is not known here: then it is remembered as missed.</summary>
     public bool WinBookOnWorldComplete(int worldNumber)
     {
         if (
@@ -64,7 +82,12 @@ public sealed partial class LibraryService
             || PlayerService.MostAdvancedWorldNumber(1) != worldNumber
         )
             return false;
-        if (Known(id) is not { } book || StoredLibrary() is not { } library || !AddBookToLibrary(library, book))
+        if (Known(id) is not { } book)
+        {
+            UserDefaultsService.Save(WorldOfMissedBook, worldNumber);
+            return false;
+        }
+        if (StoredLibrary() is not { } library || !AddBookToLibrary(library, book))
             return false;
         Database.Instance.Save(library);
         return true;

@@ -24,7 +24,8 @@ public sealed class DecideModalToShowState(MapStateContext context) : MapBaseSta
     void GoOn() => Manager.SwapState(new ProgressAnimationState(Context));
 
     MapBaseState? FindModal(int solved) =>
-        ModalConfigService.ShouldShowModalFacebookLoginSpecial(solved) ? new ModalFacebookLoginSpecialState(Context)
+        Context.LibraryService.HasMissedBook ? new MissedBookState(Context)
+        : ModalConfigService.ShouldShowModalFacebookLoginSpecial(solved) ? new ModalFacebookLoginSpecialState(Context)
         : ModalConfigService.ShouldShowModalFeedback(solved) ? new ModalPuzzleFeedbackState(Context)
         : ModalConfigService.ShouldShowModalInviteEasyModeWhenUserIsStruggling(solved)
             ? new ModalInviteEasyModeWhenUserIsStrugglingState(Context)

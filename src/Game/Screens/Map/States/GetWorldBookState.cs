@@ -2,7 +2,21 @@ namespace Quorvel.Pelliwick.State.Map;
 
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.State.Interface;
+using Quorvel.Pelliwick.State.Map.FeatureModal;
 using static Quorvel.Pelliwick.Controller.Loading.PreloaderController;
+
+/// <summary>Celebrates the book of a world that was finished before the book was known here.</summary>
+public sealed class MissedBookState(MapStateContext context) : ModalState(context)
+{
+    protected override void Show(Action dismiss) =>
+        Context.LibraryService.WinMissedBook(book =>
+        {
+            if (IsCurrent && book is not null && Context.LibraryService.GetPlayerBookLibrary() is { } library)
+                Context.SceneController.ShowBookRewardModal(book, library, dismiss);
+            else
+                dismiss();
+        });
+}
 
 /// <summary>Gives the book of a finished world to players who have a library, and leads on to the next world.</summary>
 public sealed class GetWorldBookState(MapStateContext context) : MapBaseState(context)
