@@ -21,9 +21,8 @@ public sealed class InvitePlayerState(GameplayStateContext context, Guid playerT
     void OnDeclined()
     {
         EndWaits();
-        Overlays.SetText(
-            string.Format(PlayerLocale.Culture, Localizable.GetTranslation("mm_friend_declined"), Screen.OpponentName)
-        );
-        GiveUp();
+        var answer = string.Format(PlayerLocale.Culture, Localizable.GetTranslation("mm_friend_declined"), Screen.OpponentName);
+        Overlays.SetText(answer);
+        GiveUp(answer);
     }
 }
