@@ -130,7 +130,10 @@ static class Program
         var stage = new Stage(width, height);
         stage.Sound.Speaker = speaker;
         if (options.Seed is { } seed)
+        {
             stage.Random = new(seed);
+            GameRandom.Seed(seed);
+        }
         Exception? failure = null;
         try
         {
