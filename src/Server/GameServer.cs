@@ -41,20 +41,28 @@ public sealed class GameServer : IAsyncDisposable
     /// <param name="port">Without one it is a free one, if possible the same each time: games remember addresses.</param>
     /// <param name="log">Takes what went wrong.</param>
     /// <param name="opponent">Plays with those who find nobody else.</param>
+    /// <param name="clock">Tells which day it is.</param>
     public static Task<GameServer> Start(
         string dataFolder,
         int? port = null,
         Action<string>? log = null,
-        IHouseOpponent? opponent = null
-    ) => Task.Run(() => Begin(dataFolder, port, log ?? Console.Error.WriteLine, opponent));
+        IHouseOpponent? opponent = null,
+        TimeProvider? clock = null
+    ) => Task.Run(() => Begin(dataFolder, port, log ?? Console.Error.WriteLine, opponent, clock ?? TimeProvider.System));
 
     public ValueTask DisposeAsync() => new(Task.Run(End));
 
-    static async Task<GameServer> Begin(string dataFolder, int? port, Action<string> log, IHouseOpponent? opponent)
+    static async Task<GameServer> Begin(
+        string dataFolder,
+        int? port,
+        Action<string> log,
+        IHouseOpponent? opponent,
+        TimeProvider clock
+    )
     {
         dataFolder = Path.GetFullPath(dataFolder);
         var folder = MakeFolder(Path.Combine(dataFolder, "server"));
-        var players = new PlayerStore(Path.Combine(folder, "players.db"));
+        var players = new PlayerStore(Path.Combine(folder, "players.db"), clock);
         // The web server and the broker take as long to start as all that they will serve: what is asked meanwhile waits.
         var routes = new Routes(players, log);
         var ready = new TaskCompletionSource();
@@ -63,7 +71,7 @@ public sealed class GameServer : IAsyncDisposable
         try
         {
             var secret = SharedSecret.Load(dataFolder);
-            await AddAll(routes, players, secret, folder, brokering, opponent, log);
+            await AddAll(routes, players, secret, folder, brokering, opponent, clock, log);
             var broker = await brokering;
 
             // What a game has to know that does not share the data folder.
@@ -104,6 +112,7 @@ public sealed class GameServer : IAsyncDisposable
         string folder,
         Task<Broker> brokering,
         IHouseOpponent? opponent,
+        TimeProvider clock,
         Action<string> log
     )
     {
@@ -129,7 +138,7 @@ public sealed class GameServer : IAsyncDisposable
         new Rewards(answers, secret, library).AddTo(routes);
         var profiles = new Profiles(texts, answers, library);
         profiles.AddTo(routes);
-        var events = new Events(Path.Combine(folder, "events.log"));
+        var events = new Events(Path.Combine(folder, "events.log"), clock);
         events.AddTo(routes);
         new Invitations(players, answers, secret).AddTo(routes);
         new ClueReviews(adventure, cipher, events).AddTo(routes);

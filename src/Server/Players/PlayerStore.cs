@@ -23,13 +23,15 @@ sealed class PlayerStore : IDisposable
 
     readonly Lock gate = new();
     readonly SqliteConnection connection;
+    readonly TimeProvider clock;
 
     /// <summary>
     /// Opens the file, or begins a new one where it is damaged: the players' games still know how far they are.
     /// </summary>
     /// <exception cref="IOException">Another server uses it.</exception>
-    public PlayerStore(string file)
+    public PlayerStore(string file, TimeProvider? clock = null)
     {
+        this.clock = clock ?? TimeProvider.System;
         try
         {
             connection = Open(file);
@@ -42,6 +44,9 @@ sealed class PlayerStore : IDisposable
             connection = Open(file);
         }
     }
+
+    /// <summary>What the server's clock shows, in UTC.</summary>
+    public DateTime Now => clock.GetUtcNow().UtcDateTime;
 
     /// <summary>
     /// Answers a request of the player and keeps what it changed, unless it is refused. A token that nobody knows comes from
@@ -230,12 +235,15 @@ sealed class PlayerStore : IDisposable
 
     Player Add(Guid token)
     {
+        var now = Now;
         var player = new Player
         {
             // Follows from the token, so that a server that has lost its records finds the same one again.
             Id = new Guid(Hash("player", token).AsSpan(0, 16)),
             Code = RandomNumberGenerator.GetString(CodeLetters, CodeLength),
-            LastSeen = DateTime.UtcNow,
+            Joined = now,
+            LastSeen = now,
+            Now = now,
         };
         Run("INSERT INTO player VALUES ($0, $1)", Key(player), Write(player));
         Open("token", token, player);
@@ -251,13 +259,20 @@ sealed class PlayerStore : IDisposable
         );
         using var reader = command.ExecuteReader();
         known = reader.Read();
-        return known && !reader.IsDBNull(0) ? JsonSerializer.Deserialize(reader.GetString(0), PlayerJson.Default.Player) : null;
+        return known && !reader.IsDBNull(0) ? Read(reader.GetString(0)) : null;
     }
 
     Player? Read(string sql, object key)
     {
         using var command = Command(sql, key);
-        return command.ExecuteScalar() is string record ? JsonSerializer.Deserialize(record, PlayerJson.Default.Player) : null;
+        return command.ExecuteScalar() is string record ? Read(record) : null;
+    }
+
+    Player Read(string record)
+    {
+        var player = JsonSerializer.Deserialize(record, PlayerJson.Default.Player)!;
+        player.Now = Now;
+        return player;
     }
 
     void Open(string kind, object opener, Player player) =>

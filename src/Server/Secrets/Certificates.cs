@@ -6,7 +6,7 @@ using System.Security.Cryptography.X509Certificates;
 
 /// <summary>
 /// By which the broker and its games know each other. An authority signs both certificates and forgets its key at once, so
-/// that nobody can ever make a third one.
+/// that nobody can ever make a third one. Those who check them go by the computer's clock, so these do too.
 /// </summary>
 sealed class Certificates
 {

@@ -21,7 +21,11 @@ sealed class Call
     readonly Dictionary<string, string> fields = [];
     readonly string method;
 
-    Call(HttpRequest request) => (method, Address) = (request.Method, $"{request.Scheme}://{request.Host}/");
+    Call(HttpRequest request, DateTime now) =>
+        (method, Address, Now) = (request.Method, $"{request.Scheme}://{request.Host}/", now);
+
+    /// <summary>When the request came, by the server's clock.</summary>
+    public DateTime Now { get; }
 
     /// <summary>The address at which the game sees the server.</summary>
     public string Address { get; }
@@ -39,9 +43,9 @@ sealed class Call
     /// <summary>The language in which the player reads; English where the game tells none.</summary>
     public ContentLanguage Reading => ContentLanguage.For(TextOrNone(HttpMethods.IsGet(method) ? "lang" : "androidLang"));
 
-    public static async Task<Call> Read(HttpRequest request)
+    public static async Task<Call> Read(HttpRequest request, DateTime now)
     {
-        var call = new Call(request);
+        var call = new Call(request, now);
         try
         {
             if (HttpMethods.IsGet(request.Method))
@@ -96,7 +100,7 @@ sealed class Call
     {
         if (!DateTimeOffset.TryParse(Text(name), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var told))
             throw Refusal.Wrong(name);
-        return (told - DateTimeOffset.UtcNow).Duration() <= TimeSpan.FromDays(1) ? told.DateTime : DateTime.UtcNow;
+        return (told.UtcDateTime - Now).Duration() <= TimeSpan.FromDays(1) ? told.DateTime : Now;
     }
 
     public IEnumerable<string> Texts(string name)

@@ -50,10 +50,12 @@ sealed class Routes(PlayerStore players, Action<string> log)
         {
             if (isPost)
                 return posts.TryGetValue(path, out var answer)
-                    ? answer(await Call.Read(request))
+                    ? answer(await Call.Read(request, players.Now))
                     : Reply.Refused(AnswerStatus.Error, "The server does not know this request.");
 
-            return HttpMethods.IsGet(request.Method) && FileAt(path) is { } file ? file(await Call.Read(request)) : Reply.Missing;
+            return HttpMethods.IsGet(request.Method) && FileAt(path) is { } file
+                ? file(await Call.Read(request, players.Now))
+                : Reply.Missing;
         }
         catch (Refusal refusal)
         {

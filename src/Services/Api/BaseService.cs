@@ -12,21 +12,26 @@ using Quorvel.Qson;
 /// </summary>
 public abstract partial class BaseService
 {
+    static readonly Kept<IApplicationRoot> root = new();
+    static readonly Kept<string> server = new(static () => "");
+    static readonly Kept<string> aplicationPersistentDataPath = new(static () => "");
+    static readonly Kept<string> databaseName = new(static () => "");
+
     /// <summary>The address of the game's server, with a slash at the end.</summary>
-    public static string SERVER { get; private set; } = "";
+    public static string SERVER => server.Value;
 
-    public static string APLICATION_PERSISTENT_DATA_PATH { get; private set; } = "";
+    public static string APLICATION_PERSISTENT_DATA_PATH => aplicationPersistentDataPath.Value;
 
-    public static string DATABASE_NAME { get; private set; } = "";
+    public static string DATABASE_NAME => databaseName.Value;
 
-    public static IApplicationRoot Root { get; private set; } = null!;
+    public static IApplicationRoot Root => root.Value;
 
     public static void Start(IApplicationRoot root, string server, UserFolder dataFolder)
     {
-        Root = root;
-        SERVER = server;
-        APLICATION_PERSISTENT_DATA_PATH = dataFolder.Path;
-        DATABASE_NAME = "pelliwick.db";
+        BaseService.root.Value = root;
+        BaseService.server.Value = server;
+        aplicationPersistentDataPath.Value = dataFolder.Path;
+        databaseName.Value = "pelliwick.db";
         SharedSecret.Current = SharedSecret.Load(dataFolder);
         RecordJson.SecretKey = new CredentialFile(dataFolder).Key;
         FacebookService.Network = new LocalNetwork(dataFolder);

@@ -24,7 +24,7 @@ public sealed class VersusTests : IDisposable
 
     public VersusTests()
     {
-        server = GameServer.Start(game.Folder.Path, opponent: new House()).Result;
+        server = GameServer.Start(game.Folder.Path, opponent: new House(0.01), clock: game.Clock).Result;
         BaseService.Start(game, server.Address, game.Folder);
         Player? player = null;
         var form = new WebForm();
@@ -140,14 +140,6 @@ public sealed class VersusTests : IDisposable
             Assert.True(time.Elapsed < TimeSpan.FromSeconds(30));
             game.Player.Step();
         }
-    }
-
-    sealed class House : IHouseOpponent
-    {
-        public TimeSpan Patience => TimeSpan.Zero;
-
-        public Task Play(Guid player, string matchFound, IMatchBoard board) =>
-            new Robot(player, matchFound, board.Heard, board.Say) { Pace = 0.01 }.Play();
     }
 
     /// <summary>Answers one clue in each of its rounds.</summary>

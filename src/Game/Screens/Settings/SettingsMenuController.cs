@@ -7,8 +7,10 @@ using static Quorvel.Pelliwick.Service.AnalyticsService;
 /// <summary>All settings of the game. A change counts at once.</summary>
 public sealed partial class SettingsMenuController : ModalMenuContentController
 {
+    static readonly Kept<bool> shouldShowHardModeArrow = new();
+
     /// <summary>The next settings menu points at the difficulty.</summary>
-    public static bool ShouldShowHardModeArrow { get; set; }
+    public static ref bool ShouldShowHardModeArrow => ref shouldShowHardModeArrow.Value;
 
     public required Element SoundControls { get; init; }
 

@@ -16,7 +16,7 @@ public sealed class IotService : BaseService, IService, IDisposable
 {
     internal const string Environment = "prd";
 
-    static IotService? instance;
+    static readonly Kept<IotService?> instance = new();
 
     readonly IotClient iotClient = new();
     IotSubscription? inbox;
@@ -24,7 +24,7 @@ public sealed class IotService : BaseService, IService, IDisposable
     Action<IPlayInvitation>? onReceivedInviteToPlay;
     Action<IFriendIsOnline>? onReceivedFriendLogin;
 
-    public static IotService Instance => instance ??= new();
+    public static IotService Instance => instance.Value ??= new();
 
     public IIotClient IotClient => iotClient;
 
@@ -33,8 +33,8 @@ public sealed class IotService : BaseService, IService, IDisposable
     /// <summary>Ends the connection; the next one to ask for the service gets a new one.</summary>
     public static void Restart()
     {
-        instance?.Dispose();
-        instance = null;
+        instance.Value?.Dispose();
+        instance.Value = null;
     }
 
     public void Setup(Action<IPlayInvitation> onReceivedInviteToPlay, Action<IFriendIsOnline> onReceivedFriendLogin)
@@ -81,7 +81,7 @@ public sealed class IotService : BaseService, IService, IDisposable
 
     void Connect(string host, int port, IotClient.CertificateSetup certificate)
     {
-        if (instance != this || configured)
+        if (instance.Value != this || configured)
             return;
         configured = true;
         iotClient.Configure(host, port, certificate);

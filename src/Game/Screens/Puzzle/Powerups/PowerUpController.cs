@@ -15,13 +15,15 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
     static readonly SoundClip ClickSound = SoundManager.Effect("power_up_picked"),
         NoUseSound = SoundManager.Effect("power_up_no_use");
 
+    static readonly Kept<bool> canUsePowerups = new(static () => true);
+
     Routine? blinking;
     Tween? flight;
     Action? act;
     bool held;
 
     /// <summary>False while one of them is being unlocked.</summary>
-    public static bool CanUsePowerups { get; protected set; } = true;
+    public static bool CanUsePowerups => canUsePowerups.Value;
 
     public abstract PowerupType Type { get; }
 
@@ -175,12 +177,12 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
     /// <param name="onComplete">Gets what makes it ready for use.</param>
     public void AnimateUnlock(PowerUpUnlockAnimation show, Action<Action> onComplete)
     {
-        (CanUsePowerups, Blocked) = (false, true);
+        (canUsePowerups.Value, Blocked) = (false, true);
         show.Play(this, () => onComplete(Finish));
 
         void Finish()
         {
-            (CanUsePowerups, Blocked) = (true, false);
+            (canUsePowerups.Value, Blocked) = (true, false);
             UpdateAmount();
             AnimateIdle();
         }
@@ -274,7 +276,7 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
     {
         VfxUtils.KillTween(flight);
         if (Type != PowerupType.REVEAL_LETTER)
-            CanUsePowerups = true;
+            canUsePowerups.Value = true;
     }
 
     void Leave()
