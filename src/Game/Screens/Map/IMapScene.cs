@@ -87,7 +87,6 @@ public interface IMapScene
     void ShowModalWorldComplete(Mundo world, Sprite? worldCompleteArtworkShare, Action onClickGoToNextWorld);
     void ShowBookRewardModal(IBook book, IPlayerBookLibrary playerBookLibrary, Action loadNextLevel);
     void ShowUnlockAvatarModal(int group, Avatar avatar, Action collectedCallback);
-    void ShowError(string errorCode, Action onDismiss);
 
     // Around the map.
     void ShowOverlay(string owner);

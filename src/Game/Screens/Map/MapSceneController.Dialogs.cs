@@ -198,8 +198,6 @@ public sealed partial class MapSceneController
 
     void IMapScene.ShowModalMultiplayer() => AlertModalManager.Instance.ShowModalMultiplayer();
 
-    void IMapScene.ShowError(string errorCode, Action onDismiss) => AlertModalManager.Instance.ShowError(onDismiss, errorCode);
-
     void IMapScene.ShowOverlay(string owner) => OverlayController.Instance.Show(owner);
 
     void IMapScene.HideOverlay(string owner) => OverlayController.Instance.Hide(owner);

@@ -10,9 +10,9 @@ using Answer = Quorvel.Pelliwick.Service.Model.BookLibrary;
 // Some worlds end with a book. It is fetched when the player enters the world, so that it can be won without a connection.
 public sealed partial class LibraryService
 {
-    const string WorldOfMissedBook = "world_of_missed_book";
+    const string WorldOfBookToShow = "world_of_book_to_show";
 
-    public bool HasMissedBook => CanUseFeature() && UserDefaultsService.GetInt(WorldOfMissedBook, 0) > 0;
+    public bool HasBookToShow => CanUseFeature() && UserDefaultsService.GetInt(WorldOfBookToShow, 0) > 0;
 
     public void GetMapBook(int mundo, Action<bool, bool, IBook?>? callback, bool skipCheck = false)
     {
@@ -57,37 +57,32 @@ public sealed partial class LibraryService
         });
     }
 
-    public void WinMissedBook(Action<IBook?> callback) =>
+    public void GetBookToShow(Action<IBook?> callback) =>
         GetMapBook(
-            UserDefaultsService.GetInt(WorldOfMissedBook, 0),
+            UserDefaultsService.GetInt(WorldOfBookToShow, 0),
             (_, _, book) =>
             {
-                if (book is not null && StoredLibrary() is { } library)
-                {
-                    // The server may have given it meanwhile.
-                    if (AddBookToLibrary(library, book))
-                        Database.Instance.Save(library);
-                    UserDefaultsService.DeleteKey(WorldOfMissedBook);
-                }
+                if (book is not null && StoredLibrary() is { } library && AddBookToLibrary(library, book))
+                    Database.Instance.Save(library);
                 callback(book);
             },
             skipCheck: true
         );
 
-    /// <summary>False also while the book is not known here: then it is remembered as missed.</summary>
+    public void BookWasShown() => UserDefaultsService.DeleteKey(WorldOfBookToShow);
+
+    /// <summary>False also while the book is not known here: then it comes when it is to be shown.</summary>
     public bool WinBookOnWorldComplete(int worldNumber)
     {
         if (
             !Config.BookConfig.BooksByMap.TryGetValue(worldNumber, out var id)
             || PlayerService.MostAdvancedWorldNumber(1) != worldNumber
+            || StoredLibrary() is not { } library
+            || Books(library).Any(book => book.Id == id)
         )
             return false;
-        if (Known(id) is not { } book)
-        {
-            UserDefaultsService.Save(WorldOfMissedBook, worldNumber);
-            return false;
-        }
-        if (StoredLibrary() is not { } library || !AddBookToLibrary(library, book))
+        UserDefaultsService.Save(WorldOfBookToShow, worldNumber);
+        if (Known(id) is not { } book || !AddBookToLibrary(library, book))
             return false;
         Database.Instance.Save(library);
         return true;
