@@ -33,9 +33,9 @@ sealed class News(Texts texts)
             .Select(line => new Item(
                 line[0],
                 DateTime.Parse(line[1], CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind),
-                int.Parse(line[2]),
-                int.Parse(line[3]),
-                int.Parse(line[4])
+                int.Parse(line[2], CultureInfo.InvariantCulture),
+                int.Parse(line[3], CultureInfo.InvariantCulture),
+                int.Parse(line[4], CultureInfo.InvariantCulture)
             )),
     ];
 

@@ -78,7 +78,7 @@ public sealed partial class CrosswordContentController : Component
         {
             ShowContent(TodaysCrosswordContents.Blocked);
             BlockedCardText.Text = string.Format(
-                CultureInfo.CurrentCulture,
+                PlayerLocale.Culture,
                 Localizable.GetTranslation("today_crossword_unlock_group"),
                 liveOps.ProgressWhenCrosswordsAreUnlocked() / PuzzlesPerStop
             );

@@ -142,7 +142,7 @@ static class MapParts
             ChangeLevelTrans = new("ChangeLevel", Place.Fill) { go },
             ComingSoonText = text,
             UpdateBtn = update,
-            ComingSoonTrans = new("ComingSoon", Place.Corner(1, 0, 260, 130, -20, 760))
+            ComingSoonTrans = new("ComingSoon", Place.Corner(1, 0, 260, 130, -136, 760))
             {
                 new Box
                 {

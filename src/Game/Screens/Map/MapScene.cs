@@ -18,8 +18,18 @@ static class MapScene
             Layer("Pins"),
             Layer("Tour")
         );
-        var clouds = MapTemplates.Clouds();
-        var map = new Element("MapContent", Place.Corner(0, 0, 0, 0)) { textures, dots, borders, buttons, pins, clouds, tour };
+        var (clouds, wayBack) = (MapTemplates.Clouds(), Layer("WayBack"));
+        var map = new Element("MapContent", Place.Corner(0, 0, 0, 0))
+        {
+            textures,
+            dots,
+            borders,
+            buttons,
+            pins,
+            clouds,
+            wayBack,
+            tour,
+        };
         var scroll = new MapScrollRect
         {
             Content = map,
@@ -88,6 +98,7 @@ static class MapScene
                 DotsHolder = dots,
                 ButtonHolder = buttons,
                 BorderHolder = borders,
+                WayBackHolder = wayBack,
                 PinHolder = pins,
                 JogadaGuiadaHolder = tour,
             },

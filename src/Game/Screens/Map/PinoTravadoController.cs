@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System.Globalization;
-
 /// <summary>The bubble over a locked group that names the one to finish first.</summary>
 public sealed class PinoTravadoController : BackableBehaviour, IPointerClick
 {
@@ -32,7 +30,7 @@ public sealed class PinoTravadoController : BackableBehaviour, IPointerClick
         // Turned over, it opens downwards from the upper half, and to the right from the left one.
         Balao.Turn = BalaoText.Element.Turn = new(at.Y >= 0 ? 180 : 0, at.X <= 0 ? 180 : 0, 0);
         Balao.LocalPosition = at + (at.Y >= 0 ? downOffset : upOffset);
-        BalaoText.Text = string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("map_blocked_level_text"), group);
+        BalaoText.Text = string.Format(PlayerLocale.Culture, Localizable.GetTranslation("map_blocked_level_text"), group);
         hiding?.Stop();
         hiding = this.RunDelayed(SecondsToHide, Hide);
     }

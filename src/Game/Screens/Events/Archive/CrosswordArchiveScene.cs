@@ -31,7 +31,13 @@ static class CrosswordArchiveScene
             }
         );
         days.Content.Add(month);
-        var canvas = new Element("ArchiveCanvas", Place.Fill) { EventsScene.Sky(), months, days, bars };
+        var offline = new Element("NoInternet", Place.Centre(Width, EventsScene.NoticeHeight))
+        {
+            Kit.Card(),
+            EventsScene.Offline(out var retry),
+        };
+        offline.Active = false;
+        var canvas = new Element("ArchiveCanvas", Place.Fill) { EventsScene.Sky(), months, days, offline, bars };
         return new("CrosswordArchive", Place.Fill)
         {
             canvas,
@@ -42,6 +48,8 @@ static class CrosswordArchiveScene
                 Months = months,
                 Month = days,
                 PuzzlesContent = month,
+                NoInternet = offline,
+                RetryButton = retry,
             },
         };
     }
