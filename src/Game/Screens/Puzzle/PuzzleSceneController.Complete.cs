@@ -97,11 +97,16 @@ public sealed partial class PuzzleSceneController
             PuzzleService.RateCifra(cifra.Id, cifra.Dica, fun, "", Guid.Empty, data.Pack!.Id, data.IndiceDaFase);
     }
 
-    void GoToBookstore() =>
+    void GoToBookstore()
+    {
+        // The map has the puzzle still to celebrate, whenever the player comes there.
+        if (SceneData.PuzzleType == PuzzleType.MAP && GameManager.SceneStack.OfType<MapSceneData>().FirstOrDefault() is { } map)
+            map.SolvedPuzzle = SceneData;
         ShowInterstitialAdIfNecessary(PuzzleController.NumeroAbsoluto, static () =>
             GameManager.Instance.ClearStackAndLoadScene(
                 new BookLibrarySceneData(true),
-                preStack: [new HomeSceneData(), new MapSceneData()]
+                preStack: [new HomeSceneData(), MapSceneData.Next()]
             )
         );
+    }
 }
