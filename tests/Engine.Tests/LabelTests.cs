@@ -24,6 +24,8 @@ public sealed class LabelTests : IDisposable
     [InlineData("one\ntwo three", 300, "one|two three")]
     [InlineData("Она всегда отвечает последней", 260, "Она всегда|отвечает|последней")]
     [InlineData("夜になると空に見える、丸くて明るいもの。", 260, null)]
+    [InlineData("ヒントにはことばがかくれてるんだ。", 260, "ヒントにはことばが|かくれてるんだ。")]
+    [InlineData("お出迎え、サスペンスでは探偵", 260, "お出迎え、|サスペンスでは探偵")]
     [InlineData("밤하늘에 둥글게 떠 있는 밝은 것", 260, null)]
     public void Lines_break_where_the_language_allows_and_keep_every_character(string text, float width, string? expected)
     {

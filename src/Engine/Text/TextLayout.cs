@@ -52,7 +52,7 @@ sealed class TextLayout
 
     public float Height { get; }
 
-    /// <summary>Whether a word was too wide for a line.</summary>
+    /// <summary>Whether a word, or a Japanese phrase, was too wide for a line.</summary>
     public bool BrokeWord { get; private set; }
 
     public bool Fits(float width, float height) => Width <= width + Tolerance && Height <= height + Tolerance && !BrokeWord;
@@ -97,17 +97,23 @@ sealed class TextLayout
         var limit = text.Before(first, Size) + room + text.LetterSpacing;
         if (text.Before(end, Size) <= limit)
             return end;
-        var lastBreak = -1;
+        int? good = null,
+            poor = null;
         for (var at = first; at < end; at++)
         {
-            if (at > first && text.MayBreakBefore(at))
-                lastBreak = at;
+            switch (at > first ? text.EndBefore(at) : LineEnd.Never)
+            {
+                case LineEnd.Good:
+                    good = at;
+                    break;
+                case LineEnd.Poor:
+                    poor = at;
+                    break;
+            }
             if (text.Before(at + 1, Size) <= limit || text.Text[at] == ' ' || at == first)
                 continue;
-            if (lastBreak >= 0)
-                return lastBreak;
-            BrokeWord = true;
-            return at;
+            BrokeWord |= good is null;
+            return good ?? poor ?? at;
         }
         return end;
     }

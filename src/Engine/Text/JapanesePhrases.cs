@@ -1,0 +1,44 @@
+namespace Quorvel.Engine;
+
+using System.Text.Json;
+
+/// <summary>Finds the phrases of Japanese sentences: words with the particles behind them, without a blank between.</summary>
+static class JapanesePhrases
+{
+    /// <summary>
+    /// Pieces of text speak for or against a phrase that begins near them: where such a piece begins, seen from there, its length,
+    /// and how strongly each speaks.
+    /// </summary>
+    static readonly (int From, int Length, Dictionary<string, int>.AlternateLookup<ReadOnlySpan<char>> Votes)[] Evidence = Read();
+
+    static readonly double Doubt = Evidence.Sum(static piece => (double)piece.Votes.Dictionary.Values.Sum()) / 2;
+
+    /// <summary>Whether a phrase begins at this character.</summary>
+    public static bool BeginsAt(int index, ReadOnlySpan<char> text)
+    {
+        var votes = 0;
+        foreach (var (from, length, known) in Evidence)
+        {
+            var start = index + from;
+            if (start >= 0 && start + length <= text.Length && known.TryGetValue(text.Slice(start, length), out var vote))
+                votes += vote;
+        }
+        return votes > Doubt;
+    }
+
+    static (int, int, Dictionary<string, int>.AlternateLookup<ReadOnlySpan<char>>)[] Read()
+    {
+        using var file = Assets.Open("fonts/JapanesePhrases.json");
+        // "BW1" holds the first of the pieces of two characters around the place, and so on.
+        return
+        [
+            .. JsonSerializer
+                .Deserialize<Dictionary<string, Dictionary<string, int>>>(file)!
+                .Select(static group =>
+                {
+                    var (length, number) = ("UBT".IndexOf(group.Key[0]) + 1, group.Key[2] - '0');
+                    return (number - (length == 2 ? 3 : 4), length, group.Value.GetAlternateLookup<ReadOnlySpan<char>>());
+                }),
+        ];
+    }
+}
