@@ -11,10 +11,13 @@ static class JapanesePhrases
     /// </summary>
     static readonly (int From, int Length, Dictionary<string, int>.AlternateLookup<ReadOnlySpan<char>> Votes)[] Evidence = Read();
 
+    /// <summary>Among hiragana alone a smaller majority is wrong as often as right.</summary>
+    const double ClearMajority = 1500;
+
     static readonly double Doubt = Evidence.Sum(static piece => (double)piece.Votes.Dictionary.Values.Sum()) / 2;
 
-    /// <summary>Whether a phrase begins at this character.</summary>
-    public static bool BeginsAt(int index, ReadOnlySpan<char> text)
+    /// <summary>How good it is to end a line before this character.</summary>
+    public static LineEnd EndBefore(int index, ReadOnlySpan<char> text)
     {
         var votes = 0;
         foreach (var (from, length, known) in Evidence)
@@ -23,8 +26,13 @@ static class JapanesePhrases
             if (start >= 0 && start + length <= text.Length && known.TryGetValue(text.Slice(start, length), out var vote))
                 votes += vote;
         }
-        return votes > Doubt;
+        var majority = votes - Doubt;
+        return majority <= 0 ? LineEnd.Poor
+            : majority < ClearMajority && index > 0 && IsHiragana(text[index - 1]) && IsHiragana(text[index]) ? LineEnd.Fair
+            : LineEnd.Good;
     }
+
+    static bool IsHiragana(char character) => character is >= 'ぁ' and <= 'ゖ';
 
     static (int, int, Dictionary<string, int>.AlternateLookup<ReadOnlySpan<char>>)[] Read()
     {

@@ -2,13 +2,16 @@ namespace Quorvel.Engine;
 
 using System.Globalization;
 
-/// <summary>How good a place is to end a line.</summary>
+/// <summary>How good a place is to end a line. A worse one is taken only where the line has no better.</summary>
 enum LineEnd : byte
 {
     Never,
 
-    /// <summary>Only where the line has no good one.</summary>
+    /// <summary>Between two Japanese characters.</summary>
     Poor,
+
+    /// <summary>Perhaps between two Japanese phrases.</summary>
+    Fair,
     Good,
 }
 
@@ -19,7 +22,7 @@ static class LineRules
         "、。，．・：；？！‼⁇⁈⁉゛゜ヽヾゝゞ々〻ー〜～‥…）］｝〉》」』】〕〙〗〟’”»›｠＝゠‐–ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ!?,.:;)]}%％℃°";
     const string NeverLast = "（［｛〈《「『【〔〘〖〝‘“«‹｟([{$＄￥£";
 
-    /// <summary>Whether a line may end between two characters. In Japanese a poor place is a good one if a phrase begins there.</summary>
+    /// <summary>Whether a line may end between two characters. Where that is poor, <see cref="JapanesePhrases"/> may know better.</summary>
     public static LineEnd Between(char before, char after)
     {
         if (after is ' ' or '\u3000')

@@ -94,8 +94,8 @@ sealed class ShapedText
         var at = 0;
         foreach (var stretch in stretches)
             for (var i = stretch.From; i < stretch.To; i++, at++)
-                if (ends[i] == LineEnd.Poor && JapanesePhrases.BeginsAt(at, sentence))
-                    ends[i] = LineEnd.Good;
+                if (ends[i] == LineEnd.Poor)
+                    ends[i] = JapanesePhrases.EndBefore(at, sentence);
     }
 
     void Shape(int from, int to, FontFace? face, TextStyle style)

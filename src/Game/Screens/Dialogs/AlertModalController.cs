@@ -110,15 +110,20 @@ public sealed class AlertModalController : BackableBehaviour
         bool closeAfterClick = true
     )
     {
+        // One button leads on; whatever comes after it refuses, and steps back.
+        var refuses = buttonStyle == DefaultButton && ButtonsContainer.Children.Any(Leads);
         var button = AddButton();
-        button.Setup(buttonStyle.Preset, text, () => Act(text, onClick, closeAfterClick));
+        button.Setup((refuses ? DismissalButton : buttonStyle).Preset, text, () => Act(text, onClick, closeAfterClick));
         return button;
+
+        static bool Leads(Element button) => button.Get<DefaultButtonTemplate>()!.ButtonPreset != DismissalButton.Preset;
     }
 
+    /// <summary>Adds a button for what cannot be undone.</summary>
     /// <param name="holdCallback">Hears true when the button is pressed and false when it is let go, and decides when the dialog
     /// closes.</param>
     public void AddActionWithHold(string text, ModalButtonStyle buttonStyle, Action<bool> holdCallback) =>
-        AddButton().Setup(buttonStyle.Preset, text, holdCallback);
+        AddButton().Setup((buttonStyle == DefaultButton ? CancelButton : buttonStyle).Preset, text, holdCallback);
 
     public void AddCloseAction(Action? onClose, bool preventCloseOnClick = false)
     {
