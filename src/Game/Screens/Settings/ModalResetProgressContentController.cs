@@ -39,10 +39,9 @@ public sealed class ModalResetProgressContentController : Component
 
     public static Element Build()
     {
-        const float PictureHeight = 206;
         var (before, after) = (
-            Kit.Text("", 25, Colour.Ink).On("Text", Place.Inset(10, PictureHeight + 8, 10, 64)),
-            Kit.Text("", 30, Colour.Ink, heavy: true).On("Text", Place.Inset(10, PictureHeight + 8, 10, 20))
+            Kit.Text("", 25, Colour.Ink).On("Text", Place.Inset(10, DialogPicture.SmallHeight + 8, 10, 64)),
+            Kit.Text("", 30, Colour.Ink, heavy: true).On("Text", Place.Inset(10, DialogPicture.SmallHeight + 8, 10, 20))
         );
         (before.AutoSize, before.Balanced, after.AutoSize) = (true, true, true);
         var bar = Kit.Bar("Progress", Place.Bottom(22, 32, 36), onPaper: true);
@@ -56,10 +55,7 @@ public sealed class ModalResetProgressContentController : Component
         };
         return new("HoldToConfirm", Place.Fill)
         {
-            DialogPicture.Build(
-                PictureHeight,
-                new Picture { Sprite = "zubo-thinking", KeepAspect = true }.On("Zubo", Place.At(186, 8, 156, 190))
-            ),
+            DialogPicture.SmallZubo(),
             new Element("Before", Place.Fill) { content.BeforeContent, before, bar },
             new Element("After", Place.Fill) { content.AfterContent, after },
             content,
