@@ -1,6 +1,6 @@
 namespace Quorvel.Pelliwick.Controller.CrosswordArchive;
 
-using Quorvel.Pelliwick.Controller.Events;
+using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 
@@ -31,7 +31,7 @@ static class CrosswordArchiveScene
             }
         );
         days.Content.Add(month);
-        var canvas = new Element("ArchiveCanvas", Place.Fill) { EventsScene.Sky(), months, days, bars };
+        var canvas = new Element("ArchiveCanvas", Place.Fill) { LoadingTemplates.QuietSky(), months, days, bars };
         return new("CrosswordArchive", Place.Fill)
         {
             canvas,
