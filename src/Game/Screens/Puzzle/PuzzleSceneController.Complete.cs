@@ -19,6 +19,8 @@ public sealed partial class PuzzleSceneController
     /// <summary>From the last letter until the dialog has told everything; there is no way back meanwhile.</summary>
     public bool IsInPuzzleCompleteAnimationState { get; private set; }
 
+    public override bool Celebrates => IsInPuzzleCompleteAnimationState;
+
     Guid IPuzzleCompleteScreen.PuzzleId => PuzzleController.Puzzle.Id;
 
     (int World, int Group) IPuzzleCompleteScreen.PlaceOnMap =>
