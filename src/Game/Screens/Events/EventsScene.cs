@@ -150,7 +150,7 @@ static class EventsScene
             NoInternetRetryButton = retry,
             CrosswordContentVfx = effect,
         };
-        _ = new Element("TodaysCrossword", Place.Centre(0, HeadHeight + CardsHeight + 26 + ArchiveHeight + 14))
+        _ = new Element("TodaysCrossword", Place.Centre(0, 0))
         {
             new Paper
             {
