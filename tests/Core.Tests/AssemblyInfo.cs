@@ -1,2 +1,2 @@
-// The clock, the player's language and the random generator are shared by everyone.
+[assembly: TestFramework("Quorvel.Pelliwick.Tests.AtHome", "Core.Tests")]
 [assembly: CollectionBehavior(DisableTestParallelization = true)]

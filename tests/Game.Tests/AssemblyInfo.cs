@@ -1,1 +1,2 @@
+[assembly: TestFramework("Quorvel.Pelliwick.Tests.AtHome", "Game.Tests")]
 [assembly: CollectionBehavior(DisableTestParallelization = true)]

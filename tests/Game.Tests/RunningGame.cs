@@ -16,14 +16,6 @@ using Quorvel.Pelliwick.Server.Versus;
 /// </summary>
 sealed class RunningGame : IDisposable
 {
-    readonly Action restore = Remember();
-
-    static RunningGame()
-    {
-        if (!Templates.Has("Home"))
-            Controller.Screens.Register();
-    }
-
     /// <param name="scene">The screen to begin with; "Gdpr" is where a player arrives who has agreed to nothing yet.</param>
     /// <param name="opponent">Plays for the house when nobody else is there.</param>
     /// <param name="road">Gives the address at which the game finds the server that has this one.</param>
@@ -35,7 +27,9 @@ sealed class RunningGame : IDisposable
     )
     {
         CrashReports.NonFatalHandler = (name, reason) => Reports.Add($"{name}: {reason}");
-        Server = GameServer.Start(Folder.Path, opponent: opponent).Result;
+        Clock = new(() => Player.Stage.Time.Real);
+        DateTimeProvider.UtcNowHandler = () => Clock.Now;
+        Server = GameServer.Start(Folder.Path, opponent: opponent, clock: Clock).Result;
         Database.Instance.Store = new(Path.Combine(Folder.Path, "pelliwick.db"));
         if (scene != "Gdpr")
             Shortcut.To(scene);
@@ -57,6 +51,9 @@ sealed class RunningGame : IDisposable
     public GameServer Server { get; }
 
     public Player Player { get; } = new(Device.IsTablet ? 852 : 640);
+
+    /// <summary>The day on which the game and its server live.</summary>
+    public TestClock Clock { get; }
 
     /// <summary>The reports of faults that did not end the game.</summary>
     public List<string> Reports { get; } = [];
@@ -83,53 +80,18 @@ sealed class RunningGame : IDisposable
 
     public void Dispose()
     {
-        restore();
-        Localizable.Instance.LoadTranslations();
-        TestGame.Forget();
         try
         {
             Player.Dispose();
         }
         finally
         {
+            IotService.Restart();
             Server.DisposeAsync().AsTask().Wait();
             Database.Instance.Store.Dispose();
             Directory.Delete(Folder.Path, true);
+            // The test may go on with another game.
+            AtHome.Begin();
         }
-    }
-
-    /// <summary>Gives back what the services answer to those below them.</summary>
-    static Action Remember()
-    {
-        var (reports, locale, country, playerId) = (
-            CrashReports.NonFatalHandler,
-            PlayerLocale.Source,
-            DeviceCountry.Source,
-            LoadingInfosController.PlayerId
-        );
-        var (first, slow, layout, keys) = (
-            PreloaderController.FirstLoading,
-            LoadingTextController.SlowLoading,
-            KeyboardFacts.PreferredLayout,
-            KeyboardFacts.KoreanKeys
-        );
-        var (skip, update) = (SkipChestAnimationController.CanSkipChestAnimations, ConfigService.AskForUpdate);
-        return () =>
-        {
-            (CrashReports.NonFatalHandler, PlayerLocale.Source, DeviceCountry.Source, LoadingInfosController.PlayerId) = (
-                reports,
-                locale,
-                country,
-                playerId
-            );
-            (
-                PreloaderController.FirstLoading,
-                LoadingTextController.SlowLoading,
-                KeyboardFacts.PreferredLayout,
-                KeyboardFacts.KoreanKeys
-            ) = (first, slow, layout, keys);
-            (SkipChestAnimationController.CanSkipChestAnimations, ConfigService.AskForUpdate) = (skip, update);
-            LaunchSceneController.Shortcut = null;
-        };
     }
 }

@@ -21,12 +21,11 @@ using Quorvel.Qson;
 sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInfo, IPreferenceSources, IDisposable
 {
     readonly InstancesContainer container = new();
-    readonly Action<string> breadcrumbs = CrashReports.BreadcrumbHandler;
 
     public TestGame()
     {
         CrashReports.BreadcrumbHandler = Breadcrumbs.Add;
-        Qsonifier.Setup(new Qsonifier(new QsonConverter()));
+        DateTimeProvider.UtcNowHandler = () => Clock.Now;
         UserDefaultsService.Setup(new PreferenceFile(Folder), new CredentialFile(Folder), this);
         BaseService.Start(this, Server.Url, Folder);
         Database.Instance.Store = Store = new(Path.Combine(Folder.Path, "test.db"));
@@ -63,6 +62,10 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
     public TestServer Server { get; } = new();
     public UserFolder Folder { get; } = new(Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()));
     public DocumentStore Store { get; }
+
+    /// <summary>The game's, and the server's that is started with it.</summary>
+    public TestClock Clock { get; } = new();
+
     public List<string> Breadcrumbs { get; } = [];
 
     public NotificationList Notifications { get; } = new();
@@ -72,27 +75,10 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
 
     public T GetService<T>() => container.Resolve<T>();
 
-    /// <summary>What the services remember for as long as the program runs.</summary>
-    public static void Forget()
-    {
-        ScreenTests.Unstage();
-        AnalyticsService.Initialized =
-            AnalyticsService.LateAppsFlyerCampaign =
-            AnalyticsService.DoneFixingAppsFlyerCampaign =
-                false;
-        AnalyticsService.ParametersCache = new();
-        AnalyticsService.Firebase = AnalyticsService.AppsFlyer = AnalyticsService.Batches = null;
-        RemoteConfigService.Source = null;
-        NotificationService.Push = null;
-        GdprService.ForgetAcceptedLocally();
-        ShareService.ClearAppInvite();
-        IotService.Restart();
-    }
-
     public void Dispose()
     {
-        CrashReports.BreadcrumbHandler = breadcrumbs;
-        Forget();
+        ScreenTests.Unstage();
+        IotService.Restart();
         InternetService.Instance.Destroy();
         Player.Dispose();
         Server.Dispose();

@@ -44,7 +44,7 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
         Assert.Equal(await IdOf(here), new PlayerLoginConflict(record["PlayerConflict"].AsObject()).Id);
         var conflict = new PlayerLoginConflict(record["NewPlayerConflict"].AsObject());
         Assert.Equal(await IdOf(wanted), conflict.Id);
-        Assert.True(DateTime.Now - conflict.LastAction < TimeSpan.FromMinutes(1));
+        Assert.Equal(server.Clock.Now, conflict.LastAction.ToUniversalTime());
     }
 
     [Fact]

@@ -30,11 +30,11 @@ public sealed class CrosswordTests(RunningServer server) : IClassFixture<Running
             (await server.Post("Crossword/getPuzzle", [.. InLastDecember(1, 0), (field, value)])).Status
         );
 
-    static (string, object)[] InLastDecember(int day, int number) =>
+    (string, object)[] InLastDecember(int day, int number) =>
         [
             ("lang", RunningServer.English),
             ("country", "US"),
-            ("year", DateTime.UtcNow.Year - 1),
+            ("year", server.Clock.Now.Year - 1),
             ("month", 12),
             ("day", day),
             ("fase", number),

@@ -97,7 +97,7 @@ public sealed class MessageTests(RunningServer server) : IClassFixture<RunningSe
         Assert.Equal(first.Cifras.Select(clue => clue.Id), again.Cifras.Select(clue => clue.Id));
 
         async Task<ClueScanner> Batch() =>
-            new(await server.Open("ClueScanner/Get", ("token", token), ("lang", RunningServer.English)), DateTime.UtcNow, "en");
+            new(await server.Open("ClueScanner/Get", ("token", token), ("lang", RunningServer.English)), server.Clock.Now, "en");
     }
 
     [Fact]

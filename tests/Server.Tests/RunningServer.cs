@@ -27,10 +27,12 @@ public sealed class RunningServer : IAsyncLifetime
 
     internal SharedSecret Secret => SharedSecret.Load(Folder);
 
+    public TestClock Clock { get; } = new();
+
     /// <summary>What the server complained of.</summary>
     public List<string> Log { get; } = [];
 
-    public async Task InitializeAsync() => server = await GameServer.Start(Folder, log: Log.Add);
+    public async Task InitializeAsync() => server = await GameServer.Start(Folder, log: Log.Add, clock: Clock);
 
     public async Task DisposeAsync()
     {

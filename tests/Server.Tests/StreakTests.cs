@@ -2,7 +2,7 @@ namespace Quorvel.Pelliwick.Tests;
 
 public sealed class StreakTests(RunningServer server) : IClassFixture<RunningServer>
 {
-    readonly string now = DateTimeOffset.Now.ToString("o");
+    readonly string now = server.Clock.Now.ToString("o");
 
     /// <summary>
     /// How long ago the last day of a streak of six is, what the player does, and how many days there are then.
@@ -17,7 +17,7 @@ public sealed class StreakTests(RunningServer server) : IClassFixture<RunningSer
     {
         var token = await server.LogIn();
         server.Change(token, player =>
-            (player.Days, player.LastDay, player.Coins) = (6, DateOnly.FromDateTime(DateTime.Now).AddDays(-daysAgo), 100)
+            (player.Days, player.LastDay, player.Coins) = (6, DateOnly.FromDateTime(server.Clock.Now).AddDays(-daysAgo), 100)
         );
         var status = await server.Ask("Streak/Get", ("token", token), ("dtu", now));
         Assert.Equal(

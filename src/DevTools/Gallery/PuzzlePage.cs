@@ -12,13 +12,15 @@ public sealed class PuzzlePage : Component
     const int World = 1,
         PlacesPerGroup = 5;
 
+    static readonly Kept<IPuzzleSource> source = new(static () => new SamplePuzzle());
+
     readonly Dictionary<string, int> numbers = [];
     readonly Func<string> localeBefore = PlayerLocale.Source;
     Language language = null!;
     int opening;
 
     /// <summary>Where the puzzles come from.</summary>
-    public static IPuzzleSource Source { get; set; } = new SamplePuzzle();
+    public static ref IPuzzleSource Source => ref source.Value;
 
     public required Element Holder { get; init; }
 

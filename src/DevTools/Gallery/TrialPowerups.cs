@@ -18,6 +18,8 @@ sealed class TrialPowerups : IPowerupServices
         },
     };
 
+    static readonly Kept<bool> wordUnlocked = new();
+
     readonly PowerupsConfig config = new()
     {
         RevealLetterConfig = new() { PowerupType = PowerupType.REVEAL_LETTER, Preco = 25 },
@@ -34,15 +36,13 @@ sealed class TrialPowerups : IPowerupServices
         },
     };
 
-    static bool wordUnlocked;
-
     public PowerupsConfig GetConfig() => config;
 
     public int GetPowerupAmount(PowerupType type) => Purse.GetPowerupAmount(type);
 
     public bool CanUsePowerup(PowerupConfig powerup) => Purse.CanUsePowerup(powerup);
 
-    public bool IsBlocked(PowerupType type) => type == PowerupType.REVEAL_WORD && !wordUnlocked;
+    public bool IsBlocked(PowerupType type) => type == PowerupType.REVEAL_WORD && !wordUnlocked.Value;
 
     public int PuzzlesLeftToUnlock(PowerupConfig powerup) => 1;
 
@@ -64,5 +64,5 @@ sealed class TrialPowerups : IPowerupServices
 
     public void TrackMissedClick(PuzzleController board, PowerupType type) { }
 
-    public void CompleteTour(PowerupType type) => wordUnlocked = true;
+    public void CompleteTour(PowerupType type) => wordUnlocked.Value = true;
 }

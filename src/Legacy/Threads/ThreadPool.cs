@@ -5,7 +5,9 @@ public static class ThreadPool
 {
     static readonly TimeSpan Now = TimeSpan.Zero;
 
-    public static ThreadController ThreadController { get; set; } = null!;
+    static readonly Kept<ThreadController> threadController = new();
+
+    public static ref ThreadController ThreadController => ref threadController.Value;
 
     public static void Init(ThreadController controller)
     {

@@ -24,7 +24,7 @@ sealed class Accounts(PlayerStore players, FixedAnswers answers)
         });
         routes.Post("Player/AppAberto", (call, player) =>
         {
-            player.LastSeen = DateTime.UtcNow;
+            player.LastSeen = player.Now;
             players.KeepDevice(call.IdOrNone("deviceId"), player);
             return Wallet.Refresh(player);
         });
@@ -70,7 +70,7 @@ sealed class Accounts(PlayerStore players, FixedAnswers answers)
         answer["FacebookId"] = member ?? "";
         if (other is null)
         {
-            player.LastSeen = DateTime.UtcNow;
+            player.LastSeen = player.Now;
         }
         else
         {

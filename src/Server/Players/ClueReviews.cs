@@ -15,7 +15,7 @@ sealed class ClueReviews(Adventure adventure, Cipher cipher, Events events)
         routes.Post("ClueScanner/Get", (call, player) =>
         {
             // The same ones all day, whoever asks again.
-            var chance = new Random(player.Id.GetHashCode() ^ DateOnly.FromDateTime(DateTime.UtcNow).DayNumber);
+            var chance = new Random(player.Id.GetHashCode() ^ DateOnly.FromDateTime(player.Now).DayNumber);
             var clues = adventure.Clues(call.Language).ToArray();
             chance.Shuffle(clues);
             var answer = Rules(player);

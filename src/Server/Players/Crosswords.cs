@@ -80,7 +80,7 @@ sealed class Crosswords(Adventure adventure, FixedAnswers answers, Cipher cipher
             var days = Enumerable
                 .Range(0, DateTime.DaysInMonth(first.Year, first.Month))
                 .Select(first.AddDays)
-                .TakeWhile(day => day <= Latest);
+                .TakeWhile(day => day <= Latest(call));
             return new JsonObject
             {
                 ["CrosswordFases"] = new JsonArray([
@@ -128,7 +128,7 @@ sealed class Crosswords(Adventure adventure, FixedAnswers answers, Cipher cipher
                 int[] parts = [.. pair.Split('-').Select(part => int.TryParse(part, out var value) ? value : -1)];
                 if (parts is not [var day, var number] || !Numbers(language).Contains(number))
                     throw Refusal.Wrong("diaFases");
-                player.SolvedCrosswords.Add(Key(language, Day(first.Year, first.Month, day, "diaFases"), number));
+                player.SolvedCrosswords.Add(Key(language, Day(call, first.Year, first.Month, day, "diaFases"), number));
             }
             return new JsonObject
             {
@@ -140,7 +140,7 @@ sealed class Crosswords(Adventure adventure, FixedAnswers answers, Cipher cipher
     }
 
     /// <summary>Somewhere it is tomorrow already.</summary>
-    static DateOnly Latest => DateOnly.FromDateTime(DateTime.UtcNow.AddHours(14));
+    static DateOnly Latest(Call call) => DateOnly.FromDateTime(call.Now.AddHours(14));
 
     /// <summary>Syllables hardly ever cross.</summary>
     static IEnumerable<int> Numbers(ContentLanguage language) =>
@@ -148,11 +148,11 @@ sealed class Crosswords(Adventure adventure, FixedAnswers answers, Cipher cipher
 
     /// <summary>The player's time, unless that day has begun nowhere yet.</summary>
     static DateTime LocalTime(Call call) =>
-        call.Time("dtu") is var told && DateOnly.FromDateTime(told) <= Latest ? told : DateTime.UtcNow;
+        call.Time("dtu") is var told && DateOnly.FromDateTime(told) <= Latest(call) ? told : call.Now;
 
-    static DateOnly Month(Call call) => Day(call.Number("year"), call.Number("month"), 1, "month");
+    static DateOnly Month(Call call) => Day(call, call.Number("year"), call.Number("month"), 1, "month");
 
-    static DateOnly Day(int year, int month, int day, string field) =>
+    static DateOnly Day(Call call, int year, int month, int day, string field) =>
         DateOnly.TryParseExact(
             $"{year:0000}-{month}-{day}",
             "yyyy-M-d",
@@ -160,14 +160,14 @@ sealed class Crosswords(Adventure adventure, FixedAnswers answers, Cipher cipher
             DateTimeStyles.None,
             out var date
         )
-        && date <= Latest
+        && date <= Latest(call)
             ? date
             : throw Refusal.Wrong(field);
 
     static (ContentLanguage Language, DateOnly Day, int Number) Which(Call call)
     {
-        var (language, day) = (call.Language, Day(call.Number("year"), call.Number("month"), call.Number("day"), "day"));
-        return day >= Latest.AddMonths(-MonthsInArchive - 1)
+        var (language, day) = (call.Language, Day(call, call.Number("year"), call.Number("month"), call.Number("day"), "day"));
+        return day >= Latest(call).AddMonths(-MonthsInArchive - 1)
             ? (language, day, call.Number("fase", 0, Numbers(language).Count() - 1))
             : throw Refusal.Wrong("day");
     }

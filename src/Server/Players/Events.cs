@@ -4,7 +4,7 @@ using System.Globalization;
 using Quorvel.Pelliwick.Server.Web;
 
 /// <summary>Writes down what games report, a line each, to show where players get stuck. Who they are is left out.</summary>
-sealed class Events(string file)
+sealed class Events(string file, TimeProvider clock)
 {
     const long LongestFile = 1 << 20;
 
@@ -36,7 +36,7 @@ sealed class Events(string file)
     public void Write(string name, params string[] facts)
     {
         var line =
-            $"{DateTime.UtcNow.ToString("s", CultureInfo.InvariantCulture)} {name} {string.Join(' ', facts)}".ReplaceLineEndings(
+            $"{clock.GetUtcNow().ToString("s", CultureInfo.InvariantCulture)} {name} {string.Join(' ', facts)}".ReplaceLineEndings(
                 " "
             );
         lock (writing)

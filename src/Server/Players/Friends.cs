@@ -94,17 +94,17 @@ sealed class Friends(PlayerStore players, Profiles profiles, Events events, Brok
         routes.Post("Profile/Ping", (_, player) =>
         {
             // The game listens by its second sign of life.
-            if (player.ThereUntil > DateTime.UtcNow)
+            if (player.ThereUntil > player.Now)
                 TellOfCallers(player);
-            else if (player.ShowsOnline && DateTime.UtcNow - player.ThereUntil > Absence)
+            else if (player.ShowsOnline && player.Now - player.ThereUntil > Absence)
                 TellFriends(player);
-            player.ThereUntil = DateTime.UtcNow + Player.Silence;
+            player.ThereUntil = player.Now + Player.Silence;
             return null;
         });
         routes.Post("Profile/Offline", (_, player) =>
         {
-            if (player.ThereUntil > DateTime.UtcNow)
-                player.ThereUntil = DateTime.UtcNow;
+            if (player.ThereUntil > player.Now)
+                player.ThereUntil = player.Now;
             return null;
         });
         // There is no phone to send a message to: the friend hears of it in the game.

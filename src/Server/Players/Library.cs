@@ -80,7 +80,7 @@ sealed class Library
     {
         foreach (var (world, book) in rules.BookConfig.BooksByMap)
             if (player.Furthest.World > world)
-                player.Library.Books.TryAdd(book, DateTime.UtcNow);
+                player.Library.Books.TryAdd(book, player.Now);
     }
 
     public int LevelOf(Player player) => Record(player)["Level"]!.GetValue<int>();
@@ -89,7 +89,7 @@ sealed class Library
     public JsonObject Give(Player player, Guid id)
     {
         var book = Book.Find(id)!;
-        player.Library.Books.TryAdd(id, DateTime.UtcNow);
+        player.Library.Books.TryAdd(id, player.Now);
         return new()
         {
             ["RewardedBooks"] = new JsonArray(new JsonObject { ["Book"] = book.Record(), ["Theme"] = book.ThemeRecord() }),
@@ -110,7 +110,7 @@ sealed class Library
             if (library.Revu < price)
                 throw new Refusal(AnswerStatus.Error, "There are not enough Revu.");
             library.Revu -= price;
-            library.Books.Add(id, DateTime.UtcNow);
+            library.Books.Add(id, player.Now);
         }
 
         var answer = Answer(player);
@@ -175,7 +175,7 @@ sealed class Library
     IEnumerable<(Book Book, DateTime Since)> Shown(Player player)
     {
         foreach (var book in rules.TutorialBooks)
-            player.Library.Books.TryAdd(book, DateTime.UtcNow);
+            player.Library.Books.TryAdd(book, player.Now);
         Award(player);
         var begun = player.Furthest.PuzzlesDone;
         var waiting = rules

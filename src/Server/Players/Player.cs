@@ -12,7 +12,7 @@ sealed class Player
     public Guid Id { get; init; }
 
     /// <summary>What happened before is no news.</summary>
-    public DateTime Joined { get; set; } = DateTime.UtcNow;
+    public DateTime Joined { get; set; }
 
     public DateTime LastSeen { get; set; }
 
@@ -97,9 +97,13 @@ sealed class Player
 
     public DateOnly MessageDay { get; set; }
 
+    /// <summary>When the server looked the player up, by its clock.</summary>
+    [JsonIgnore]
+    public DateTime Now { get; set; }
+
     /// <summary>As others see it.</summary>
     [JsonIgnore]
-    public bool SeemsOnline => ShowsOnline && ThereUntil > DateTime.UtcNow;
+    public bool SeemsOnline => ShowsOnline && ThereUntil > Now;
 
     /// <summary>The furthest place in any language.</summary>
     [JsonIgnore]

@@ -23,13 +23,15 @@ sealed class PlayerStore : IDisposable
 
     readonly Lock gate = new();
     readonly SqliteConnection connection;
+    readonly TimeProvider clock;
 
     /// <summary>
     /// Opens the file, or begins a new one where it is damaged: the players' games still know how far they are.
     /// </summary>
     /// <exception cref="IOException">Another server uses it.</exception>
-    public PlayerStore(string file)
+    public PlayerStore(string file, TimeProvider? clock = null)
     {
+        this.clock = clock ?? TimeProvider.System;
         try
         {
             connection = Open(file);
@@ -43,11 +45,23 @@ sealed class PlayerStore : IDisposable
         }
     }
 
+    /// <summary>What the server's clock shows, in UTC.</summary>
+    public DateTime Now => clock.GetUtcNow().UtcDateTime;
+
     /// <summary>
     /// Answers a request of the player and keeps what it changed, unless it is refused. A token that nobody knows comes from
     /// another server, or from before this one lost its records: that player goes on here, with the same id.
     /// </summary>
     public T Serve<T>(Guid token, Func<Player, T> answer) => Together(() => Serve(Find(token) ?? Add(token), answer));
+
+    /// <summary>The account that begins with this token, which opens it for nobody.</summary>
+    public T ServeResident<T>(Guid token, Func<Player, T> answer) =>
+        Together(() =>
+        {
+            var player = Get(IdFor(token)) ?? Add(token);
+            Run("INSERT OR REPLACE INTO opener VALUES ($0, NULL)", Hash("token", token));
+            return Serve(player, answer);
+        });
 
     /// <summary>Whose token it is, or nobody's.</summary>
     public Guid? IdOf(Guid token) => Together(() => Opened("token", token, out _)?.Id);
@@ -230,12 +244,14 @@ sealed class PlayerStore : IDisposable
 
     Player Add(Guid token)
     {
+        var now = Now;
         var player = new Player
         {
-            // Follows from the token, so that a server that has lost its records finds the same one again.
-            Id = new Guid(Hash("player", token).AsSpan(0, 16)),
+            Id = IdFor(token),
             Code = RandomNumberGenerator.GetString(CodeLetters, CodeLength),
-            LastSeen = DateTime.UtcNow,
+            Joined = now,
+            LastSeen = now,
+            Now = now,
         };
         Run("INSERT INTO player VALUES ($0, $1)", Key(player), Write(player));
         Open("token", token, player);
@@ -251,13 +267,20 @@ sealed class PlayerStore : IDisposable
         );
         using var reader = command.ExecuteReader();
         known = reader.Read();
-        return known && !reader.IsDBNull(0) ? JsonSerializer.Deserialize(reader.GetString(0), PlayerJson.Default.Player) : null;
+        return known && !reader.IsDBNull(0) ? Read(reader.GetString(0)) : null;
     }
 
     Player? Read(string sql, object key)
     {
         using var command = Command(sql, key);
-        return command.ExecuteScalar() is string record ? JsonSerializer.Deserialize(record, PlayerJson.Default.Player) : null;
+        return command.ExecuteScalar() is string record ? Read(record) : null;
+    }
+
+    Player Read(string record)
+    {
+        var player = JsonSerializer.Deserialize(record, PlayerJson.Default.Player)!;
+        player.Now = Now;
+        return player;
     }
 
     void Open(string kind, object opener, Player player) =>
@@ -281,6 +304,9 @@ sealed class PlayerStore : IDisposable
     static string Key(Player player) => player.Id.ToString();
 
     static string Write(Player player) => JsonSerializer.Serialize(player, PlayerJson.Default.Player);
+
+    /// <summary>Follows from the token, so that a server that has lost its records finds the same one again.</summary>
+    static Guid IdFor(Guid token) => new(Hash("player", token).AsSpan(0, 16));
 
     static byte[] Hash(string kind, object opener) => SHA256.HashData(Encoding.UTF8.GetBytes($"{kind} {opener}"));
 }

@@ -41,9 +41,9 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
         {
             CheckHash(call);
             var own = player.Rewards;
-            return Paid(player, "daily", own.NextDaily <= DateTime.UtcNow, () =>
+            return Paid(player, "daily", own.NextDaily <= player.Now, () =>
             {
-                own.NextDaily = DateTime.UtcNow + DailyInterval;
+                own.NextDaily = player.Now + DailyInterval;
                 own.Receipts.Remove("double");
                 return own.ToDouble = [Prize.Coins(Wallet.DailyCoins), Prize.Powerup(AnyPowerup(call, player))];
             });
@@ -127,7 +127,7 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
     static JsonObject ForVideo(Call call, Player player, string offer, int mostADay, int coins)
     {
         var own = player.Rewards;
-        var today = DateOnly.FromDateTime(DateTime.UtcNow);
+        var today = DateOnly.FromDateTime(player.Now);
         if (own.VideoDay != today)
         {
             own.VideoDay = today;
@@ -161,7 +161,7 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
     /// <summary>Who asks again soon gets the same answer once more, and nothing else.</summary>
     static List<Prize>? Pay(Player player, string claim, bool due, Func<List<Prize>> prizes)
     {
-        var (receipts, now) = (player.Rewards.Receipts, DateTime.UtcNow);
+        var (receipts, now) = (player.Rewards.Receipts, player.Now);
         foreach (var (name, receipt) in receipts)
             if (now - receipt.At > (name.StartsWith(Video, StringComparison.Ordinal) ? MemoryForVideos : MemoryForRepeats))
                 receipts.Remove(name);
@@ -179,7 +179,7 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
         var code = call.Text("code");
         var gift = GiftCode.All.GetValueOrDefault(code);
         var used = player.Rewards.Codes.Contains(code);
-        var expired = gift?.Until < DateOnly.FromDateTime(DateTime.UtcNow);
+        var expired = gift?.Until < DateOnly.FromDateTime(player.Now);
         var won = gift is null ? null : Pay(player, "code " + code, !used && !expired, () =>
             {
                 player.Rewards.Codes.Add(code);

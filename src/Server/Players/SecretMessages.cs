@@ -43,7 +43,7 @@ sealed class SecretMessages(PlayerStore players, Adventure adventure, Cipher cip
             record["Resposta"] = string.Join(' ', words);
             players.KeepPuzzle(id, record.ToJsonString());
             player.Messages = MessagesADay - Remaining(player) + 1;
-            player.MessageDay = Today;
+            player.MessageDay = Today(player);
             return Answer(player, id, Status.Created);
         });
         routes.Post("SecretMessage/GetPuzzle", (call, player) =>
@@ -56,9 +56,9 @@ sealed class SecretMessages(PlayerStore players, Adventure adventure, Cipher cip
         });
     }
 
-    static DateOnly Today => DateOnly.FromDateTime(DateTime.UtcNow);
+    static DateOnly Today(Player player) => DateOnly.FromDateTime(player.Now);
 
-    static int Remaining(Player player) => player.MessageDay == Today ? MessagesADay - player.Messages : MessagesADay;
+    static int Remaining(Player player) => player.MessageDay == Today(player) ? MessagesADay - player.Messages : MessagesADay;
 
     static JsonObject Answer(Player player) =>
         new()

@@ -37,7 +37,7 @@ sealed class Wallet(FixedAnswers answers)
     public static JsonObject Refresh(Player player) =>
         new()
         {
-            ["NextReward"] = (int)Math.Ceiling(Math.Max(0, (player.Rewards.NextDaily - DateTime.UtcNow).TotalSeconds)),
+            ["NextReward"] = (int)Math.Ceiling(Math.Max(0, (player.Rewards.NextDaily - player.Now).TotalSeconds)),
             ["DailyRewardAmount"] = DailyCoins,
             ["Coins"] = player.Coins,
             ["Powerups"] = new JsonObject(

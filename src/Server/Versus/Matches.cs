@@ -184,7 +184,7 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
         }
 
         if (first)
-            player.Versus.Count(winner == player.Id, winner == Guid.Empty, DateTime.UtcNow);
+            player.Versus.Count(winner == player.Id, winner == Guid.Empty, player.Now);
         return new()
         {
             ["VersusAllTimeWinStreak"] = player.Versus.Best,

@@ -19,9 +19,14 @@ sealed class Call
         LongestName = 500;
 
     readonly Dictionary<string, string> fields = [];
-    readonly string method;
+    readonly string method,
+        fingerprint;
 
-    Call(HttpRequest request) => (method, Address) = (request.Method, $"{request.Scheme}://{request.Host}/");
+    Call(HttpRequest request, Door door, DateTime now) =>
+        (method, Address, fingerprint, Now) = (request.Method, door.AddressFor(request), door.Fingerprint, now);
+
+    /// <summary>When the request came, by the server's clock.</summary>
+    public DateTime Now { get; }
 
     /// <summary>The address at which the game sees the server.</summary>
     public string Address { get; }
@@ -39,9 +44,9 @@ sealed class Call
     /// <summary>The language in which the player reads; English where the game tells none.</summary>
     public ContentLanguage Reading => ContentLanguage.For(TextOrNone(HttpMethods.IsGet(method) ? "lang" : "androidLang"));
 
-    public static async Task<Call> Read(HttpRequest request)
+    public static async Task<Call> Read(HttpRequest request, Door door, DateTime now)
     {
-        var call = new Call(request);
+        var call = new Call(request, door, now);
         try
         {
             if (HttpMethods.IsGet(request.Method))
@@ -74,6 +79,9 @@ sealed class Call
         return call;
     }
 
+    /// <summary>What a game can open on another computer.</summary>
+    public string LinkTo(string path) => Address + path + fingerprint;
+
     public bool Has(string name) => fields.ContainsKey(name);
 
     public string Text(string name) => fields.TryGetValue(name, out var text) ? text : throw Refusal.Wrong(name);
@@ -96,7 +104,7 @@ sealed class Call
     {
         if (!DateTimeOffset.TryParse(Text(name), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var told))
             throw Refusal.Wrong(name);
-        return (told - DateTimeOffset.UtcNow).Duration() <= TimeSpan.FromDays(1) ? told.DateTime : DateTime.UtcNow;
+        return (told.UtcDateTime - Now).Duration() <= TimeSpan.FromDays(1) ? told.DateTime : Now;
     }
 
     public IEnumerable<string> Texts(string name)

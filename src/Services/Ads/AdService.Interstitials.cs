@@ -140,7 +140,7 @@ public sealed partial class AdService
         UpdateLastTimeAdShowedForInterstitialRule();
     }
 
-    public void UpdateLastTimeAdShowedForInterstitialRule() => LastTimeAdShowedForInterstitialRule = DateTimeProvider.Now;
+    public void UpdateLastTimeAdShowedForInterstitialRule() => lastTimeAdShowedForInterstitialRule.Value = DateTimeProvider.Now;
 
     static bool HasRested(int seconds) =>
         DateTimeProvider.Now - LastTimeAdShowedForInterstitialRule >= TimeSpan.FromSeconds(seconds);

@@ -16,6 +16,10 @@ public sealed partial class AdService
     /// <summary>Seconds until it tries again, after the first, second and third time that nobody had an advertisement.</summary>
     static readonly int[] CASCATA_RETRY_TIMES = [3, 6, 12];
 
+    static readonly Kept<AdService> instance = new(static () => new());
+    static readonly Kept<IAdNetwork> network = new();
+    static readonly Kept<DateTime> lastTimeAdShowedForInterstitialRule = new();
+
     bool initializing,
         initialized;
     int interstitialRetryCount,
@@ -56,22 +60,22 @@ public sealed partial class AdService
         void OnBannerFailedToLoad();
     }
 
-    public static AdService Instance { get; private set; } = new();
+    public static AdService Instance => instance.Value;
 
     /// <summary>Where the advertisements come from.</summary>
-    public static IAdNetwork Network { get; private set; } = null!;
+    public static IAdNetwork Network => network.Value;
 
     /// <summary>When the last advertisement ended after which the player is left alone for a while.</summary>
-    public static DateTime LastTimeAdShowedForInterstitialRule { get; private set; }
+    public static DateTime LastTimeAdShowedForInterstitialRule => lastTimeAdShowedForInterstitialRule.Value;
 
     public static void Setup(IAdNetwork network)
     {
-        Network = network;
-        Instance = new();
+        AdService.network.Value = network;
+        instance.Value = new();
         CascataRewarded.Instance = new();
         CascataInterstitial.Instance = new();
         CascataBanner.Instance = new();
-        LastTimeAdShowedForInterstitialRule = default;
+        lastTimeAdShowedForInterstitialRule.Value = default;
     }
 
     public void Initialize()
@@ -215,7 +219,7 @@ public sealed partial class AdService
         return true;
     }
 
-    void Retry(ref int count, Action load)
+    static void Retry(ref int count, Action load)
     {
         if (count < CASCATA_RETRY_TIMES.Length)
             InternetService.Instance.RunDelayed(CASCATA_RETRY_TIMES[count++], load);
@@ -229,29 +233,29 @@ public sealed partial class AdService
     }
 
     // What the advertisements tell.
-    void IInterstitialListener.OnAdLoaded(Interstitial interstitial)
+    void IFullScreenListener<Interstitial>.OnAdLoaded(Interstitial interstitial)
     {
         CrashReports.Breadcrumb("[AdService] On Interstitial Loaded");
         interstitialRetryCount = 0;
     }
 
-    void IInterstitialListener.OnAdFailedToLoad(Interstitial interstitial) { }
+    void IFullScreenListener<Interstitial>.OnAdFailedToLoad(Interstitial interstitial) { }
 
-    void IInterstitialListener.OnAdOpened(Interstitial interstitial)
+    void IFullScreenListener<Interstitial>.OnAdOpened(Interstitial interstitial)
     {
         CrashReports.Breadcrumb("[AdService] On Interstitial Opened");
         Root.PreShowAd();
         interstitialEventHandler?.OnAdOpening(interstitial.AdUnit);
     }
 
-    void IInterstitialListener.OnAdFailedToShow(Interstitial interstitial, string error)
+    void IFullScreenListener<Interstitial>.OnAdFailedToShow(Interstitial interstitial, string error)
     {
         CrashReports.Breadcrumb("[AdService] On Interstitial Failed to show");
         Root.PostShowAd();
         EndInterstitial(interstitial);
     }
 
-    void IInterstitialListener.OnAdClosed(Interstitial interstitial)
+    void IFullScreenListener<Interstitial>.OnAdClosed(Interstitial interstitial)
     {
         CrashReports.Breadcrumb("[AdService] On Interstitial Closed");
         Root.PostShowAd();
@@ -262,10 +266,10 @@ public sealed partial class AdService
         EndInterstitial(interstitial);
     }
 
-    void IInterstitialListener.OnAdLeftApplication(Interstitial interstitial) =>
+    void IFullScreenListener<Interstitial>.OnAdLeftApplication(Interstitial interstitial) =>
         CrashReports.Breadcrumb("[AdService] On Interstitial Left Application");
 
-    void IInterstitialListener.OnAdRevenuePaid(Interstitial interstitial) =>
+    void IFullScreenListener<Interstitial>.OnAdRevenuePaid(Interstitial interstitial) =>
         CrashReports.Breadcrumb("[AdService] On revenue paid");
 
     void ICascataInterstitialListener.OnAllFailed() => Retry(ref interstitialRetryCount, InitializeCascataInterstitial);

@@ -12,18 +12,19 @@ public sealed partial class AnalyticsService
     const string ActionDevice = Controller + "/device";
     const int CampaignSeconds = 4;
 
-    static DateTime appsFlyerStart;
-    static string? earlyConversionData;
+    static readonly Kept<DateTime> appsFlyerStart = new();
+    static readonly Kept<string?> earlyConversionData = new();
+    static readonly Kept<bool> doneFixingAppsFlyerCampaign = new();
 
     /// <summary>The campaign has come, or has been waited for long enough.</summary>
-    public static bool DoneFixingAppsFlyerCampaign { get; set; }
+    public static ref bool DoneFixingAppsFlyerCampaign => ref doneFixingAppsFlyerCampaign.Value;
 
     /// <summary>
     /// Asks which campaign brought this player. The answer comes to <see cref="ProcessAppsflyerConversionData"/>.
     /// </summary>
     public static void InitAppsFlyer(Guid playerId)
     {
-        appsFlyerStart = DateTimeProvider.UtcNow;
+        appsFlyerStart.Value = DateTimeProvider.UtcNow;
         AppsFlyer?.Initialize(playerId);
     }
 
@@ -34,7 +35,7 @@ public sealed partial class AnalyticsService
             return;
         if (!Initialized)
         {
-            earlyConversionData = conversionData;
+            earlyConversionData.Value = conversionData;
             return;
         }
         if (!string.IsNullOrWhiteSpace(PlayerService.GetDevice().AttributionCampaign))
@@ -42,7 +43,7 @@ public sealed partial class AnalyticsService
         var campaign = CampaignIn(conversionData);
         PlayerService.UpdateAppsflyerCampaign(campaign);
         DoneFixingAppsFlyerCampaign = true;
-        AfCampaignReceived(LateAppsFlyerCampaign, campaign, (DateTimeProvider.UtcNow - appsFlyerStart).TotalSeconds);
+        AfCampaignReceived(LateAppsFlyerCampaign, campaign, (DateTimeProvider.UtcNow - appsFlyerStart.Value).TotalSeconds);
         if (LateAppsFlyerCampaign && !string.IsNullOrWhiteSpace(campaign))
             PlayerService.SetAppsFlyerCampaign(null);
     }

@@ -9,6 +9,15 @@ public sealed partial class AnalyticsService : BaseService
     const string Controller = "analytics";
     const string ActionTrackAnonymous = Controller + "/TrackA";
 
+    static readonly Kept<IEventSink?> firebase = new();
+    static readonly Kept<IEventSink?> appsFlyer = new();
+    static readonly Kept<IEventSink?> batches = new();
+    static readonly Kept<bool> initialized = new();
+    static readonly Kept<bool> lateAppsFlyerCampaign = new();
+    static readonly Kept<AnalyticsParametersCache> parametersCache = new(static () => new());
+    static readonly Kept<FreeTokensBtnOrigin> statePlcmtFreeTokensBtnOrigin = new();
+    static readonly Kept<bool> statePlcmtFreeTokensBottomMenuVisible = new();
+
     /// <summary>From where the shop with the free coins was opened.</summary>
     public enum FreeTokensBtnOrigin
     {
@@ -27,27 +36,27 @@ public sealed partial class AnalyticsService : BaseService
     }
 
     /// <summary>The analytics of the mobile backend; null where there are none.</summary>
-    public static IEventSink? Firebase { get; set; }
+    public static ref IEventSink? Firebase => ref firebase.Value;
 
     /// <summary>Knows by which advertisement players came; null where nobody does.</summary>
-    public static IEventSink? AppsFlyer { get; set; }
+    public static ref IEventSink? AppsFlyer => ref appsFlyer.Value;
 
     /// <summary>Collects events for the game's own server.</summary>
-    public static IEventSink? Batches { get; set; }
+    public static ref IEventSink? Batches => ref batches.Value;
 
     /// <summary>Stays true for as long as the program runs, also when the game restarts.</summary>
-    public static bool Initialized { get; set; }
+    public static ref bool Initialized => ref initialized.Value;
 
     /// <summary>
     /// The server has been asked for what depends on the player's campaign. One that comes now must be told to it.
     /// </summary>
-    public static bool LateAppsFlyerCampaign { get; set; }
+    public static ref bool LateAppsFlyerCampaign => ref lateAppsFlyerCampaign.Value;
 
-    public static AnalyticsParametersCache ParametersCache { get; set; } = new();
+    public static ref AnalyticsParametersCache ParametersCache => ref parametersCache.Value;
 
-    public static FreeTokensBtnOrigin StatePlcmtFreeTokensBtnOrigin { get; set; }
+    public static ref FreeTokensBtnOrigin StatePlcmtFreeTokensBtnOrigin => ref statePlcmtFreeTokensBtnOrigin.Value;
 
-    public static bool StatePlcmtFreeTokensBottomMenuVisible { get; set; }
+    public static ref bool StatePlcmtFreeTokensBottomMenuVisible => ref statePlcmtFreeTokensBottomMenuVisible.Value;
 
     /// <summary>Does nothing until the player has agreed to the terms.</summary>
     public static void Initialize()
@@ -62,7 +71,7 @@ public sealed partial class AnalyticsService : BaseService
         if (player is not null)
             InitAppsFlyer(player.Id);
         Initialized = true;
-        ProcessAppsflyerConversionData(earlyConversionData);
+        ProcessAppsflyerConversionData(earlyConversionData.Value);
     }
 
     public static void TrackEvent(AnalyticsEvent ev)

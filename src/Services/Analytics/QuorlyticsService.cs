@@ -15,7 +15,7 @@ public abstract class QuorlyticsService : BaseService
     static readonly TimeSpan BatchTime = TimeSpan.FromMinutes(1),
         BatchExpiration = TimeSpan.FromDays(2);
 
-    static bool sendingEventsBatch;
+    static readonly Kept<bool> sendingEventsBatch = new();
 
     public static void TrackEvent(string name, Dictionary<string, string> eventParams)
     {
@@ -32,7 +32,7 @@ public abstract class QuorlyticsService : BaseService
 
     public static void SendEventsBatchIfNeeded()
     {
-        if (sendingEventsBatch)
+        if (sendingEventsBatch.Value)
             return;
         using var session = new Session();
         if (new QuorlyticsEventBatchRepository(session).GetFirst() is not { } batch)
@@ -42,10 +42,10 @@ public abstract class QuorlyticsService : BaseService
         session.Delete<QuorlyticsEventBatch>(batch.Id);
         if (PlayerService.GetPlayer() is not { } player)
             return;
-        sendingEventsBatch = true;
+        sendingEventsBatch.Value = true;
         PostJson(ACTION_TRACK, new() { ["token"] = player.Token, ["e"] = batch.EventsToJsonArray() }, response =>
         {
-            sendingEventsBatch = false;
+            sendingEventsBatch.Value = false;
             if (response.Ok)
                 SendEventsBatchIfNeeded();
             else if (PlayerService.IsCurrent(player))
@@ -54,7 +54,7 @@ public abstract class QuorlyticsService : BaseService
     }
 
     /// <summary>The answer to a player who is gone never comes.</summary>
-    public static void ForgetWhatIsOnItsWay() => sendingEventsBatch = false;
+    public static void ForgetWhatIsOnItsWay() => sendingEventsBatch.Value = false;
 
     /// <summary>Stores it again, as long as there are not too many.</summary>
     static void KeepForLater(QuorlyticsEventBatch failed)

@@ -22,8 +22,10 @@ public abstract partial class BaseService
     public const string BadRequest = "base_service_bad_request";
     public const string BadRequestFallback = "base_service_fallback_bad_request";
 
+    static readonly Kept<bool> useFallback = new();
+
     /// <summary>Set by the first request that the server called bad, for as long as the program runs.</summary>
-    public static bool UseFallback { get; set; }
+    public static ref bool UseFallback => ref useFallback.Value;
 
     public static string AppVersion { get; } = typeof(BaseService).Assembly.GetName().Version!.ToString(3);
 

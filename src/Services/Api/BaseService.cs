@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util.Api;
+using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.Storage;
 using Quorvel.Qson;
 
@@ -11,26 +12,43 @@ using Quorvel.Qson;
 /// </summary>
 public abstract partial class BaseService
 {
+    static readonly Kept<IApplicationRoot> root = new();
+    static readonly Kept<ServerAddress?> publicAddress = new();
+    static readonly Kept<string> aplicationPersistentDataPath = new(static () => "");
+    static readonly Kept<string> databaseName = new(static () => "");
+
     /// <summary>The address of the game's server, with a slash at the end.</summary>
-    public static string SERVER { get; private set; } = "";
+    public static string SERVER => Web.Server.Url;
 
-    public static string APLICATION_PERSISTENT_DATA_PATH { get; private set; } = "";
+    /// <summary>Where players on other computers find the server, or null when none of them can.</summary>
+    public static ServerAddress? PublicAddress => publicAddress.Value;
 
-    public static string DATABASE_NAME { get; private set; } = "";
+    public static string APLICATION_PERSISTENT_DATA_PATH => aplicationPersistentDataPath.Value;
 
-    public static IApplicationRoot Root { get; private set; } = null!;
+    public static string DATABASE_NAME => databaseName.Value;
 
-    public static void Start(IApplicationRoot root, string server, UserFolder dataFolder)
+    public static IApplicationRoot Root => root.Value;
+
+    /// <param name="server">The address at which this game finds it.</param>
+    /// <param name="publicAddress">That for games on other computers, where it is another one.</param>
+    public static void Start(IApplicationRoot root, string server, UserFolder dataFolder, string? publicAddress = null)
     {
-        Root = root;
-        SERVER = server;
-        APLICATION_PERSISTENT_DATA_PATH = dataFolder.Path;
-        DATABASE_NAME = "pelliwick.db";
+        BaseService.root.Value = root;
+        Web.Server = ServerAddress.Of(server);
+        BaseService.publicAddress.Value =
+            publicAddress is not null ? ServerAddress.Of(publicAddress)
+            : Web.Server.IsHere ? null
+            : Web.Server;
+        aplicationPersistentDataPath.Value = dataFolder.Path;
+        databaseName.Value = "pelliwick.db";
         SharedSecret.Current = SharedSecret.Load(dataFolder);
         RecordJson.SecretKey = new CredentialFile(dataFolder).Key;
         FacebookService.Network = new LocalNetwork(dataFolder);
         SocialService.Games = new LocalGamesAccount(dataFolder);
     }
+
+    /// <summary>The address of a page of the server, for a browser or a friend.</summary>
+    public static string LinkTo(string path) => (PublicAddress ?? Web.Server).LinkTo(path);
 
     public static T GetService<T>() => Root.GetService<T>();
 

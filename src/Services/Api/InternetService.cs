@@ -10,6 +10,8 @@ public sealed class InternetService : Component
     const int MostTries = 30;
     const double SecondsBetweenTries = 5;
 
+    static readonly Kept<InternetService> instance = new();
+
     public enum InternetState
     {
         OK,
@@ -24,7 +26,7 @@ public sealed class InternetService : Component
 
     public event EventHandler<InternetStatusChangedEventArgs>? OnInternetStatusChanged;
 
-    public static InternetService Instance { get; private set; } = null!;
+    public static InternetService Instance => instance.Value;
 
     public bool CheckingInternet { get; private set; }
 
@@ -47,7 +49,7 @@ public sealed class InternetService : Component
         if (Instance is { Exists: true })
             Destroy();
         else
-            Instance = this;
+            instance.Value = this;
     }
 
     public void StartCheckInternetRoutine()

@@ -10,8 +10,10 @@ public sealed class SharedSecret(byte[] secret)
     const string FileName = "shared-secret";
     const int Length = 32;
 
+    static readonly Kept<SharedSecret> current = new();
+
     /// <summary>The secret shared with the server in use.</summary>
-    public static SharedSecret Current { get; set; } = null!;
+    public static ref SharedSecret Current => ref current.Value;
 
     /// <summary>Reads the file in the player's data folder, which the game or the server makes, whoever comes first.</summary>
     public static SharedSecret Load(UserFolder folder)

@@ -12,7 +12,7 @@ public sealed class DeviceInfo(string? language = null) : IDeviceInfo
     const int VersionCode = 150;
     const string IdentifierFile = "device-id";
 
-    static LocaleWrapper? locale;
+    static readonly Kept<LocaleWrapper?> locale = new();
 
     public static string Version { get; } = typeof(DeviceInfo).Assembly.GetName().Version!.ToString(3);
 
@@ -27,7 +27,7 @@ public sealed class DeviceInfo(string? language = null) : IDeviceInfo
 
     public static string GetOSVersion() => Environment.OSVersion.Version.ToString();
 
-    public static LocaleWrapper GetLocale() => locale ??= ReadLocale(CultureInfo.CurrentCulture);
+    public static LocaleWrapper GetLocale() => locale.Value ??= ReadLocale(CultureInfo.CurrentCulture);
 
     /// <summary>Tells this device from others, as long as the player's data folder is not deleted.</summary>
     public static string GetIdentifierForVendor()

@@ -12,7 +12,9 @@ public sealed partial class MultiplayerService
     const string MATCH_END_SEEN_TUTORIAL = "8F7120AF-C4BB-447A-A3CC-680C2F15967D";
     const int IGNORE_THRESHOLD = 5;
 
-    static MultiplayerConfig? ConfigCache { get; set; }
+    static readonly Kept<MultiplayerConfig?> configCache = new();
+
+    static ref MultiplayerConfig? ConfigCache => ref configCache.Value;
 
     static int NumeroDoPuzzle => PlayerService.CarregarProgressoLocal(LanguageService.GetLanguage()!.Id).NumeroDoPuzzle;
 

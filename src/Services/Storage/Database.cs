@@ -3,9 +3,11 @@ namespace Quorvel.Pelliwick.DataMapper;
 /// <summary>The database of the game, for the services that reach it without being handed a session.</summary>
 public sealed class Database
 {
+    static readonly Kept<Database> instance = new(static () => new());
+
     Database() { }
 
-    public static Database Instance => field ??= new();
+    public static Database Instance => instance.Value;
 
     public DocumentStore Store
     {

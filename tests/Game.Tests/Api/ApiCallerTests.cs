@@ -21,7 +21,6 @@ public sealed class ApiCallerTests : IDisposable, IApiResponseStatusListener
 
     public ApiCallerTests()
     {
-        Qsonifier.Setup(new Qsonifier(new QsonConverter()));
         caller = NewCaller(server.Url);
         caller.SetupLanguage("pt");
     }

@@ -11,7 +11,6 @@ public sealed class DownloadTests : IDisposable
     static readonly byte[] Red = Paint(SKColors.Red);
 
     readonly TestGame game = new();
-    readonly Func<DateTime> clock = DateTimeProvider.UtcNowHandler;
 
     public DownloadTests()
     {
@@ -19,11 +18,7 @@ public sealed class DownloadTests : IDisposable
         AssetBundleDownloadService.Init();
     }
 
-    public void Dispose()
-    {
-        DateTimeProvider.UtcNowHandler = clock;
-        game.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     string[] FilesIn(string cache) => Directory.GetFiles(Path.Combine(game.Folder.Path, "cache", cache));
 
@@ -102,12 +97,12 @@ public sealed class DownloadTests : IDisposable
         Assert.False(ImageDownloadService.InvalidateMemoryItem("cover0"));
         Assert.True(ImageDownloadService.KeyInCache("cover0"));
 
-        DateTimeProvider.UtcNowHandler = () => clock().AddDays(10.1);
+        game.Clock.Now += TimeSpan.FromDays(10.1);
         Assert.False(ImageDownloadService.KeyInCache("cover0"));
         Load("cover0");
         Assert.Equal((18, 17), (game.Server.Requests.Count, FilesIn("images").Length));
 
-        DateTimeProvider.UtcNowHandler = () => clock().AddDays(20.1);
+        game.Clock.Now += TimeSpan.FromDays(10);
         ImageDownloadService.TouchDiskCacheItemById("cover1");
         ImageDownloadService.Clean();
         Assert.Equal(2, FilesIn("images").Length);

@@ -23,7 +23,7 @@ public sealed class GameServerTests : IDisposable
 
     public GameServerTests()
     {
-        server = GameServer.Start(game.Folder.Path).Result;
+        server = GameServer.Start(game.Folder.Path, clock: game.Clock).Result;
         BaseService.Start(game, server.Address, game.Folder);
         AssetBundleDownloadService.Init();
         ImageDownloadService.Init();

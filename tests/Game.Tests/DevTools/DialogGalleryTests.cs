@@ -9,10 +9,6 @@ public sealed class DialogGalleryTests : IDisposable
 
     public DialogGalleryTests()
     {
-        if (!Templates.Has("Gallery"))
-            GalleryScene.Register();
-        if (!Templates.Has("ModalTest"))
-            TestScene.Register();
         Log.Written += Note;
     }
 

@@ -9,8 +9,6 @@ public sealed class WidgetTests : IDisposable
 
     public WidgetTests()
     {
-        if (!Templates.Has("Gallery"))
-            GalleryScene.Register();
         player.Show(Templates.Make("Gallery/Widgets"));
     }
 

@@ -18,7 +18,6 @@ public sealed class ApiCallerTests : IDisposable
 
     public ApiCallerTests()
     {
-        Qsonifier.Setup(new Qsonifier(new QsonConverter()));
         caller = new(new HttpCallerLibrary(server.Url), server.Url, "1.50.0", application);
         caller.SetupLanguage("pt");
     }

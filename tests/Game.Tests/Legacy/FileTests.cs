@@ -10,7 +10,6 @@ using SkiaSharp;
 
 public sealed class FileTests : IDisposable
 {
-    readonly Func<DateTime> clock = DateTimeProvider.UtcNowHandler;
     readonly ThreadStage stage = new();
     readonly string place = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
     readonly PersistentDataIO files;
@@ -19,7 +18,6 @@ public sealed class FileTests : IDisposable
 
     public void Dispose()
     {
-        DateTimeProvider.UtcNowHandler = clock;
         stage.Dispose();
         Directory.Delete(place, true);
     }

@@ -28,7 +28,6 @@ public sealed class ServiceTests : IServiceProvider, IDeviceInfo, IDisposable
 
     public ServiceTests()
     {
-        Qsonifier.Setup(new Qsonifier(new QsonConverter()));
         caller = new(new HttpCallerLibrary(server.Url), server.Url, "1.50.0", null!);
         version = new(Utils(caller.HttpCaller));
         version.BootLaunch();

@@ -101,8 +101,7 @@ public sealed class BookstoreTests : LibraryGame
         Assert.Contains(book.Id, Store().OwnedBooks);
         Assert.False(Library.ShouldShowBookstoreNotification());
 
-        var tomorrow = DateTimeProvider.Today.AddDays(1).AddMinutes(1).ToUniversalTime();
-        DateTimeProvider.UtcNowHandler = () => tomorrow;
+        Game.Clock.Now = DateTimeProvider.Today.AddDays(1).AddMinutes(1);
         Assert.True(Library.ShouldShowBookstoreNotification() && Library.CanCollectFreeRevu());
         var next = Store();
         Assert.Empty(next.Books.Select(static book => book.Id).Intersect(store.Books.Select(static book => book.Id)));

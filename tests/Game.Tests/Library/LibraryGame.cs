@@ -13,12 +13,11 @@ using Player = Quorvel.Pelliwick.Domain.Player;
 /// <summary>A new player who has solved enough to see the library, with the game's own server.</summary>
 public abstract class LibraryGame : IGameServices, IDisposable
 {
-    readonly Func<DateTime> clock = DateTimeProvider.UtcNowHandler;
     readonly GameServer server;
 
     protected LibraryGame()
     {
-        server = GameServer.Start(Game.Folder.Path).Result;
+        server = GameServer.Start(Game.Folder.Path, clock: Game.Clock).Result;
         GoOnline(true);
         ImageDownloadService.Init();
         var form = new WebForm();
@@ -44,7 +43,6 @@ public abstract class LibraryGame : IGameServices, IDisposable
 
     public virtual void Dispose()
     {
-        DateTimeProvider.UtcNowHandler = clock;
         server.DisposeAsync().AsTask().Wait();
         Game.Dispose();
         GC.SuppressFinalize(this);
@@ -64,8 +62,6 @@ public abstract class LibraryGame : IGameServices, IDisposable
     /// <summary>Opens a screen from the home screen.</summary>
     protected void Open(GameManager.SceneData screen)
     {
-        if (!Templates.Has("Home"))
-            Controller.Screens.Register();
         Game.Player.Stage.Sound.Speaker = null;
         Game.Player.Show(
             new Element("Game", Place.Fill)

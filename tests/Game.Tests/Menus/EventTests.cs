@@ -18,7 +18,7 @@ public sealed class EventTests : ScreenTests, IDisposable
 
     public EventTests()
     {
-        server = GameServer.Start(Game.Folder.Path).Result;
+        server = GameServer.Start(Game.Folder.Path, clock: Game.Clock).Result;
         BaseService.Start(Game, server.Address, Game.Folder);
         Settings(minPuzzle: 0);
         Save(new PlayerGrupoAB());
@@ -116,7 +116,7 @@ public sealed class EventTests : ScreenTests, IDisposable
         Open("Events");
         Assert.True(Player.Find("NoInternet").ActiveInTree);
         Player.PlayUntil(() => Player.Stage.Pointers.Reaches(Player.Find("Retry")));
-        server = GameServer.Start(Game.Folder.Path).Result;
+        server = GameServer.Start(Game.Folder.Path, clock: Game.Clock).Result;
         BaseService.Start(Game, server.Address, Game.Folder);
         Player.Tap("Retry");
         Player.PlayUntil(() => Player.Stage.Root.Find("Crossword") is not null);

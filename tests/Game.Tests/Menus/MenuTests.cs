@@ -26,19 +26,11 @@ public sealed class MenuTests : ScreenTests
     [InlineData("de", 9), InlineData("ru", 8), InlineData("ko", 3)]
     public void The_title_is_written_in_the_letters_of_the_player(string language, int letters)
     {
-        var before = PlayerLocale.Source;
         PlayerLocale.Source = () => language;
-        try
-        {
-            Open("Home");
-            var title = Player.Find("Logo").Get<Figure>()!;
-            Player.PlayUntil(() => title.Current() is not null);
-            Assert.NotEqual(title.BonePosition("letter-1"), title.BonePosition($"letter-{letters}"));
-        }
-        finally
-        {
-            PlayerLocale.Source = before;
-        }
+        Open("Home");
+        var title = Player.Find("Logo").Get<Figure>()!;
+        Player.PlayUntil(() => title.Current() is not null);
+        Assert.NotEqual(title.BonePosition("letter-1"), title.BonePosition($"letter-{letters}"));
     }
 
     [Fact]

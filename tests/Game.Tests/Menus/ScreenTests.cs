@@ -18,12 +18,6 @@ public abstract class ScreenTests : ServiceTests, IGameServices
 
     static readonly Stack<Action> Staged = new();
 
-    static ScreenTests()
-    {
-        if (!Templates.Has("Home"))
-            Screens.Register();
-    }
-
     protected ScreenTests() => Save(new LiveOpsConfig { EventsTab = new(true, 0) });
 
     /// <summary>The screens on the stack, the open one first.</summary>

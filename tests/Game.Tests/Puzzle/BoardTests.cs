@@ -29,29 +29,19 @@ public sealed class BoardTests
     public void On_a_tablet_a_clue_beside_its_row_is_tapped_to_answer_it()
     {
         Util.Device.Setup(tablet: true, 852, 1136);
-        try
-        {
-            using var player = new Engine.Player(852);
-            using var game = new PlayedBoard("IMDA", Trees, player: player);
-            var clues = game.Board.CifraControllers.ConvertAll(static row => row.Question!);
-            player.Tap(clues[2].Element);
-            game.Type("CEDAR");
-            player.Play(4);
-            Assert.Equal("_____ _____ CEDAR _____", game.Seen);
-            Assert.Equal(
-                Controller.UI.Colour.Yellow,
-                Assert.Single(clues, static clue => clue.Light.Alpha > 0).QuestionText.Colour
-            );
-            Assert.Equal(("3.0", 1f), (game.Cursor, clues[3].Light.Alpha));
-            player.Tap("ArrowPreviousCifra");
-            Assert.Equal((1f, 0f), (clues[1].Light.Alpha, clues[3].Light.Alpha));
-            player.Tap(game.Board.MainWordLine.Children[0].Children[0]);
-            Assert.Equal("0.1", game.Cursor);
-        }
-        finally
-        {
-            Util.Device.Setup(tablet: false, 640, 1136);
-        }
+        using var player = new Engine.Player(852);
+        using var game = new PlayedBoard("IMDA", Trees, player: player);
+        var clues = game.Board.CifraControllers.ConvertAll(static row => row.Question!);
+        player.Tap(clues[2].Element);
+        game.Type("CEDAR");
+        player.Play(4);
+        Assert.Equal("_____ _____ CEDAR _____", game.Seen);
+        Assert.Equal(Controller.UI.Colour.Yellow, Assert.Single(clues, static clue => clue.Light.Alpha > 0).QuestionText.Colour);
+        Assert.Equal(("3.0", 1f), (game.Cursor, clues[3].Light.Alpha));
+        player.Tap("ArrowPreviousCifra");
+        Assert.Equal((1f, 0f), (clues[1].Light.Alpha, clues[3].Light.Alpha));
+        player.Tap(game.Board.MainWordLine.Children[0].Children[0]);
+        Assert.Equal("0.1", game.Cursor);
     }
 
     [Fact]

@@ -51,32 +51,25 @@ public sealed class CrosswordScreenTests
     public void On_a_tablet_a_clue_is_chosen_from_the_lists()
     {
         Device.Setup(tablet: true, 852, 1136);
-        try
-        {
-            using var game = new RunningGame("PuzzleCrossword");
-            game.Player.Play(1);
-            var (board, puzzle) = (Screen.PuzzleCrosswordController, Screen.PuzzleCrosswordController.Puzzle);
-            game.Player.Tap(
-                board
-                    .GetCifraController(puzzle.CifraSelecionada!.CifraTransform)
-                    .SlotsControllers[puzzle.CifraSelecionada.SlotSelecionadoCoordinates!.Value]
-                    .Element.WorldCentre
-            );
-            game.Player.Play(1);
-            var item = board.Tabs!.SelectedItem!;
-            Assert.Same(item, board.Tabs.DownTabView.SelectedTabItem);
-            game.Player.Tap(item.Element.WorldCentre);
-            game.Player.PlayUntil(static () => State is TypingOnCifraCrosswordState);
+        using var game = new RunningGame("PuzzleCrossword");
+        game.Player.Play(1);
+        var (board, puzzle) = (Screen.PuzzleCrosswordController, Screen.PuzzleCrosswordController.Puzzle);
+        game.Player.Tap(
+            board
+                .GetCifraController(puzzle.CifraSelecionada!.CifraTransform)
+                .SlotsControllers[puzzle.CifraSelecionada.SlotSelecionadoCoordinates!.Value]
+                .Element.WorldCentre
+        );
+        game.Player.Play(1);
+        var item = board.Tabs!.SelectedItem!;
+        Assert.Same(item, board.Tabs.DownTabView.SelectedTabItem);
+        game.Player.Tap(item.Element.WorldCentre);
+        game.Player.PlayUntil(static () => State is TypingOnCifraCrosswordState);
 
-            game.Player.Tap(board.Tabs.AcrossTabView.Container.Children[1]);
-            Assert.Same(puzzle.CifrasAcross.ElementAt(1), puzzle.CifraSelecionada);
-            Assert.Null(board.Tabs.DownTabView.SelectedTabItem);
-            Assert.Empty(game.Reports);
-        }
-        finally
-        {
-            Device.Setup(tablet: false, 640, 1136);
-        }
+        game.Player.Tap(board.Tabs.AcrossTabView.Container.Children[1]);
+        Assert.Same(puzzle.CifrasAcross.ElementAt(1), puzzle.CifraSelecionada);
+        Assert.Null(board.Tabs.DownTabView.SelectedTabItem);
+        Assert.Empty(game.Reports);
     }
 
     [Fact]

@@ -24,17 +24,11 @@ sealed class LaunchedGame : IGameServices, IDisposable
     readonly TestGame game = new();
     readonly GameServer server;
 
-    static LaunchedGame()
-    {
-        if (!Templates.Has("Home"))
-            Controller.Screens.Register();
-    }
-
     public LaunchedGame()
     {
         ScreenTests.Stage<MapSceneData>("Map");
         ScreenTests.Stage<PuzzleSceneData>("Puzzle");
-        server = GameServer.Start(game.Folder.Path).Result;
+        server = GameServer.Start(game.Folder.Path, clock: game.Clock).Result;
         game.Server.Answer = Relay;
         UserDefaultsService.SetFirstRun();
         Player.Show(

@@ -97,37 +97,30 @@ public sealed class PuzzleTourTests
     public void On_a_tablet_a_new_player_learns_to_read_a_clue_in_large_letters()
     {
         Util.Device.Setup(tablet: true, 852, 1136);
-        try
-        {
-            using var game = new RunningGame();
-            var board = Open(game, 1);
-            game.Player.Play(1);
-            var (fingers, clue, zoom) = (
-                game.Player.Stage.Pointers,
-                board.CifraControllers[0].Question!,
-                board.CifraHintContainerTablet!
-            );
-            game.Player.Tap(clue.Element.WorldCentre);
-            game.Player.Play(1);
-            Assert.False(zoom.Element.Active || PlayerService.GetDevice().JogadaGuiadaHintZoomCompleted);
-            fingers.Down(0, clue.Element.WorldCentre);
-            game.Player.Play(1);
-            Assert.Equal((board.CifraControllers[0].Cifra.Dica, 1f), (zoom.ZoomCifraText.Text, zoom.Group.Alpha));
-            fingers.Up(0, clue.Element.WorldCentre);
-            game.Player.Play(0.5);
-            Assert.False(zoom.Element.Active);
-            Assert.Null(game.Player.Stage.Root.Find("OverlayJogadaGuiada"));
-            Assert.True(PlayerService.GetDevice().JogadaGuiadaHintZoomCompleted);
+        using var game = new RunningGame();
+        var board = Open(game, 1);
+        game.Player.Play(1);
+        var (fingers, clue, zoom) = (
+            game.Player.Stage.Pointers,
+            board.CifraControllers[0].Question!,
+            board.CifraHintContainerTablet!
+        );
+        game.Player.Tap(clue.Element.WorldCentre);
+        game.Player.Play(1);
+        Assert.False(zoom.Element.Active || PlayerService.GetDevice().JogadaGuiadaHintZoomCompleted);
+        fingers.Down(0, clue.Element.WorldCentre);
+        game.Player.Play(1);
+        Assert.Equal((board.CifraControllers[0].Cifra.Dica, 1f), (zoom.ZoomCifraText.Text, zoom.Group.Alpha));
+        fingers.Up(0, clue.Element.WorldCentre);
+        game.Player.Play(0.5);
+        Assert.False(zoom.Element.Active);
+        Assert.Null(game.Player.Stage.Root.Find("OverlayJogadaGuiada"));
+        Assert.True(PlayerService.GetDevice().JogadaGuiadaHintZoomCompleted);
 
-            var next = board.CifraControllers[1];
-            fingers.Down(0, next.Question!.Element.WorldCentre);
-            game.Player.Play(1);
-            Assert.Equal((next.Cifra.Dica, next.Cifra), (zoom.ZoomCifraText.Text, board.Puzzle.CifraSelecionada));
-        }
-        finally
-        {
-            Util.Device.Setup(tablet: false, 640, 1136);
-        }
+        var next = board.CifraControllers[1];
+        fingers.Down(0, next.Question!.Element.WorldCentre);
+        game.Player.Play(1);
+        Assert.Equal((next.Cifra.Dica, next.Cifra), (zoom.ZoomCifraText.Text, board.Puzzle.CifraSelecionada));
     }
 
     [Fact]

@@ -15,12 +15,6 @@ using Quorvel.Pelliwick.Logging;
 
 public sealed class RunningGameTests
 {
-    static RunningGameTests()
-    {
-        if (!Templates.Has("DebugGoToPuzzle"))
-            TestScene.Register();
-    }
-
     [Fact]
     public void An_account_that_the_server_has_deleted_leaves_nothing_behind_and_the_game_begins_anew()
     {
@@ -36,12 +30,10 @@ public sealed class RunningGameTests
         RewardService.ScheduleClaimAdReward(ClaimRewardType.FREE_TOKENS, 0);
         RewardService.ClaimScheduledAdRewards();
         var restarts = 0;
-        var breadcrumbs = CrashReports.BreadcrumbHandler;
         CrashReports.BreadcrumbHandler = line => restarts += line.Contains("restart") ? 1 : 0;
         GameManager.Instance.ForceBackgroundUpdate();
         CollectModalManager.Instance.ClaimAndShow(ClaimType.APP_INVITE);
         game.Arrive("Gdpr");
-        CrashReports.BreadcrumbHandler = breadcrumbs;
         Assert.Equal((1, false), (restarts, CollectModalManager.Instance.ClaimingReward));
         Assert.Null(PlayerService.GetPlayer());
         Assert.False(RewardService.ClaimingScheduledAdRewards);
@@ -60,30 +52,22 @@ public sealed class RunningGameTests
     [InlineData(10, true)]
     public void Who_comes_back_after_ten_minutes_finds_everything_fresh(int minutes, bool fresh)
     {
-        var clock = DateTimeProvider.UtcNowHandler;
         using var game = new RunningGame();
-        try
-        {
-            Database.Instance.DeleteAll<Product>();
-            DateTimeProvider.UtcNowHandler = () => clock().AddMinutes(minutes);
-            game.Player.Stage.SetPaused(true);
-            game.Player.Stage.SetPaused(false);
-            game.Player.Play(1);
-            Assert.Equal(fresh, Database.Instance.GetCollection<Product>().FindAll().Any());
+        Database.Instance.DeleteAll<Product>();
+        game.Clock.Now += TimeSpan.FromMinutes(minutes);
+        game.Player.Stage.SetPaused(true);
+        game.Player.Stage.SetPaused(false);
+        game.Player.Play(1);
+        Assert.Equal(fresh, Database.Instance.GetCollection<Product>().FindAll().Any());
 
-            Database.Instance.DeleteAll<Product>();
-            GameManager.Instance.SetSkipNextBackFromBackgroundAPICalls();
-            GameManager.Instance.ForceBackgroundUpdate();
-            game.Player.Play(1);
-            Assert.Empty(Database.Instance.GetCollection<Product>().FindAll());
-            GameManager.Instance.ForceBackgroundUpdate();
-            game.Player.Play(1);
-            Assert.NotEmpty(Database.Instance.GetCollection<Product>().FindAll());
-        }
-        finally
-        {
-            DateTimeProvider.UtcNowHandler = clock;
-        }
+        Database.Instance.DeleteAll<Product>();
+        GameManager.Instance.SetSkipNextBackFromBackgroundAPICalls();
+        GameManager.Instance.ForceBackgroundUpdate();
+        game.Player.Play(1);
+        Assert.Empty(Database.Instance.GetCollection<Product>().FindAll());
+        GameManager.Instance.ForceBackgroundUpdate();
+        game.Player.Play(1);
+        Assert.NotEmpty(Database.Instance.GetCollection<Product>().FindAll());
     }
 
     [Theory]

@@ -49,8 +49,7 @@ public sealed class ShopTests : ScreenTests
 
         Player.Tap("InactiveButton");
         Assert.Contains(Events, static told => told.Contains("bt_clicked_inactive", StringComparison.Ordinal));
-        var now = DateTimeProvider.UtcNow;
-        DateTimeProvider.UtcNowHandler = () => now.AddHours(2);
+        Game.Clock.Now += TimeSpan.FromHours(2);
         Player.Play(1);
         Assert.Equal(RewardState.AVAILABLE, Coins.AvailabilityState);
     }

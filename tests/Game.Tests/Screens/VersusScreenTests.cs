@@ -33,11 +33,7 @@ public sealed class VersusScreenTests : IDisposable
 
     static PuzzleMultiplayerController Board => Screen.PuzzleMultiplayerController;
 
-    public void Dispose()
-    {
-        Device.Setup(tablet: false, 640, 1136);
-        game.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void A_match_is_played_to_its_end()
@@ -143,13 +139,5 @@ public sealed class VersusScreenTests : IDisposable
             );
             game.Player.Step();
         }
-    }
-
-    sealed class House : IHouseOpponent
-    {
-        public TimeSpan Patience => TimeSpan.Zero;
-
-        public Task Play(Guid player, string matchFound, IMatchBoard board) =>
-            new Robot(player, matchFound, board.Heard, board.Say) { Pace = 0.02 }.Play();
     }
 }

@@ -172,19 +172,18 @@ public sealed class AdTests : ServiceTests, AdService.IAdServiceRewardedEventHan
     [Fact]
     public void Free_coins_have_a_limit_for_the_period_and_one_for_the_day()
     {
-        var now = new DateTime(2026, 5, 4, 10, 0, 0, DateTimeKind.Local);
-        DateTimeProvider.UtcNowHandler = () => now.ToUniversalTime();
+        Game.Clock.Now = new(2026, 5, 4, 10, 0, 0, DateTimeKind.Local);
         Assert.True(AdService.Instance.CanSeePlacementFreeTokens());
         Assert.Equal((false, default), Offer());
         Click();
-        now = now.AddMinutes(20);
+        Game.Clock.Now += TimeSpan.FromMinutes(20);
         Click();
         Assert.Equal((true, new DateTime(2026, 5, 4, 11, 0, 0, DateTimeKind.Local)), Offer());
-        now = now.AddHours(1);
+        Game.Clock.Now += TimeSpan.FromHours(1);
         Assert.False(Offer().Waits);
         Click();
         Assert.Equal((true, new DateTime(2026, 5, 5)), Offer());
-        now = now.AddDays(1);
+        Game.Clock.Now += TimeSpan.FromDays(1);
         Assert.False(Offer().Waits);
 
         void Click() => AdService.Instance.ShowAdForPlacementFreeTokens(this, static _ => { });
@@ -213,7 +212,7 @@ public sealed class AdTests : ServiceTests, AdService.IAdServiceRewardedEventHan
         cover.Play(AdService.Instance.ShowAdForPlacementBackFromPuzzle, "never ended", () => wentOn++);
         Assert.Equal((true, 0), (cover.Element.Active, wentOn));
         Game.Player.Play(4);
-        DateTimeProvider.UtcNowHandler = static () => DateTime.UtcNow.AddSeconds(4);
+        Game.Clock.Now += TimeSpan.FromSeconds(4);
         if (emergency)
             cover.EmergencyCloseAdButton.Click();
         else
@@ -244,7 +243,7 @@ public sealed class AdTests : ServiceTests, AdService.IAdServiceRewardedEventHan
         var end = AdService.LastTimeAdShowedForInterstitialRule;
         foreach (var (seconds, free) in new[] { (29, false), (30, true) })
         {
-            DateTimeProvider.UtcNowHandler = () => end.ToUniversalTime().AddSeconds(seconds);
+            Game.Clock.Now = end.AddSeconds(seconds);
             Assert.Equal(free, AdService.Instance.CanShowPlacementBackFromPuzzle());
         }
 

@@ -84,8 +84,7 @@ public sealed class BackendTests : ServiceTests
         Assert.Equal("event 1", Assert.Single(Assert.Single(Stored<QuorlyticsEventBatch>()).Events).EName);
 
         Answers.Clear();
-        var now = DateTimeProvider.UtcNow;
-        DateTimeProvider.UtcNowHandler = () => now.AddMinutes(1);
+        Game.Clock.Now += TimeSpan.FromMinutes(1);
         QuorlyticsService.SendEventsBatchIfNeeded();
         Assert.Empty(Stored<QuorlyticsEventBatch>());
         WaitFor("analytics/trackB", 2);

@@ -6,12 +6,8 @@ using Quorvel.Qson;
 
 public sealed class ClueScannerTests : ServiceTests
 {
-    DateTime now = new(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
-
-    public ClueScannerTests() => DateTimeProvider.UtcNowHandler = () => now;
-
     static string Scanner(int clues, string enabled = "true") =>
-        $$"""{"En":{{enabled}},"PD":1,"QtdDFE":2,"QtdDSRPE":3,"AA":false,"PPMM":[9],"Cs":[{{string.Join(',', Enumerable.Range(0, clues).Select(static _ => $$"""{"Cifra":"{{Guid.NewGuid()}}","Dica":"a","Resposta":"AX","RespostaNormalizada":"AX","IndiceDaRespostaPrincipal":0,"NeedsRating":true}"""))}}]}""";
+        $$"""{"En":{{enabled}},"PD":1,"QtdDFE":2,"QtdDSRPE":3,"AA":false,"PPMM":[9],"Cs":[{{string.Join(',', Enumerable.Range(0, clues).Select(static _ => Samples.Clue(needsRating: true)))}}]}""";
 
     ClueScanner? Load()
     {
@@ -34,7 +30,7 @@ public sealed class ClueScannerTests : ServiceTests
         WaitFor("ClueScanner/Config");
         Assert.Equal((2, 1, false), (Load()!.Cifras.Count, Load()!.ReviewsDone, Load()!.Enabled));
 
-        now = now.AddDays(1);
+        Game.Clock.Now += TimeSpan.FromDays(1);
         Assert.Equal((2, 0), (Load()!.Cifras.Count, Load()!.ReviewsDone));
         Assert.Equal(3, Game.Server.Requests.Count(static request => request.Path == "/ClueScanner/Get"));
         Answers["ClueScanner/Accept"] = "[]";
@@ -57,6 +53,7 @@ public sealed class ClueScannerTests : ServiceTests
         );
         Assert.True(ClueScannerService.ShouldShowModalInvite(4));
         ClueScannerService.RegisterModalShown(4);
+        var start = Game.Clock.Now;
         Assert.True(!ClueScannerService.ShouldShowModalInvite(5) && ClueScannerService.ShouldShowModalInvite(9));
 
         Assert.Equal("now:yes 3:no 5:no 5.1:yes 8.1:no", string.Join(' ', new[] { 0, 3, 2, 0.1, 3 }.Select(Later)));
@@ -67,9 +64,9 @@ public sealed class ClueScannerTests : ServiceTests
 
         string Later(double days)
         {
-            now = now.AddDays(days);
+            Game.Clock.Now += TimeSpan.FromDays(days);
             var offered = ClueScannerService.CanSeeClueScanner() is not null;
-            var day = Math.Round((now - new DateTime(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc)).TotalDays, 1);
+            var day = Math.Round((Game.Clock.Now - start).TotalDays, 1);
             return $"{(day == 0 ? "now" : day.ToString(System.Globalization.CultureInfo.InvariantCulture))}:{(offered ? "yes" : "no")}";
         }
     }

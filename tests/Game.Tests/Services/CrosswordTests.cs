@@ -21,8 +21,7 @@ public sealed class CrosswordTests : ServiceTests
         Assert.Equal(24, Today()!.Fases[0].Day);
         Answers.Clear();
         Assert.NotNull(Today());
-        var later = DateTimeProvider.UtcNow.AddHours(6);
-        DateTimeProvider.UtcNowHandler = () => later;
+        Game.Clock.Now += TimeSpan.FromHours(6);
         Assert.Null(Today());
         Assert.Null(crosswords.GetLocalTodaysPuzzles());
     }
@@ -59,7 +58,7 @@ public sealed class CrosswordTests : ServiceTests
     [Fact]
     public void A_crossword_is_opened_solved_and_found_in_the_archive()
     {
-        using var server = new Running(GameServer.Start(Game.Folder.Path).Result);
+        using var server = new Running(GameServer.Start(Game.Folder.Path, clock: Game.Clock).Result);
         BaseService.Start(Game, server.Address, Game.Folder);
         var today = Today()!;
         Assert.Equal([1, 2], today.Fases.Select(static fase => (int)fase.Tamanho));

@@ -15,7 +15,7 @@ public sealed class LaunchTests : IDisposable
 
     public LaunchTests()
     {
-        server = GameServer.Start(game.Folder.Path).Result;
+        server = GameServer.Start(game.Folder.Path, clock: game.Clock).Result;
         BaseService.Start(game, server.Address, game.Folder);
     }
 

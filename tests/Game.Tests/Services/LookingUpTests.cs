@@ -6,13 +6,8 @@ public sealed class LookingUpTests : ServiceTests
 {
     readonly Guid puzzle = Guid.NewGuid(),
         other = Guid.NewGuid();
-    DateTime now = new(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
 
-    public LookingUpTests()
-    {
-        DateTimeProvider.UtcNowHandler = () => now;
-        Save(new DnaConfig { TempoMaximoNoBackground = 60, TempoMaximoParaAcertarCifra = 20 });
-    }
+    public LookingUpTests() => Save(new DnaConfig { TempoMaximoNoBackground = 60, TempoMaximoParaAcertarCifra = 20 });
 
     /// <summary>
     /// L leaves, R resumes, B starts the game anew, E and O enter this puzzle or another one, A answers, P takes a power-up; a
@@ -54,7 +49,7 @@ public sealed class LookingUpTests : ServiceTests
                     DnaService.TrackPowerUpUsed(puzzle, 7);
                     break;
                 default:
-                    now = now.AddSeconds(int.Parse(step));
+                    Game.Clock.Now += TimeSpan.FromSeconds(int.Parse(step));
                     break;
             }
         }

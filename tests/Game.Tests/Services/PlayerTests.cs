@@ -184,19 +184,17 @@ public sealed class PlayerTests : ServiceTests
     [Fact]
     public void Days_of_play_count_from_the_day_after_the_installation()
     {
-        var day = new DateTime(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
-        DateTimeProvider.UtcNowHandler = () => day;
-        UserDefaultsService.SetFirstPlayedDate(day);
+        UserDefaultsService.SetFirstPlayedDate(Game.Clock.Now);
         void Solve() => PlayerMetricsService.PuzzleComplete(Guid.NewGuid(), new Progresso(Language));
 
         Solve();
         Assert.Empty(Events);
-        day = day.AddDays(3);
+        Game.Clock.Now += TimeSpan.FromDays(3);
         Solve();
         Solve();
-        day = day.AddDays(5);
+        Game.Clock.Now += TimeSpan.FromDays(5);
         Solve();
-        day = day.AddDays(23);
+        Game.Clock.Now += TimeSpan.FromDays(23);
         Solve();
         Assert.Equal(
             ["silver_7", "silver_30", "silver_30"],

@@ -9,7 +9,7 @@ public sealed class ReminderTests : ServiceTests
 
     INotificationService Reminders => Game.GetService<INotificationService>();
 
-    static void Now(TimeSpan later) => DateTimeProvider.UtcNowHandler = () => Noon + later;
+    void Now(TimeSpan later) => Game.Clock.Now = Noon + later;
 
     [Fact]
     public void Who_leaves_is_reminded_until_the_last_world_is_done()
@@ -53,7 +53,7 @@ public sealed class ReminderTests : ServiceTests
         PlayerService.RefreshPlayer(new PlayerRefresh(60, 5, 0, [], false));
         Assert.False(After(TimeSpan.FromSeconds(59)));
 
-        static bool After(TimeSpan time)
+        bool After(TimeSpan time)
         {
             Now(time);
             return RewardService.ShouldAutomaticallyShowCollectModal();

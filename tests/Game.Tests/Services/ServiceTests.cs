@@ -13,8 +13,6 @@ public abstract class ServiceTests : IDisposable
 {
     protected const string Wallet = """{"NextReward":60,"DailyRewardAmount":5,"Coins":40,"Powerups":{"1":2},"Buyer":false}""";
 
-    readonly Func<DateTime> clock = DateTimeProvider.UtcNowHandler;
-
     protected ServiceTests()
     {
         Game.Server.Answer = (request, stream) =>
@@ -51,7 +49,6 @@ public abstract class ServiceTests : IDisposable
 
     public void Dispose()
     {
-        DateTimeProvider.UtcNowHandler = clock;
         Game.Dispose();
         GC.SuppressFinalize(this);
     }

@@ -40,8 +40,7 @@ public sealed class SettingsTests : ServiceTests
         );
 
         Assert.False(GrupoABService.CacheExpired());
-        var later = DateTimeProvider.UtcNow.AddHours(1);
-        DateTimeProvider.UtcNowHandler = () => later;
+        Game.Clock.Now += TimeSpan.FromHours(1);
         Assert.True(GrupoABService.CacheExpired());
     }
 

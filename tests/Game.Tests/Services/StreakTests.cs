@@ -91,10 +91,9 @@ public sealed class StreakTests : ServiceTests
         metrics.SetFirstPuzzleCompletedDate(DateTimeProvider.Now);
         PlayerMetricsService.Save(metrics);
         Assert.False(streak.ShouldSeeDailyStreakNag());
-        var tomorrow = DateTimeProvider.UtcNow.AddDays(1);
-        DateTimeProvider.UtcNowHandler = () => tomorrow;
+        Game.Clock.Now += TimeSpan.FromDays(1);
         Assert.True(streak.ShouldSeeDailyStreakNag());
-        tomorrow = tomorrow.AddDays(-1);
+        Game.Clock.Now -= TimeSpan.FromDays(1);
         Assert.True(streak.ShouldSeeDailyStreakNag());
     }
 }

@@ -2,7 +2,7 @@ namespace Quorvel.Pelliwick.Tests.Shell;
 
 using Quorvel.Pelliwick.DevTools.Gallery;
 
-public sealed class GalleryTests : IDisposable
+public sealed class GalleryTests
 {
     [Theory]
     [InlineData(640, 1136)]
@@ -10,8 +10,6 @@ public sealed class GalleryTests : IDisposable
     public void Every_page_opens_and_plays(int width, int height)
     {
         Device.Setup(width > 700, width, height);
-        if (!Templates.Has("Gallery"))
-            GalleryScene.Register();
         var pages = new List<string>(Templates.Paths.Where(static path => path.StartsWith("Gallery")));
         Assert.NotEmpty(pages);
         foreach (var page in pages)
@@ -22,6 +20,4 @@ public sealed class GalleryTests : IDisposable
             player.Picture().Dispose();
         }
     }
-
-    public void Dispose() => Device.Setup(tablet: false, 640, 1136);
 }

@@ -95,9 +95,5 @@ public sealed class LayoutHelperTests : IDisposable
         Assert.Equal(new(0, -30), element.AnchoredPosition);
     }
 
-    public void Dispose()
-    {
-        SafeAreaUtility.Setup(0, 0);
-        player.Dispose();
-    }
+    public void Dispose() => player.Dispose();
 }

@@ -11,11 +11,7 @@ public sealed class LazyCacheImageTests : IDisposable
     readonly LazyCacheImage image = new();
     readonly List<string> heard = [];
 
-    public LazyCacheImageTests()
-    {
-        Device.Setup(tablet: false, 640, 1136);
-        player.Show(new Element("Card", Place.Centre(100, 100)) { picture, image });
-    }
+    public LazyCacheImageTests() => player.Show(new Element("Card", Place.Centre(100, 100)) { picture, image });
 
     [Fact]
     public void A_picture_comes_once_its_place_rests_on_the_screen()

@@ -14,19 +14,14 @@ public sealed class PreloaderTests : IDisposable
         player = shell.Player;
         shell.Settle();
         // The clock on the wall goes with the game.
-        var start = DateTime.UtcNow;
-        DateTimeProvider.UtcNowHandler = () => start.AddSeconds(player.Stage.Time.Real);
+        var clock = new TestClock(() => player.Stage.Time.Real);
+        DateTimeProvider.UtcNowHandler = () => clock.Now;
         LoadingTextController.SlowLoading = slow.Add;
     }
 
     static PreloaderController Cover => Instance;
 
-    public void Dispose()
-    {
-        DateTimeProvider.UtcNowHandler = static () => DateTime.UtcNow;
-        LoadingTextController.SlowLoading = static _ => { };
-        shell.Dispose();
-    }
+    public void Dispose() => shell.Dispose();
 
     [Theory]
     [InlineData(LoadMode.LOAD, AnimationStyle.DEFAULT, 1)]
@@ -196,15 +191,13 @@ public sealed class PreloaderTests : IDisposable
         var infos = Cover.LoadingInfosController;
         Cover.Show(LoadMode.LOAD, null);
         Assert.Equal("Ver." + DeviceInfo.Version, infos.Infos.Text);
-        var (before, id) = (LoadingInfosController.PlayerId, Guid.NewGuid());
+        var id = Guid.NewGuid();
         LoadingInfosController.PlayerId = () => id;
         SafeAreaUtility.Setup(0, 40);
         OverlayController.Instance.Show();
         var line = OverlayController.Instance.LoadingInfosController;
         Assert.Equal($"Ver.{DeviceInfo.Version}\n<size=83%>{id}", line.Infos.Text);
         Assert.Equal(140, line.Element.OffsetMin.Y);
-        SafeAreaUtility.Setup(0, 0);
-        LoadingInfosController.PlayerId = before;
     }
 
     [Fact]

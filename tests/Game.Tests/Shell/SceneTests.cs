@@ -142,7 +142,6 @@ public sealed class SceneTests : IDisposable
         Game.LoadScene(new Second());
         shell.Settle();
         Assert.Equal(threshold, shell.Player.Stage.Pointers.DragThreshold);
-        Device.Setup(tablet: false, 640, 1136);
     }
 
     [Fact]

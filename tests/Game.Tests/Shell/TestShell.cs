@@ -39,12 +39,10 @@ sealed class TestShell : IGameServices, IDisposable
             SetReady();
         }
 
-        static void Tell(string what) => told.Add($"{typeof(T).Name} {what}");
+        static void Tell(string what) => told.Value.Add($"{typeof(T).Name} {what}");
     }
 
-    static readonly List<string> told = [];
-
-    readonly Action<string, string> reports = CrashReports.NonFatalHandler;
+    static readonly Kept<List<string>> told = new(static () => []);
 
     static TestShell()
     {
@@ -55,7 +53,6 @@ sealed class TestShell : IGameServices, IDisposable
 
     public TestShell(int width = 640, int height = 1136, string firstScene = "Test/First")
     {
-        told.Clear();
         CrashReports.NonFatalHandler = (name, reason) => Reports.Add($"{name}: {reason}");
         Player = new(width, height);
         Game = new() { Services = this, FirstScene = firstScene };
@@ -79,8 +76,8 @@ sealed class TestShell : IGameServices, IDisposable
     /// <summary>What the screens noted since the last look.</summary>
     public static string[] TakeTold()
     {
-        string[] taken = [.. told];
-        told.Clear();
+        string[] taken = [.. told.Value];
+        told.Value.Clear();
         return taken;
     }
 
@@ -88,11 +85,7 @@ sealed class TestShell : IGameServices, IDisposable
     public void Settle() =>
         Player.PlayUntil(static () => SceneController.Current is { Ready: true } && !PreloaderController.Instance.IsOpen());
 
-    public void Dispose()
-    {
-        Player.Dispose();
-        CrashReports.NonFatalHandler = reports;
-    }
+    public void Dispose() => Player.Dispose();
 
     void IGameServices.Install(InstancesContainer container) => container.Bind($"service {++Installed}");
 

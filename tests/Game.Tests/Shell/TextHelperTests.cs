@@ -6,7 +6,6 @@ using Quorvel.Pelliwick.Util.UI;
 public sealed class TextHelperTests : IDisposable
 {
     readonly Player player = new();
-    readonly Func<string> locale = PlayerLocale.Source;
 
     [Fact]
     public void A_text_that_is_too_wide_ends_in_dots()
@@ -81,9 +80,5 @@ public sealed class TextHelperTests : IDisposable
         Assert.Equal(lines, string.Join('|', label.Lines.Select(line => clue.Substring(line.First, line.Count))));
     }
 
-    public void Dispose()
-    {
-        PlayerLocale.Source = locale;
-        player.Dispose();
-    }
+    public void Dispose() => player.Dispose();
 }

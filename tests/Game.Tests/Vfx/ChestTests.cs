@@ -42,7 +42,6 @@ public sealed class ChestTests : IDisposable
 
     public ChestTests()
     {
-        SkipChestAnimationController.CanSkipChestAnimations = static () => false;
         var button = new Clickable();
         button.Clicked += () => tapsBehind++;
         behind = new("Behind", Place.Fill) { button };
@@ -67,7 +66,6 @@ public sealed class ChestTests : IDisposable
 
     public void Dispose()
     {
-        SkipChestAnimationController.CanSkipChestAnimations = static () => false;
         player.Dispose();
     }
 

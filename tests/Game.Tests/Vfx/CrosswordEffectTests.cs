@@ -8,16 +8,11 @@ public sealed class CrosswordEffectTests : IDisposable
 {
     readonly Player player = new();
     readonly Element page = new("Page", Place.Fill);
-    readonly Func<string> locale = PlayerLocale.Source;
     int called;
 
     public CrosswordEffectTests() => player.Show(page);
 
-    public void Dispose()
-    {
-        PlayerLocale.Source = locale;
-        player.Dispose();
-    }
+    public void Dispose() => player.Dispose();
 
     [Fact]
     public void Solved_crosswords_leave_and_the_next_ones_take_their_places()

@@ -13,12 +13,7 @@ public sealed class MenuTests : IDisposable
     };
     Player player = new();
 
-    public void Dispose()
-    {
-        Device.Setup(tablet: false, 640, 1136);
-        SafeAreaUtility.Setup(0, 0);
-        player.Dispose();
-    }
+    public void Dispose() => player.Dispose();
 
     [Theory]
     [InlineData(false, 640, 72)]

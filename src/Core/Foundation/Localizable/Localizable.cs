@@ -8,16 +8,19 @@ public sealed class Localizable
 {
     static readonly string[] RussianPluralRule11 = ["11", "12", "13", "14", "5", "6", "7", "8", "9", "0"];
     static readonly string[] RussianPluralRule234 = ["2", "3", "4"];
-    static Localizable? instance;
+
+    static readonly Kept<Localizable?> instance = new();
+    static readonly Kept<Func<string, string?>> readResource = new(static () => _ => null);
+    static readonly Kept<string?> loadedLocale = new();
 
     Localizable() => LoadTranslations();
 
-    public static Localizable Instance => instance ??= new();
+    public static Localizable Instance => instance.Value ??= new();
 
     /// <summary>Reads a text resource of the program by its name; null when there is none.</summary>
-    public static Func<string, string?> ReadResource { get; set; } = _ => null;
+    public static ref Func<string, string?> ReadResource => ref readResource.Value;
 
-    public static string? LoadedLocale { get; private set; }
+    public static string? LoadedLocale => loadedLocale.Value;
 
     public Dictionary<string, string> Translations { get; private set; } = [];
 
@@ -37,7 +40,7 @@ public sealed class Localizable
             CrashReports.NonFatal("Localizable unable to load translations", fault.Message);
             Translations = [];
         }
-        LoadedLocale = locale;
+        loadedLocale.Value = locale;
     }
 
     public static Dictionary<string, string> LoadTranslationsFromFile(string locale) =>
@@ -56,9 +59,9 @@ public sealed class Localizable
     }
 
     /// <summary>The form of the text that goes with the quantity.</summary>
-    public static string GetTranslation(string key, int quantity) => GetTranslation(key + Instance.Ending(quantity));
+    public static string GetTranslation(string key, int quantity) => GetTranslation(key + Ending(quantity));
 
-    string Ending(int quantity)
+    static string Ending(int quantity)
     {
         if (LoadedLocale != "ru")
             return quantity < 2 ? "_sing" : "_plu";

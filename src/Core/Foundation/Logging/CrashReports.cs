@@ -3,13 +3,17 @@ namespace Quorvel.Pelliwick.Logging;
 /// <summary>The way to the crash reporter, which the program puts in place.</summary>
 public static class CrashReports
 {
-    public static Action<string> BreadcrumbHandler { get; set; } = _ => { };
+    static readonly Kept<Action<string>> breadcrumbHandler = new(static () => _ => { });
+    static readonly Kept<Action<string, string>> nonFatalHandler = new(static () => (_, _) => { });
+    static readonly Kept<Action<string, string>> keyHandler = new(static () => (_, _) => { });
+
+    public static ref Action<string> BreadcrumbHandler => ref breadcrumbHandler.Value;
 
     /// <summary>Takes the name and the reason of a fault that did not end the game.</summary>
-    public static Action<string, string> NonFatalHandler { get; set; } = (_, _) => { };
+    public static ref Action<string, string> NonFatalHandler => ref nonFatalHandler.Value;
 
     /// <summary>Takes the name and the value of a fact that later reports carry.</summary>
-    public static Action<string, string> KeyHandler { get; set; } = (_, _) => { };
+    public static ref Action<string, string> KeyHandler => ref keyHandler.Value;
 
     public static void Breadcrumb(string text) => BreadcrumbHandler(text);
 

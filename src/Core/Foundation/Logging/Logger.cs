@@ -2,8 +2,10 @@ namespace Quorvel.Logging;
 
 public sealed class Logger : ILogger
 {
+    static readonly Kept<ILogger?> instance = new();
+
     /// <summary>Null until <see cref="Init"/>; what is logged before then is lost.</summary>
-    public static ILogger? Instance { get; private set; }
+    public static ILogger? Instance => instance.Value;
 
     public List<ILoggerSink> Loggers { get; } = [];
 
@@ -11,7 +13,7 @@ public sealed class Logger : ILogger
     {
         if (Instance is not null)
             Console.WriteLine("[Logger.Init] resetting Logger");
-        return Instance = logger ?? new Logger();
+        return instance.Value = logger ?? new Logger();
     }
 
     public void RegisterLogger(ILoggerSink sink) => Loggers.Add(sink);

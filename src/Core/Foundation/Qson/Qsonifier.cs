@@ -5,10 +5,12 @@ using Quorvel.Qson.Interface;
 /// <summary>The mapping between objects and JSON that the whole program shares.</summary>
 public sealed class Qsonifier(IQsonConverter converter) : IQsonifier
 {
-    /// <summary>Null until <see cref="Setup"/>.</summary>
-    public static IQsonifier Instance { get; private set; } = null!;
+    static readonly Kept<IQsonifier> instance = new();
 
-    public static IQsonifier Setup(IQsonifier qsonifier) => Instance = qsonifier;
+    /// <summary>Null until <see cref="Setup"/>.</summary>
+    public static IQsonifier Instance => instance.Value;
+
+    public static IQsonifier Setup(IQsonifier qsonifier) => instance.Value = qsonifier;
 
     public IQsonValue FromDomainObject(object? thing) => converter.FromObject(thing, persistTypes: true);
 

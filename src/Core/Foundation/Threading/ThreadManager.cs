@@ -8,21 +8,26 @@ public sealed record ThreadAction(Action Action, string Id);
 /// <summary>Brings work from other threads to the main thread, which does it once a frame.</summary>
 public static class ThreadManager
 {
-    public static Thread? MainThread { get; private set; }
+    static readonly Kept<Thread?> mainThread = new();
+    static readonly Kept<ConcurrentQueue<ThreadAction>?> tasks = new();
+    static readonly Kept<int> framesStuck = new();
+    static readonly Kept<Action?> wake = new();
+
+    public static Thread? MainThread => mainThread.Value;
 
     /// <summary>Null until <see cref="SetMainThread"/>.</summary>
-    public static ConcurrentQueue<ThreadAction>? Tasks { get; private set; }
+    public static ConcurrentQueue<ThreadAction>? Tasks => tasks.Value;
 
     /// <summary>Frames in a row in which the first task could not be read.</summary>
-    public static int FramesStuck { get; set; }
+    public static ref int FramesStuck => ref framesStuck.Value;
 
     /// <summary>Called for each queued task, on its thread, so that a sleeping loop makes its next frame.</summary>
-    public static Action? Wake { get; set; }
+    public static ref Action? Wake => ref wake.Value;
 
     public static void SetMainThread()
     {
-        MainThread = Thread.CurrentThread;
-        Tasks = new();
+        mainThread.Value = Thread.CurrentThread;
+        tasks.Value = new();
     }
 
     public static bool IsMainThread() => Thread.CurrentThread == MainThread;

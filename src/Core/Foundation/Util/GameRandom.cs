@@ -3,9 +3,11 @@ namespace Quorvel.Pelliwick.Util;
 /// <summary>Where every draw of the game comes from. With a seed, a game can be played again draw by draw.</summary>
 public static class GameRandom
 {
-    public static Random Current { get; private set; } = Random.Shared;
+    static readonly Kept<Random> current = new(static () => Random.Shared);
 
-    public static void Seed(int seed) => Current = new Random(seed);
+    public static Random Current => current.Value;
+
+    public static void Seed(int seed) => current.Value = new Random(seed);
 
     /// <summary>A whole number from <paramref name="from"/> up to, but not including, <paramref name="to"/>.</summary>
     public static int Range(int from, int to) => Current.Next(from, to);

@@ -29,7 +29,7 @@ public sealed class CountryService2(
     static readonly TimeSpan CountryListCacheTime = TimeSpan.FromDays(1);
 
     // Outlives a restart of the game within the program.
-    static bool shouldUpdateCountries;
+    static readonly Kept<bool> shouldUpdateCountries = new();
 
     readonly IApiCaller apiCaller = apiCaller ?? throw new ArgumentNullException(nameof(apiCaller));
     readonly ISessionFactory sessionFactory = sessionFactory ?? throw new ArgumentNullException(nameof(sessionFactory));
@@ -69,13 +69,13 @@ public sealed class CountryService2(
         serviceProvider.GetService<IAnalyticsService>().UpdateCountry(newCountry);
     }
 
-    public bool CheckLocal() => !shouldUpdateCountries && List().Count > 0;
+    public bool CheckLocal() => !shouldUpdateCountries.Value && List().Count > 0;
 
     public void RequireUpdateCountries(bool force)
     {
         if (force)
             userDefaults.Delete(LastCountryListUpdateTimeKey);
-        shouldUpdateCountries = force;
+        shouldUpdateCountries.Value = force;
     }
 
     public void UpdateCountries(Action<IServiceResponse<bool>>? onComplete, bool forceUpdate)
@@ -106,7 +106,7 @@ public sealed class CountryService2(
             .ToList();
         sessionFactory.Create().ReplaceAll(countries);
         playerCountry = countries.Find(country => country.Current) ?? playerCountry;
-        shouldUpdateCountries = false;
+        shouldUpdateCountries.Value = false;
         userDefaults.Save(LastCountryListUpdateTimeKey, DateTimeProvider.UtcNow);
     }
 }

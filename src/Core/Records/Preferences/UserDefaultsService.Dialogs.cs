@@ -73,7 +73,7 @@ public static partial class UserDefaultsService
 
     public static void SetFreeContentComplete(int world, string language) => Save("free_content_complete_" + language, world);
 
-    public static string GetLastDateInviteFriendsModalWasViewed() => store.GetString(InviteFriendsViewed, "-1");
+    public static string GetLastDateInviteFriendsModalWasViewed() => Store.GetString(InviteFriendsViewed, "-1");
 
     public static void SetLastDateInviteFriendsModalWasViewed(string date) => Save(InviteFriendsViewed, date);
 

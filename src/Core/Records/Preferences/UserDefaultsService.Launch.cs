@@ -52,18 +52,18 @@ public static partial class UserDefaultsService
 
     public static int GetLastVersionOpened() => GetInt(LastOpenedVersion, 0);
 
-    public static void SetLastVersionOpened() => Save(LastOpenedVersion, sources.VersionCode);
+    public static void SetLastVersionOpened() => Save(LastOpenedVersion, Sources.VersionCode);
 
     public static bool IsDifferentVersionFromLastSuccessfulAppBoot() => !CheckLastVersion();
 
-    public static bool CheckLastVersion() => GetLastVersionOpened() == sources.VersionCode;
+    public static bool CheckLastVersion() => GetLastVersionOpened() == Sources.VersionCode;
 
     public static void FixLastVersion(Action<bool, Response?> callback)
     {
         // Up to then the daily reward was no secret, but nobody noted who had seen it.
         const int LastVersionWithoutNote = 137;
         if (GetLastVersionOpened() is >= 1 and <= LastVersionWithoutNote)
-            sources.SetUserSawDailyPreviously();
+            Sources.SetUserSawDailyPreviously();
         SetLastVersionOpened();
         callback(true, null);
     }
@@ -72,8 +72,8 @@ public static partial class UserDefaultsService
 
     public static void FixValues(Action<bool, Response?> callback)
     {
-        SetDeviceId(sources.DeviceId);
-        SetFacebookAt(sources.SocialAccessToken ?? "");
+        SetDeviceId(Sources.DeviceId);
+        SetFacebookAt(Sources.SocialAccessToken ?? "");
         callback(true, null);
     }
 
@@ -90,15 +90,15 @@ public static partial class UserDefaultsService
         // Older versions kept it among the plain preferences.
         if (HasKey(FacebookAt))
         {
-            credentials.Set(FacebookAt, GetString(FacebookAt));
+            Credentials.Set(FacebookAt, GetString(FacebookAt));
             DeleteKey(FacebookAt);
         }
-        return credentials.Get(FacebookAt);
+        return Credentials.Get(FacebookAt);
     }
 
     public static void SetFacebookAt(string token)
     {
-        credentials.Set(FacebookAt, token);
+        Credentials.Set(FacebookAt, token);
         DeleteKey(FacebookAt);
     }
 
@@ -111,20 +111,20 @@ public static partial class UserDefaultsService
     /// <summary>Notes who plays, here and in the player's cloud.</summary>
     public static void BackupUserInfo()
     {
-        SetDeviceId(sources.DeviceId);
-        sources.SaveToCloud(sources.DeviceId, "acbdf862-a452-46b2-bfa0-c0efba86c5ce");
-        if (sources.PlayerToken is { } token)
+        SetDeviceId(Sources.DeviceId);
+        Sources.SaveToCloud(Sources.DeviceId, "acbdf862-a452-46b2-bfa0-c0efba86c5ce");
+        if (Sources.PlayerToken is { } token)
         {
-            credentials.Set("PLAYER_TOKEN", token);
-            sources.SaveToCloud(token, "8f79af8b-5c99-48b8-abd7-c61d2f279117");
+            Credentials.Set("PLAYER_TOKEN", token);
+            Sources.SaveToCloud(token, "8f79af8b-5c99-48b8-abd7-c61d2f279117");
         }
-        if (sources.LanguageId is { } language)
+        if (Sources.LanguageId is { } language)
         {
             Save("PLAYER_LANGUAGE", language);
-            sources.SaveToCloud(language, "09939e1a-9609-45a6-af1a-69fb467207a9");
+            Sources.SaveToCloud(language, "09939e1a-9609-45a6-af1a-69fb467207a9");
         }
-        Save("PLAYER_COUNTRY", sources.CountryCode);
-        sources.SaveToCloud(sources.CountryCode, "5fa1475d-0d91-493d-92f8-03bf2f56ae1c");
+        Save("PLAYER_COUNTRY", Sources.CountryCode);
+        Sources.SaveToCloud(Sources.CountryCode, "5fa1475d-0d91-493d-92f8-03bf2f56ae1c");
     }
 
     /// <summary>For another account on this device.</summary>

@@ -51,7 +51,7 @@ public static partial class UserDefaultsService
     public static int GetZuzozurState() => GetInt(ZuzozurState, 0);
 
     /// <summary>This and the next two reach the disk with the next value that does.</summary>
-    public static void SetZuzozurState(int state) => store.SetInt(ZuzozurState, state);
+    public static void SetZuzozurState(int state) => Store.SetInt(ZuzozurState, state);
 
     public static long GetZuzozurTimer() => GetLong(ZuzozurTimer, -1);
 
@@ -59,5 +59,5 @@ public static partial class UserDefaultsService
 
     public static string GetLastPuzzleBeforeMinimize() => GetString(LastPuzzleBeforeMinimize);
 
-    public static void SetLastPuzzleBeforeMinimize(string puzzle) => store.SetString(LastPuzzleBeforeMinimize, puzzle);
+    public static void SetLastPuzzleBeforeMinimize(string puzzle) => Store.SetString(LastPuzzleBeforeMinimize, puzzle);
 }

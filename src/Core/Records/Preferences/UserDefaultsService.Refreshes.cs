@@ -17,7 +17,7 @@ public static partial class UserDefaultsService
 
     public static int GetLastUpdateVersionForGdpr() => GetInt(GdprVersion, 0);
 
-    public static void SetLastUpdateVersionForGdpr() => Save(GdprVersion, sources.VersionCode);
+    public static void SetLastUpdateVersionForGdpr() => Save(GdprVersion, Sources.VersionCode);
 
     public static int GetLastUpdateVersionForServerString() => GetInt(ServerStringVersion, 0);
 
@@ -40,7 +40,7 @@ public static partial class UserDefaultsService
 
     public static int GetLastUpdateVersionForMundosResumos() => GetInt(MundosResumosVersion, 0);
 
-    public static void SetLastUpdateVersionForMundosResumos() => Save(MundosResumosVersion, sources.VersionCode);
+    public static void SetLastUpdateVersionForMundosResumos() => Save(MundosResumosVersion, Sources.VersionCode);
 
     public static bool ShouldUpdateFriends() => HasEnoughTimePassedSinceLastCall(FriendsUpdateTime, FiveMinutes);
 

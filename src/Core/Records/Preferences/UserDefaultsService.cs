@@ -6,15 +6,21 @@ using Quorvel.Pelliwick.Service.Util.Interface;
 /// <summary>The player's preferences. What a feature keeps here has an operation of its own, which alone knows the key.</summary>
 public static partial class UserDefaultsService
 {
-    static IPreferenceStore store = null!;
-    static IProtectedStore credentials = null!;
-    static IPreferenceSources sources = null!;
+    static readonly Kept<IPreferenceStore> store = new();
+    static readonly Kept<IProtectedStore> credentials = new();
+    static readonly Kept<IPreferenceSources> sources = new();
+
+    static ref IPreferenceStore Store => ref store.Value;
+
+    static ref IProtectedStore Credentials => ref credentials.Value;
+
+    static ref IPreferenceSources Sources => ref sources.Value;
 
     public static void Setup(
         IPreferenceStore preferenceStore,
         IProtectedStore protectedStore,
         IPreferenceSources preferenceSources
-    ) => (store, credentials, sources) = (preferenceStore, protectedStore, preferenceSources);
+    ) => (Store, Credentials, Sources) = (preferenceStore, protectedStore, preferenceSources);
 
     public static void Save(string key, bool value)
     {
@@ -24,39 +30,39 @@ public static partial class UserDefaultsService
             DeleteKey(key);
     }
 
-    public static bool GetBool(string key) => store.GetInt(key, 0) == 1;
+    public static bool GetBool(string key) => Store.GetInt(key, 0) == 1;
 
     public static void Save(string key, int value)
     {
-        store.SetInt(key, value);
-        store.Flush();
+        Store.SetInt(key, value);
+        Store.Flush();
     }
 
-    public static int GetInt(string key, int whenAbsent) => store.GetInt(key, whenAbsent);
+    public static int GetInt(string key, int whenAbsent) => Store.GetInt(key, whenAbsent);
 
     public static void Save(string key, string value)
     {
-        store.SetString(key, value);
-        store.Flush();
+        Store.SetString(key, value);
+        Store.Flush();
     }
 
-    public static string GetString(string key) => store.GetString(key, "");
+    public static string GetString(string key) => Store.GetString(key, "");
 
     public static void Save(string key, float value)
     {
-        store.SetFloat(key, value);
-        store.Flush();
+        Store.SetFloat(key, value);
+        Store.Flush();
     }
 
-    public static float GetFloat(string key) => store.GetFloat(key, 0);
+    public static float GetFloat(string key) => Store.GetFloat(key, 0);
 
     /// <summary>Reaches the disk with the next value that does.</summary>
-    public static void Save(string key, DateTime date) => store.SetString(key, date.ToString("o", CultureInfo.InvariantCulture));
+    public static void Save(string key, DateTime date) => Store.SetString(key, date.ToString("o", CultureInfo.InvariantCulture));
 
     public static void SaveNow(string key, DateTime date)
     {
         Save(key, date);
-        store.Flush();
+        Store.Flush();
     }
 
     // Without a zone, or a traveller's day would become the one before it.
@@ -77,8 +83,8 @@ public static partial class UserDefaultsService
     /// <summary>Reaches the disk with the next value that does.</summary>
     public static void SetLong(string key, long value)
     {
-        store.SetInt(key + "_high_int", (int)(value >> 32));
-        store.SetInt(key + "_low_int", unchecked((int)value));
+        Store.SetInt(key + "_high_int", (int)(value >> 32));
+        Store.SetInt(key + "_low_int", unchecked((int)value));
     }
 
     public static long GetLong(string key, long whenAbsent) =>
@@ -86,22 +92,22 @@ public static partial class UserDefaultsService
             ? (long)GetInt(key + "_high_int", 0) << 32 | (uint)GetInt(key + "_low_int", 0)
             : whenAbsent;
 
-    public static void Flush() => store.Flush();
+    public static void Flush() => Store.Flush();
 
-    public static bool HasKey(string key) => store.HasKey(key);
+    public static bool HasKey(string key) => Store.HasKey(key);
 
     public static void DeleteKey(string key)
     {
-        store.DeleteKey(key);
-        store.Flush();
+        Store.DeleteKey(key);
+        Store.Flush();
     }
 
     public static void DeleteAll()
     {
-        store.DeleteAll();
-        store.Flush();
-        credentials.DeleteAll();
-        sources.DeleteCloud();
+        Store.DeleteAll();
+        Store.Flush();
+        Credentials.DeleteAll();
+        Sources.DeleteCloud();
     }
 
     public static bool HasEnoughTimePassedSinceLastCall(string key, int seconds) =>

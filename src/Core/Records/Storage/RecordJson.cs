@@ -21,10 +21,14 @@ public static class RecordJson
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
+    static readonly Kept<Func<byte[]>> secretKey = new(static () =>
+        () => throw new InvalidOperationException("no key for credentials")
+    );
+
     /// <summary>
     /// The 32 bytes that credentials are enciphered with; set by the program, which keeps them out of the database.
     /// </summary>
-    public static Func<byte[]> SecretKey { get; set; } = () => throw new InvalidOperationException("no key for credentials");
+    public static ref Func<byte[]> SecretKey => ref secretKey.Value;
 
     public static string Write(object record) => JsonSerializer.Serialize(record, record.GetType(), Options);
 

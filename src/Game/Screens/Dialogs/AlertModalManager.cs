@@ -8,15 +8,15 @@ using static AlertModalController;
 /// <summary>Makes the dialogs of the whole game and keeps them on a stack: only the one on top is seen.</summary>
 public sealed partial class AlertModalManager : Component
 {
-    static AlertModalManager? instance;
+    static readonly Kept<AlertModalManager?> instance = new();
 
     public static AlertModalManager Instance
     {
         get
         {
-            if (instance is not { Exists: true })
-                GameManager.Instance.Element.Add((instance = new()).On("AlertModalManager"));
-            return instance;
+            if (instance.Value is not { Exists: true })
+                GameManager.Instance.Element.Add((instance.Value = new()).On("AlertModalManager"));
+            return instance.Value;
         }
     }
 

@@ -15,8 +15,10 @@ public sealed partial class LaunchSceneController : SceneController<LaunchSceneD
     /// <summary>An answer that does not help is not asked for without end.</summary>
     const int MostFixes = 3;
 
+    static readonly Kept<Action?> shortcut = new();
+
     /// <summary>Opens another screen than the one that would follow.</summary>
-    public static Action? Shortcut { get; set; }
+    public static ref Action? Shortcut => ref shortcut.Value;
 
     readonly DateTime startedAt = DateTimeProvider.UtcNow;
     LaunchCheckable[] checks = [];

@@ -16,10 +16,12 @@ public sealed class MenuTopController : Component, IProfileBadge
 {
     const float BackButtonRoom = 51;
 
+    static readonly Kept<bool> badgeFreeVisible = new();
+
     readonly AdService ads = AdService.Instance;
 
     /// <summary>The promise of free coins is on the screen, and need not make its entrance on the next one.</summary>
-    public static bool BadgeFreeVisible { get; private set; }
+    public static bool BadgeFreeVisible => badgeFreeVisible.Value;
 
     public required MenuTopView MenuTopView { get; init; }
 
@@ -125,11 +127,11 @@ public sealed class MenuTopController : Component, IProfileBadge
         UpdateProfileAvatar();
 
         if (DuringPuzzle)
-            BadgeFreeVisible = false;
+            badgeFreeVisible.Value = false;
         if (CanShowBadge)
             DisplayBadgeFree();
         else
-            BadgeFreeVisible = false;
+            badgeFreeVisible.Value = false;
     }
 
     protected override void Destroyed() => ads.OnRewardedAdAvailabilityChanged -= UpdateBadgeFree;
@@ -146,7 +148,7 @@ public sealed class MenuTopController : Component, IProfileBadge
         if (show && !BadgeHolder.Active)
             DisplayBadgeFree();
         else
-            BadgeFreeVisible = BadgeHolder.Active = show;
+            badgeFreeVisible.Value = BadgeHolder.Active = show;
     }
 
     void DisplayBadgeFree()
@@ -155,7 +157,7 @@ public sealed class MenuTopController : Component, IProfileBadge
         MenuTopView.SelectRewardBadge(DuringPuzzle || UserDefaultsService.GetSeesMapBadgeAsPlay());
         if (!BadgeFreeVisible)
             MenuTopVfx.AnimateFree();
-        BadgeFreeVisible = true;
+        badgeFreeVisible.Value = true;
     }
 
     void OnShopClick()

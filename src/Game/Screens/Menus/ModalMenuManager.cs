@@ -7,6 +7,8 @@ using static Quorvel.Pelliwick.Controller.ResourcesHash;
 /// <summary>Opens the menus that lie over a whole screen: one at a time, and the shop on top of it.</summary>
 public sealed class ModalMenuManager : Component
 {
+    static readonly Kept<ModalMenuManager?> instance = new();
+
     public enum MenuType
     {
         Settings,
@@ -18,17 +20,15 @@ public sealed class ModalMenuManager : Component
 
     const string Owner = "modal_menu_manager";
 
-    static ModalMenuManager? instance;
-
     bool loading;
 
     public static ModalMenuManager Instance
     {
         get
         {
-            if (instance is not { Exists: true })
-                GameManager.Instance.Element.Add((instance = new()).On("ModalMenuManager"));
-            return instance;
+            if (instance.Value is not { Exists: true })
+                GameManager.Instance.Element.Add((instance.Value = new()).On("ModalMenuManager"));
+            return instance.Value;
         }
     }
 

@@ -3,8 +3,10 @@ namespace Quorvel.Pelliwick.Controller.Modal;
 /// <summary>The help pages.</summary>
 public sealed class FaqPageController : BackableBehaviour
 {
+    static readonly Kept<bool> isFaqOpen = new();
+
     /// <summary>No rewards are handed out meanwhile.</summary>
-    public static bool IsFaqOpen { get; private set; }
+    public static bool IsFaqOpen => isFaqOpen.Value;
 
     public required PageView FaqWebView { get; init; }
 
@@ -23,7 +25,7 @@ public sealed class FaqPageController : BackableBehaviour
             OnClickContactArea
         );
         Show();
-        IsFaqOpen = true;
+        isFaqOpen.Value = true;
         FaqWebView.Load($"{BaseService.SERVER}faq?lang={LanguageService.GetLanguage()?.Locale ?? "en"}&hidecontact=true");
     }
 
@@ -42,5 +44,5 @@ public sealed class FaqPageController : BackableBehaviour
     }
 
     // The page can also go together with the menu around it.
-    protected override void Destroyed() => IsFaqOpen = false;
+    protected override void Destroyed() => isFaqOpen.Value = false;
 }

@@ -7,8 +7,10 @@ using static Quorvel.Pelliwick.Service.AnalyticsService;
 /// <summary>All settings of the game. A change counts at once.</summary>
 public sealed partial class SettingsMenuController : ModalMenuContentController
 {
+    static readonly Kept<bool> shouldShowHardModeArrow = new();
+
     /// <summary>The next settings menu points at the difficulty.</summary>
-    public static bool ShouldShowHardModeArrow { get; set; }
+    public static ref bool ShouldShowHardModeArrow => ref shouldShowHardModeArrow.Value;
 
     public required Element SoundControls { get; init; }
 
@@ -192,7 +194,7 @@ public sealed partial class SettingsMenuController : ModalMenuContentController
         ModalMenuManager.Instance.LoadManageData();
     }
 
-    void OpenPage(string page) => Links.Open($"{BaseService.SERVER}Terms/{page}?lang={Lang.Locale}");
+    void OpenPage(string page) => Links.Open(BaseService.LinkTo($"Terms/{page}?lang={Lang.Locale}"));
 
     /// <summary>A wheel over the whole menu.</summary>
     PickerController Picker() => ModalMenu!.Element.Make(PickerTemplate.Build);

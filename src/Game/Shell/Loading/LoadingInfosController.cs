@@ -5,10 +5,12 @@ public sealed class LoadingInfosController : Component
 {
     const float Distance = 100;
 
+    static readonly Kept<Func<Guid?>> playerId = new(static () => () => null);
+
     public required Label Infos { get; init; }
 
     /// <summary>The id of the player, or null before the first login.</summary>
-    public static Func<Guid?> PlayerId { get; set; } = () => null;
+    public static ref Func<Guid?> PlayerId => ref playerId.Value;
 
     public void Setup(Element parent)
     {

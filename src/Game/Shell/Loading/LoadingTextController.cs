@@ -13,6 +13,8 @@ public sealed class LoadingTextController : Component
     const float TextChangeTime = 2.5f;
     static readonly TimeSpan MaxLoadingTime = TimeSpan.FromSeconds(3);
 
+    static readonly Kept<Action<string>> slowLoading = new(static () => _ => { });
+
     Routine? changeLoadingTextRoutine;
     DateTime loadStartTime;
     string sceneBeingLoaded = "";
@@ -21,7 +23,7 @@ public sealed class LoadingTextController : Component
     public required Label LoadingText { get; init; }
 
     /// <summary>Hears of a screen that took long to load.</summary>
-    public static Action<string> SlowLoading { get; set; } = _ => { };
+    public static ref Action<string> SlowLoading => ref slowLoading.Value;
 
     public void Init(string sceneBeingLoaded, TextType type, bool startWithFirst = false)
     {

@@ -6,10 +6,12 @@ namespace Quorvel.Pelliwick.Controller.Loading;
 /// </summary>
 public sealed class OverlayController : BackableBehaviour
 {
-    static OverlayController? instance;
+    static readonly Kept<OverlayController?> instance = new();
 
     public static OverlayController Instance =>
-        instance is { Exists: true } ? instance : instance = GameManager.Instance.Layers.Overlay.Make(LoadingTemplates.Overlay);
+        instance.Value is { Exists: true } known
+            ? known
+            : instance.Value = GameManager.Instance.Layers.Overlay.Make(LoadingTemplates.Overlay);
 
     public required LoadingInfosController LoadingInfosController { get; init; }
 

@@ -5,6 +5,9 @@ using Quorvel.Pelliwick.Vfx;
 /// <summary>The cover over every change of screens.</summary>
 public sealed class PreloaderController : BackableBehaviour
 {
+    static readonly Kept<PreloaderController?> instance = new();
+    static readonly Kept<Action> firstLoading = new(static () => static () => { });
+
     public enum LoadMode
     {
         START,
@@ -31,15 +34,13 @@ public sealed class PreloaderController : BackableBehaviour
 
     static readonly SoundClip FlyingBy = SoundManager.Effect("ship_flies_by");
 
-    static PreloaderController? instance;
-
     Tween? covering,
         uncovering;
 
     public static PreloaderController Instance =>
-        instance is { Exists: true }
-            ? instance
-            : instance = GameManager.Instance.Layers.Preloader.Make(LoadingTemplates.Preloader);
+        instance.Value is { Exists: true } known
+            ? known
+            : instance.Value = GameManager.Instance.Layers.Preloader.Make(LoadingTemplates.Preloader);
 
     public required Group CanvasGroup { get; init; }
 
@@ -79,7 +80,7 @@ public sealed class PreloaderController : BackableBehaviour
     public required Element LoadingShip { get; init; }
 
     /// <summary>Hears that the first screen of the game is being loaded.</summary>
-    public static Action FirstLoading { get; set; } = static () => { };
+    public static ref Action FirstLoading => ref firstLoading.Value;
 
     public LoadMode CurrentLoadMode { get; private set; }
 

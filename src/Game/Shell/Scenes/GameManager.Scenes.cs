@@ -5,8 +5,10 @@ using Quorvel.Pelliwick.Logging;
 
 public sealed partial class GameManager
 {
+    static readonly Kept<Stack<SceneData>> sceneStack = new(static () => new());
+
     /// <summary>The screen shown on top, and below it those that the way back returns to.</summary>
-    public static Stack<SceneData> SceneStack { get; } = new();
+    public static Stack<SceneData> SceneStack => sceneStack.Value;
 
     /// <summary>A screen is being loaded or left; other requests are dropped meanwhile.</summary>
     public bool SceneLoading { get; private set; }

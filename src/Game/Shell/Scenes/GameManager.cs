@@ -10,10 +10,12 @@ using Quorvel.Pelliwick.Vfx.Figures;
 /// <summary>The root of the game: services, layers of the window, the stack of screens.</summary>
 public sealed partial class GameManager : Component
 {
+    static readonly Kept<GameManager> instance = new();
+
     bool booting = true,
         restartWaits;
 
-    public static GameManager Instance { get; private set; } = null!;
+    public static GameManager Instance => instance.Value;
 
     public required IGameServices Services { get; init; }
 
@@ -34,7 +36,7 @@ public sealed partial class GameManager : Component
             Destroy();
             return;
         }
-        Instance = this;
+        instance.Value = this;
         SceneStack.Clear();
         Services.Install(Container);
         AchievementBadges.Register();

@@ -12,7 +12,7 @@ using Quorvel.Pelliwick.Logging;
 /// </summary>
 public abstract class SceneController : BackableBehaviour
 {
-    static float canvasScaleFactor = 1;
+    static readonly Kept<float> canvasScaleFactor = new(static () => 1);
 
     /// <summary>The head of the screen that is open, or null while none is.</summary>
     public static SceneController? Current => Stage.Current.Root.GetBelow<SceneController>(alsoInactive: false).FirstOrDefault();
@@ -131,13 +131,13 @@ public abstract class SceneController : BackableBehaviour
     public virtual void PostShowAd() { }
 
     /// <summary>Pixels a canvas unit, as last known.</summary>
-    public static float GetScaleFactor() => canvasScaleFactor;
+    public static float GetScaleFactor() => canvasScaleFactor.Value;
 
     public float GetCanvasScaleFactor()
     {
         if (SceneCanvas is { Exists: true, ActiveInTree: true })
-            canvasScaleFactor = Stage.Scale;
-        return canvasScaleFactor;
+            canvasScaleFactor.Value = Stage.Scale;
+        return canvasScaleFactor.Value;
     }
 
     public T GetService<T>() => GameManager.Instance.GetService<T>();

@@ -26,13 +26,13 @@ public sealed class SoundManager : Component
         [Musics.MP_PLAY] = ResourcesHash.Music.MP_Gameplay,
     };
 
-    static SoundManager? instance;
+    static readonly Kept<SoundManager?> instance = new();
 
     string previousMusicName = NoMusic;
     Routine? loading;
     bool isFadingOut;
 
-    public static SoundManager? Instance => instance is { Exists: true } ? instance : null;
+    public static SoundManager? Instance => instance.Value is { Exists: true } ? instance.Value : null;
 
     public SoundClip DefaultClickSound { get; init; } = Effect("click");
 
@@ -157,7 +157,7 @@ public sealed class SoundManager : Component
 
     public void RandomizeSfx(params SoundClip[] clips) => PlaySound(clips[GameRandom.Current.Next(clips.Length)]);
 
-    protected override void Created() => instance = this;
+    protected override void Created() => instance.Value = this;
 
     protected override void Disabled()
     {

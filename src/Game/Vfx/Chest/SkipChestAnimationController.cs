@@ -5,8 +5,10 @@ namespace Quorvel.Pelliwick.Controller.Chest;
 /// </summary>
 public sealed class SkipChestAnimationController : Component
 {
+    static readonly Kept<Func<bool>> canSkipChestAnimations = new(static () => static () => false);
+
     /// <summary>Tells whether the player may cut the prizes short.</summary>
-    public static Func<bool> CanSkipChestAnimations { get; set; } = static () => false;
+    public static ref Func<bool> CanSkipChestAnimations => ref canSkipChestAnimations.Value;
 
     /// <summary>Taps reach what lies behind while it is switched off.</summary>
     public required Button SkipButton { get; init; }

@@ -13,9 +13,11 @@ public interface ICascataBannerListener
 /// <summary>Keeps one banner, which renews itself.</summary>
 public sealed class CascataBanner : Cascata, IBannerListener
 {
+    static readonly Kept<CascataBanner> instance = new(static () => new());
+
     bool bannerRefreshStage;
 
-    public static CascataBanner Instance { get; internal set; } = new();
+    public static ref CascataBanner Instance => ref instance.Value;
 
     public ICascataBannerListener? Listener { get; private set; }
 

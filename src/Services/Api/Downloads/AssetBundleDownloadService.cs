@@ -13,14 +13,18 @@ public static class AssetBundleDownloadService
     const double Patience = 600;
 
     static readonly string[] BundleTypes = ["application/pelliwick", "application/octet-stream", "binary/octet-stream"];
-    static readonly Dictionary<string, AssetBundleCache> loadedABsByPath = [];
 
-    static UserFolder folder = null!;
+    static readonly Kept<Dictionary<string, AssetBundleCache>> loadedABsByPath = new(static () => []);
+    static readonly Kept<UserFolder> folder = new();
+
+    static Dictionary<string, AssetBundleCache> LoadedABsByPath => loadedABsByPath.Value;
+
+    static ref UserFolder Folder => ref folder.Value;
 
     /// <summary>Tells the bundle, or none; what went wrong, or null; the status of a download.</summary>
     public delegate void Completed(AssetBundleCache? bundle, string? error, string responseCode);
 
-    public static void Init() => folder = new(BaseService.APLICATION_PERSISTENT_DATA_PATH + "/cache/ab");
+    public static void Init() => Folder = new(BaseService.APLICATION_PERSISTENT_DATA_PATH + "/cache/ab");
 
     public static void GetAssetBundleForWorld(int worldNumber, Completed onComplete, Action<float>? onProgress = null)
     {
@@ -42,7 +46,7 @@ public static class AssetBundleDownloadService
         var known = Find(key);
         if (known is { CompletedSuccessfully: true } && known.Version == version && File.Exists(known.Path))
         {
-            if (loadedABsByPath.TryGetValue(known.Path, out var loaded))
+            if (LoadedABsByPath.TryGetValue(known.Path, out var loaded))
                 callback(loaded, null, "");
             else
                 LoadFile(known, callback).Forget();
@@ -71,7 +75,7 @@ public static class AssetBundleDownloadService
         Save(bundle);
     }
 
-    public static void UnloadCacheItemWithPath(string path) => loadedABsByPath.Remove(path);
+    public static void UnloadCacheItemWithPath(string path) => LoadedABsByPath.Remove(path);
 
     public static void PurgeAssetBundleByKey(string key)
     {
@@ -92,7 +96,7 @@ public static class AssetBundleDownloadService
     public static void ClearAll()
     {
         BaseService.DeleteAll<AssetBundleCache>();
-        foreach (var file in Directory.GetFiles(folder.Path))
+        foreach (var file in Directory.GetFiles(Folder.Path))
             File.Delete(file);
     }
 
@@ -142,16 +146,16 @@ public static class AssetBundleDownloadService
         }
         var cached = Find(key) ?? new() { Id = key };
         var (oldPath, name) = (cached.Path, $"{Guid.NewGuid()}.zubo");
-        cached.Update(url, version, Path.Combine(folder.Path, name), DownloadCache.Now, content.Length);
+        cached.Update(url, version, Path.Combine(Folder.Path, name), DownloadCache.Now, content.Length);
         DownloadCache.TryKeep(nameof(AssetBundleDownloadService), () =>
         {
-            folder.Write(name, content, settle: false);
+            Folder.Write(name, content, settle: false);
             Save(cached);
             if (oldPath.Length > 0)
                 File.Delete(oldPath);
         });
         cached.Bundle = bundle;
-        loadedABsByPath[cached.Path] = cached;
+        LoadedABsByPath[cached.Path] = cached;
         callback(cached, null, responseCode);
     }
 

@@ -14,22 +14,24 @@ public static class ImageDownloadService
 {
     const int MEM_CACHE_SIZE = 16;
 
+    static readonly Kept<OrderedDictionary<string, Sprite>> memoryCache = new(static () => []);
+    static readonly Kept<Dictionary<string, List<Action<Sprite?, string?>>>> currentRequests = new(static () => []);
+    static readonly Kept<UserFolder?> folder = new();
+
     /// <summary>The one filled longest ago comes first.</summary>
-    static readonly OrderedDictionary<string, Sprite> MemoryCache = [];
+    static OrderedDictionary<string, Sprite> MemoryCache => memoryCache.Value;
 
     /// <summary>Who waits for a picture that is on its way.</summary>
-    static readonly Dictionary<string, List<Action<Sprite?, string?>>> CurrentRequests = [];
+    static Dictionary<string, List<Action<Sprite?, string?>>> CurrentRequests => currentRequests.Value;
 
-    static UserFolder? folder;
-
-    static UserFolder Folder => folder ?? throw new InvalidOperationException("the cache of pictures is not set up");
+    static UserFolder Folder => folder.Value ?? throw new InvalidOperationException("the cache of pictures is not set up");
 
     public static void Init()
     {
         var place = new UserFolder(BaseService.APLICATION_PERSISTENT_DATA_PATH + "/cache/images");
-        if (place.Path == folder?.Path)
+        if (place.Path == folder.Value?.Path)
             return;
-        folder = place;
+        folder.Value = place;
         MemoryCache.Clear();
         CurrentRequests.Clear();
         Clean();

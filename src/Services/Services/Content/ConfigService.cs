@@ -17,8 +17,10 @@ public abstract class ConfigService : BaseService
     const string ACTION_GLOBAL_SETTINGS = CONTROLLER;
     const string ACTION_CHECK_VERSION = CONTROLLER + "/CheckVersion";
 
+    static readonly Kept<Action<string>?> askForUpdate = new();
+
     /// <summary>Shows the player the server's words when this version of the game is too old.</summary>
-    public static Action<string>? AskForUpdate { get; set; }
+    public static ref Action<string>? AskForUpdate => ref askForUpdate.Value;
 
     public static GlobalSettings? GetGlobalSettings()
     {

@@ -12,7 +12,9 @@ public abstract partial class DnaService
         Back = 2,
         Restarted = 3;
 
-    public static TimeSpan TimeInBackground { get; set; }
+    static readonly Kept<TimeSpan> timeInBackground = new();
+
+    public static ref TimeSpan TimeInBackground => ref timeInBackground.Value;
 
     public static DateTime ZuzozurTimer
     {

@@ -10,10 +10,10 @@ using Quorvel.Pelliwick.Service.Util;
 public abstract partial class PowerupService
 {
     // No longer written down, not yet in the wallet that the server tells.
-    static readonly List<(Guid Token, ScheduledConsumable Use)> onTheirWay = [];
+    static readonly Kept<List<(Guid Token, ScheduledConsumable Use)>> onTheirWay = new(static () => []);
 
     public static IEnumerable<ScheduledConsumable> UsesOnTheirWay(Guid token) =>
-        onTheirWay.Where(one => one.Token == token).Select(static one => one.Use);
+        onTheirWay.Value.Where(one => one.Token == token).Select(static one => one.Use);
 
     /// <summary>Gives the token by which the use is told.</summary>
     public static Guid AgendarConsumoDePowerup(Guid puzzleId, PowerupType powerupType, Guid language)
@@ -127,8 +127,8 @@ public abstract partial class PowerupService
     /// <summary>Charges the uses in memory until the action that comes back is called.</summary>
     static Action Send(Player player, List<ScheduledConsumable> uses)
     {
-        onTheirWay.AddRange(uses.Select(use => (player.Token, use)));
-        return () => onTheirWay.RemoveAll(one => uses.Contains(one.Use));
+        onTheirWay.Value.AddRange(uses.Select(use => (player.Token, use)));
+        return () => onTheirWay.Value.RemoveAll(one => uses.Contains(one.Use));
     }
 
     static int NumberOf(ScheduledConsumable use) => Math.Max((int)PowerupType.REVEAL_LETTER, (int)use.PowerupType);

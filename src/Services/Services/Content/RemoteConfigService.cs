@@ -7,8 +7,10 @@ public abstract class RemoteConfigService : BaseService
 {
     const string REMOTE_CONFIG_KEY_WILL_PAY = "will_pay";
 
+    static readonly Kept<IRemoteConfig?> source = new();
+
     /// <summary>Null where there is no such backend.</summary>
-    public static IRemoteConfig? Source { get; set; }
+    public static ref IRemoteConfig? Source => ref source.Value;
 
     public static void UpdateRemoteConfigs()
     {

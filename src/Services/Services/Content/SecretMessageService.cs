@@ -21,6 +21,8 @@ public abstract class SecretMessageService : BaseService
     const string SEEN_ONBOARDING_MODAL = "6C3DE062-258F-491A-A976-0257D58DB748";
     const string TRIED_TO_CREATE = "FE903774-1357-4C08-B228-93496DA735E4";
 
+    static readonly Kept<Action?> listener = new();
+
     public enum SecretMessagePuzzleGenerationStatus
     {
         UNKNOWN,
@@ -36,8 +38,6 @@ public abstract class SecretMessageService : BaseService
             : this(json["SecretMessagePuzzleId"].AsGuid(), (SecretMessagePuzzleGenerationStatus)json["GenerationStatus"].AsInt())
         { }
     }
-
-    static Action? listener;
 
     public static void GetConfig()
     {
@@ -65,7 +65,7 @@ public abstract class SecretMessageService : BaseService
                 var message = new SecretMessagePuzzle(record["SecretMessage"].AsObject());
                 Keep(record);
                 if (message.Status != SecretMessagePuzzleGenerationStatus.ERROR)
-                    link = $"{SERVER}{InvitePath}?lang={LanguageService.GetLanguage()!.Locale}&{InvitedPuzzle}={message.Id}";
+                    link = LinkTo($"{InvitePath}?lang={LanguageService.GetLanguage()!.Locale}&{InvitedPuzzle}={message.Id}");
             },
             (_, response) => callback(link is not null, link, response)
         );
@@ -119,14 +119,14 @@ public abstract class SecretMessageService : BaseService
     /// <summary>Only the first listener is heard.</summary>
     public static void StartListening(Action callback)
     {
-        if (listener is null)
-            DeepLinkService.DeepLinkReceived += listener = callback;
+        if (listener.Value is null)
+            DeepLinkService.DeepLinkReceived += listener.Value = callback;
     }
 
     public static void StopListening()
     {
-        DeepLinkService.DeepLinkReceived -= listener;
-        listener = null;
+        DeepLinkService.DeepLinkReceived -= listener.Value;
+        listener.Value = null;
     }
 
     public static SecretMessageConfig GetSecretMessageConfig()

@@ -17,7 +17,7 @@ using Player = Quorvel.Pelliwick.Domain.Player;
 public sealed partial class LibraryService
 {
     /// <summary>Whose Revu are on their way to the server, and who waits to see the next ones go.</summary>
-    static (Guid Player, List<Action<bool, string?>> Waiting)? sync;
+    static readonly Kept<(Guid Player, List<Action<bool, string?>> Waiting)?> sync = new();
 
     public (int PuzzlesPerBar, float Progress) CalculateRevuProgress(int puzzlesCompleted)
     {
@@ -59,7 +59,7 @@ public sealed partial class LibraryService
             callback?.Invoke(false, Error(ApiEndpoint.ResgatarRevu));
             return;
         }
-        if (sync is { } running && running.Player == player.Id)
+        if (sync.Value is { } running && running.Player == player.Id)
         {
             if (callback is not null)
                 running.Waiting.Add(callback);
@@ -76,11 +76,11 @@ public sealed partial class LibraryService
         }
 
         List<Action<bool, string?>> waiting = [];
-        sync = (player.Id, waiting);
+        sync.Value = (player.Id, waiting);
         Send(player, earned.RevuResgatadosOffline, library.PuzzlesJogadosTotal, (ok, error) =>
         {
-            if (sync?.Waiting == waiting)
-                sync = null;
+            if (sync.Value?.Waiting == waiting)
+                sync.Value = null;
             callback?.Invoke(ok, error);
             // More may have been earned meanwhile.
             if (waiting.Count > 0)

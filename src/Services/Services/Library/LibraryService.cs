@@ -22,7 +22,9 @@ public sealed partial class LibraryService : BaseService, ILibraryService, IServ
 {
     const string SeenScrollHint = "8523DE17-BCA3-4ADB-9A51-D588A5695203";
 
-    static IBookLibraryConfig? ConfigCache { get; set; }
+    static readonly Kept<IBookLibraryConfig?> configCache = new();
+
+    static ref IBookLibraryConfig? ConfigCache => ref configCache.Value;
 
     static IBookLibraryConfig Config => GetConfig() ?? throw new InvalidOperationException("the library has no settings yet");
 

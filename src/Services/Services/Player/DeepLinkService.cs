@@ -6,15 +6,21 @@ public abstract class DeepLinkService : BaseService
     const string ReceivedDynamicLinkKey = "received_dynamic_link";
     public const string OwnScheme = "pelliwick";
 
+    static readonly Kept<Action?> deepLinkReceived = new();
+
     /// <summary>Raised once a new link is kept.</summary>
-    public static event Action? DeepLinkReceived;
+    public static event Action? DeepLinkReceived
+    {
+        add => deepLinkReceived.Value += value;
+        remove => deepLinkReceived.Value -= value;
+    }
 
     /// <summary>A link was opened. It takes the place of one that nobody has used.</summary>
     public static void Receive(Uri link)
     {
         AnalyticsService.CrashlyticsLog($"[DeepLinkService] deep link received: {link.AbsoluteUri}.");
         UserDefaultsService.Save(ReceivedDynamicLinkKey, link.AbsoluteUri);
-        DeepLinkReceived?.Invoke();
+        deepLinkReceived.Value?.Invoke();
     }
 
     public static string GetDeepLink() => UserDefaultsService.GetString(ReceivedDynamicLinkKey).Trim();

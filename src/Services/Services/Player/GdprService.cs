@@ -14,17 +14,21 @@ public abstract class GdprService : BaseService
     const string ACTION_GET = CONTROLLER + "/Get";
     const string ACTION_ACCEPT = CONTROLLER + "/Accept";
 
-    /// <summary>The player agreed before there was an account. A restart of the game does not forget it.</summary>
-    public static bool AcceptedLocally { get; private set; }
+    static readonly Kept<bool> acceptedLocally = new();
+    static readonly Kept<bool> sentConsentToBackend = new();
+    static readonly Kept<bool> locationInEEAOrUnknown = new(static () => true);
 
-    public static bool SentConsentToBackend { get; private set; }
+    /// <summary>The player agreed before there was an account. A restart of the game does not forget it.</summary>
+    public static bool AcceptedLocally => acceptedLocally.Value;
+
+    public static bool SentConsentToBackend => sentConsentToBackend.Value;
 
     /// <summary>Nobody looks where the player is, so everybody is asked.</summary>
-    public static bool LocationInEEAOrUnknown { get; private set; } = true;
+    public static bool LocationInEEAOrUnknown => locationInEEAOrUnknown.Value;
 
     public static void Init(Action<bool> callback)
     {
-        LocationInEEAOrUnknown = true;
+        locationInEEAOrUnknown.Value = true;
         callback(true);
     }
 
@@ -63,16 +67,16 @@ public abstract class GdprService : BaseService
             static response =>
             {
                 Take(response);
-                SentConsentToBackend = true;
+                sentConsentToBackend.Value = true;
             },
             callback
         );
     }
 
-    public static void AcceptLocally() => AcceptedLocally = true;
+    public static void AcceptLocally() => acceptedLocally.Value = true;
 
     /// <summary>The next player has told the server nothing yet.</summary>
-    public static void ForgetAcceptedLocally() => AcceptedLocally = SentConsentToBackend = false;
+    public static void ForgetAcceptedLocally() => acceptedLocally.Value = sentConsentToBackend.Value = false;
 
     public static bool ShouldShowGdpr() => !AcceptedLocally && GetGdprLocal() is not { Show: false } && LocationInEEAOrUnknown;
 

@@ -5,7 +5,9 @@ using Quorvel.Pelliwick.Service.Interface;
 /// <summary>No system but one asks its user before an application may follow them.</summary>
 public sealed class IOSAppTrackingService : IIOSAppTrackingService
 {
-    public static Action? LaunchSceneCallback { get; set; }
+    static readonly Kept<Action?> launchSceneCallback = new();
+
+    public static ref Action? LaunchSceneCallback => ref launchSceneCallback.Value;
 
     public static bool IsTrackingAllowed() => true;
 

@@ -15,8 +15,10 @@ public abstract partial class RewardService
     const string ACTION_PRE_SORTEIO_ZUZOZUR = ACTION_PRE_SORTEIO + "/Zuzozur";
     const string ACTION_PRE_SORTEIO_YOU_WON = ACTION_PRE_SORTEIO + "/You_Won";
 
+    static readonly Kept<bool> claimingScheduledAdRewards = new();
+
     /// <summary>The claims that had to wait are being sent.</summary>
-    public static bool ClaimingScheduledAdRewards { get; private set; }
+    public static bool ClaimingScheduledAdRewards => claimingScheduledAdRewards.Value;
 
     public static void PreSortearRewardsZuzozur() => Draw(ACTION_PRE_SORTEIO_ZUZOZUR, ClaimRewardType.ZUZOZUR, Form());
 
@@ -43,7 +45,7 @@ public abstract partial class RewardService
     public static void ScheduleClaimAdReward(ClaimRewardType type, int adRewardForPuzzleComplete)
     {
         var claim = new ScheduledClaimAdReward(type, adRewardForPuzzleComplete);
-        if (unansweredClaims.Remove(type, out var id))
+        if (unansweredClaims.Value.Remove(type, out var id))
             claim.Id = id;
         Database.Instance.Save(claim);
     }
@@ -53,22 +55,22 @@ public abstract partial class RewardService
     {
         if (ClaimingScheduledAdRewards)
             return;
-        ClaimingScheduledAdRewards = true;
+        claimingScheduledAdRewards.Value = true;
         ClaimNext();
     }
 
     /// <summary>The answer to a player who is gone never comes.</summary>
-    public static void ForgetWhatIsOnItsWay() => ClaimingScheduledAdRewards = false;
+    public static void ForgetWhatIsOnItsWay() => claimingScheduledAdRewards.Value = false;
 
     static void ClaimNext()
     {
         if (TakeScheduled() is not { } claim)
         {
-            ClaimingScheduledAdRewards = false;
+            claimingScheduledAdRewards.Value = false;
             return;
         }
         Tell("try");
-        unansweredClaims[claim.Type] = claim.Id;
+        unansweredClaims.Value[claim.Type] = claim.Id;
         switch (claim.Type)
         {
             case ClaimRewardType.ZUZOZUR:
@@ -94,7 +96,7 @@ public abstract partial class RewardService
             if (success)
                 ClaimNext();
             else
-                ClaimingScheduledAdRewards = false;
+                claimingScheduledAdRewards.Value = false;
         }
 
         void Tell(string outcome) =>

@@ -26,7 +26,7 @@ public abstract partial class RewardService : BaseService
     const string ACTION_CLAIM_MAP_CHEST = ACTION_CLAIM + "/Map_Chest";
 
     // The server may have paid them all the same. It knows them again by their ids.
-    static readonly Dictionary<ClaimRewardType, Guid> unansweredClaims = [];
+    static readonly Kept<Dictionary<ClaimRewardType, Guid>> unansweredClaims = new(static () => []);
 
     /// <summary>Without success there are no rewards.</summary>
     public delegate void ClaimCallback(bool success, List<ConsumableReward>? rewards, Response? response);
@@ -99,7 +99,7 @@ public abstract partial class RewardService : BaseService
             callback(false, null, null);
             return;
         }
-        if (!unansweredClaims.Remove(type, out var id))
+        if (!unansweredClaims.Value.Remove(type, out var id))
             id = Guid.NewGuid();
         form.AddField("claim", id);
         List<ConsumableReward>? rewards = null;
@@ -117,7 +117,7 @@ public abstract partial class RewardService : BaseService
             (_, response) =>
             {
                 if (rewards is null)
-                    unansweredClaims[type] = id;
+                    unansweredClaims.Value[type] = id;
                 callback(rewards is not null, rewards, response);
             }
         );

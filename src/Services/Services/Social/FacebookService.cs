@@ -17,6 +17,9 @@ public abstract partial class FacebookService : BaseService
 
     static readonly string[] Permissions = ["public_profile", "user_friends"];
 
+    static readonly Kept<ISocialNetwork> network = new();
+    static readonly Kept<bool> appHiddenByFacebook = new();
+
     public delegate void FacebookLoginDelegate(bool success, bool cancelled, string? errorMessage);
 
     public delegate void FacebookUserDelegate(bool success, FacebookUser? user);
@@ -25,10 +28,10 @@ public abstract partial class FacebookService : BaseService
 
     public delegate void FacebookFriendsDelegate(List<object?>? friends, string? error);
 
-    public static ISocialNetwork Network { get; set; } = null!;
+    public static ref ISocialNetwork Network => ref network.Value;
 
     /// <summary>A window of the social network lies over the game.</summary>
-    public static bool AppHiddenByFacebook { get; private set; }
+    public static bool AppHiddenByFacebook => appHiddenByFacebook.Value;
 
     public static bool IsInitialized => Network.IsInitialized;
 
@@ -48,10 +51,10 @@ public abstract partial class FacebookService : BaseService
     /// </summary>
     public static void Login(FacebookLoginDelegate? onLogin, PlayerService.OnPlayerLoginConflict onPlayerLoginConflictCallback)
     {
-        AppHiddenByFacebook = true;
+        appHiddenByFacebook.Value = true;
         Network.LogIn(Permissions, login =>
         {
-            AppHiddenByFacebook = false;
+            appHiddenByFacebook.Value = false;
             if (login is { AccessToken: null, AuthToken: null })
             {
                 Fail(login.Error);
@@ -165,10 +168,10 @@ public abstract partial class FacebookService : BaseService
         Action<bool>? callback
     )
     {
-        AppHiddenByFacebook = true;
+        appHiddenByFacebook.Value = true;
         Network.ShareLink(contentUrl, contentTitle, contentDescription, photoUrl, shared =>
         {
-            AppHiddenByFacebook = false;
+            appHiddenByFacebook.Value = false;
             callback?.Invoke(shared);
         });
     }

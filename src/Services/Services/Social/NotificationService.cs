@@ -30,8 +30,10 @@ public sealed class NotificationService(
     const int BookstoreMornings = 3,
         MorningHour = 8;
 
+    static readonly Kept<IPushMessages?> push = new();
+
     /// <summary>Null where nobody sends any.</summary>
-    public static IPushMessages? Push { get; set; }
+    public static ref IPushMessages? Push => ref push.Value;
 
     /// <summary>The player was sent to the system's settings, and may have allowed notifications there.</summary>
     public bool WentToSettings { get; set; }

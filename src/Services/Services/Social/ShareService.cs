@@ -19,9 +19,10 @@ public abstract class ShareService : BaseService
     const string ACTION_CLAIM_INVITED = CONTROLLER + "/AppInviteClaimInvited";
     const int CacheSeconds = 300;
 
-    static DateTime cacheTime;
+    static readonly Kept<DateTime> cacheTime = new();
+    static readonly Kept<PlayerAppInvite?> appInviteRefreshCache = new();
 
-    static PlayerAppInvite? AppInviteRefreshCache { get; set; }
+    static ref PlayerAppInvite? AppInviteRefreshCache => ref appInviteRefreshCache.Value;
 
     public static PlayerAppInvite? GetAppInviteFromCache() => AppInviteRefreshCache;
 
@@ -35,7 +36,7 @@ public abstract class ShareService : BaseService
             callback(null);
             return;
         }
-        if (AppInviteRefreshCache is { } known && DateTimeProvider.UtcNow < cacheTime.AddSeconds(CacheSeconds))
+        if (AppInviteRefreshCache is { } known && DateTimeProvider.UtcNow < cacheTime.Value.AddSeconds(CacheSeconds))
         {
             callback(known);
             return;
@@ -173,7 +174,7 @@ public abstract class ShareService : BaseService
 
     static PlayerAppInvite Keep(Dictionary<string, object?> record)
     {
-        cacheTime = DateTimeProvider.UtcNow;
+        cacheTime.Value = DateTimeProvider.UtcNow;
         return AppInviteRefreshCache = new(record);
     }
 
@@ -193,11 +194,7 @@ public abstract class ShareService : BaseService
                 var record = ParseRecord(response, 0)!;
                 var coins = new ConsumableReward(RewardType.COIN, record["Coins"].AsInt());
                 PlayerService.RefreshPlayer(new PlayerRefresh(record["Player"].AsObject()));
-                won = (
-                    Keep(record["AppInvite"].AsObject()),
-                    [coins],
-                    record.TryGetValue("Friends", out var friends) ? friends.AsInt("Friends") : 0
-                );
+                won = (Keep(record["AppInvite"].AsObject()), [coins], record.GetValueOrDefault("Friends", 0).AsInt());
             },
             (_, response) => callback(won.Invite, won.Rewards, won.Friends, response)
         );

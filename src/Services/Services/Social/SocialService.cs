@@ -41,7 +41,9 @@ public abstract class SocialService : BaseService
 {
     const string SavedGame = "zubo";
 
-    public static IGamesAccount Games { get; set; } = null!;
+    static readonly Kept<IGamesAccount> games = new();
+
+    public static ref IGamesAccount Games => ref games.Value;
 
     public static bool IsLoggedIn
     {

@@ -6,7 +6,7 @@ using Response = Quorvel.Pelliwick.Service.Model.Response;
 /// <summary>Claims rewards from outside the puzzles and shows them in the collect dialog, one lot after the other.</summary>
 public sealed class CollectModalManager : Component
 {
-    static CollectModalManager? instance;
+    static readonly Kept<CollectModalManager?> instance = new();
 
     readonly Queue<Action<CollectModalController>> waiting = [];
 
@@ -14,9 +14,9 @@ public sealed class CollectModalManager : Component
     {
         get
         {
-            if (instance is not { Exists: true })
-                GameManager.Instance.Element.Add((instance = new()).On("CollectModalManager"));
-            return instance;
+            if (instance.Value is not { Exists: true })
+                GameManager.Instance.Element.Add((instance.Value = new()).On("CollectModalManager"));
+            return instance.Value;
         }
     }
 

@@ -7,7 +7,7 @@ using Quorvel.Pelliwick.Vfx;
 /// <summary>
 /// A creature that is dragged onto the board to help there. It finds what it was dropped on; the board does the rest.
 /// </summary>
-public abstract class PowerUpController : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag
+public abstract class PowerUpController : Component, IPointerDown, IPointerUp, IKeyStop, IBeginDrag, IDrag, IEndDrag
 {
     /// <summary>Canvas units a second.</summary>
     const float FlightSpeed = 3000;
@@ -15,13 +15,16 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
     static readonly SoundClip ClickSound = SoundManager.Effect("power_up_picked"),
         NoUseSound = SoundManager.Effect("power_up_no_use");
 
+    static readonly Kept<bool> canUsePowerups = new(static () => true);
+
     Routine? blinking;
     Tween? flight;
     Action? act;
+    Element home = null!;
     bool held;
 
     /// <summary>False while one of them is being unlocked.</summary>
-    public static bool CanUsePowerups { get; protected set; } = true;
+    public static bool CanUsePowerups => canUsePowerups.Value;
 
     public abstract PowerupType Type { get; }
 
@@ -71,7 +74,7 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
             config,
             assistantHolder,
             board,
-            Element.Parent!
+            home = Element.Parent!
         );
         Blocked = Board.Powerups.IsBlocked(Type);
         PowerupContainerController.SetCost(config.Preco);
@@ -175,12 +178,12 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
     /// <param name="onComplete">Gets what makes it ready for use.</param>
     public void AnimateUnlock(PowerUpUnlockAnimation show, Action<Action> onComplete)
     {
-        (CanUsePowerups, Blocked) = (false, true);
+        (canUsePowerups.Value, Blocked) = (false, true);
         show.Play(this, () => onComplete(Finish));
 
         void Finish()
         {
-            (CanUsePowerups, Blocked) = (true, false);
+            (canUsePowerups.Value, Blocked) = (true, false);
             UpdateAmount();
             AnimateIdle();
         }
@@ -247,6 +250,11 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
             Drop(pointer.Position);
     }
 
+    /// <summary>A tour has lifted it, and waits for it to be used.</summary>
+    int IKeyStop.Urgency => MainParent == home ? 0 : 1;
+
+    void IPointerClick.PointerClick(PointerEvent pointer) { }
+
     protected virtual void Pressed(bool pressed) { }
 
     protected Tween Fly(Vector2 place, double seconds)
@@ -274,7 +282,7 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
     {
         VfxUtils.KillTween(flight);
         if (Type != PowerupType.REVEAL_LETTER)
-            CanUsePowerups = true;
+            canUsePowerups.Value = true;
     }
 
     void Leave()

@@ -17,14 +17,16 @@ public sealed class NagMultiplayerInvite : Component
     const double SlideTime = 0.5;
     const float Patience = 30;
 
-    static NagMultiplayerInvite? instance;
+    static readonly Kept<NagMultiplayerInvite?> instance = new();
 
     readonly Queue<(Guid PlayerId, IPlayInvitation? Invitation)> waiting = [];
     Routine? closing;
     Tween? sliding;
 
     public static NagMultiplayerInvite Instance =>
-        instance is { Exists: true } ? instance : instance = SceneController.Current!.SceneCanvas.Make(DuelTemplates.Invitation);
+        instance.Value is { Exists: true } known
+            ? known
+            : instance.Value = SceneController.Current!.SceneCanvas.Make(DuelTemplates.Invitation);
 
     public required ProfileThumbnailTemplate ProfileThumbnail { get; init; }
 
@@ -42,12 +44,12 @@ public sealed class NagMultiplayerInvite : Component
     /// <summary>Plays against this player if they have asked for it, and tells whether they had.</summary>
     public static bool AcceptInvitationIfExists(Guid playerId)
     {
-        if (instance is not { Exists: true })
+        if (instance.Value is not { Exists: true })
             return false;
-        var asked = instance.waiting.FirstOrDefault(notice => notice.PlayerId == playerId && notice.Invitation is not null);
+        var asked = instance.Value.waiting.FirstOrDefault(notice => notice.PlayerId == playerId && notice.Invitation is not null);
         if (asked.Invitation is null)
             return false;
-        instance.Play(asked);
+        instance.Value.Play(asked);
         return true;
     }
 

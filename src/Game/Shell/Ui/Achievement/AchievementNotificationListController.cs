@@ -5,7 +5,7 @@ using Quorvel.Pelliwick.Domain;
 /// <summary>The notices of achievements on the screen. It goes with the last of them, and outlives a change of screens.</summary>
 public sealed class AchievementNotificationListController : Component
 {
-    static AchievementNotificationListController? instance;
+    static readonly Kept<AchievementNotificationListController?> instance = new();
 
     int activeAchievementsCount;
 
@@ -14,11 +14,11 @@ public sealed class AchievementNotificationListController : Component
     {
         get
         {
-            if (instance is { Exists: true })
-                return instance;
-            instance = SceneController.Current!.InstantiateAchievementNotification();
-            instance.Setup();
-            return instance;
+            if (instance.Value is { Exists: true })
+                return instance.Value;
+            instance.Value = SceneController.Current!.InstantiateAchievementNotification();
+            instance.Value.Setup();
+            return instance.Value;
         }
     }
 
@@ -30,8 +30,8 @@ public sealed class AchievementNotificationListController : Component
     /// <summary>Removes all notices at once.</summary>
     public static void ForceDestroy()
     {
-        if (instance is { Exists: true })
-            instance.Destroy();
+        if (instance.Value is { Exists: true })
+            instance.Value.Destroy();
     }
 
     public void Setup()
