@@ -4,6 +4,7 @@ namespace Quorvel.Engine;
 public sealed partial class Painter
 {
     SKCanvas canvas = null!;
+    PixelStore store = null!;
     SKPointI lowerLeft;
     Matrix3x2 view = Matrix3x2.Identity;
     bool viewed,
@@ -62,7 +63,8 @@ public sealed partial class Painter
 
     internal void Paint(SKCanvas onto, Stage stage, SKRectI area)
     {
-        PixelStore.NextDrawing();
+        store = stage.Pixels;
+        store.NextDrawing();
         (canvas, lowerLeft, Scale, window) = (onto, new(area.Left, area.Bottom), stage.Scale, area);
         (restless, mostPixels) = (false, MostWindows * area.Width * area.Height);
         canvas.Clear(SKColors.Black);
@@ -153,7 +155,7 @@ public sealed partial class Painter
             (canvas, depth) = outside;
             set = Matrix.Other;
         });
-        Pixels.DrawImage(group.Frozen.Use(), 0, 0, Exact, Plain(SKColors.White.WithAlpha((byte)(255 * alpha + 0.5f))));
+        Pixels.DrawImage(group.Frozen.Pixels, 0, 0, Exact, Plain(SKColors.White.WithAlpha((byte)(255 * alpha + 0.5f))));
     }
 
     void Draw(Graphic graphic, Vector2 size, float alpha)
@@ -205,7 +207,7 @@ public sealed partial class Painter
         {
             var size = element.RawSize;
             MoveTo(element, size);
-            if (mask.Image is { } shape)
+            if (store.Of(mask).Image is { } shape)
                 Canvas.DrawImage(shape, clip.Area(size), Smooth, Keeping);
             canvas.Restore();
             depth--;

@@ -1,5 +1,6 @@
 namespace Quorvel.Engine;
 
+using System.Collections.Frozen;
 using System.Net;
 using System.Text;
 using System.Text.RegularExpressions;
@@ -21,8 +22,8 @@ sealed partial class HtmlPage
 {
     const string LinkColour = "#224ca6";
 
-    static readonly HashSet<string> Skipped = ["head", "title", "script", "style", "svg", "template", "noscript", "iframe"];
-    static readonly HashSet<string> Inline =
+    static readonly FrozenSet<string> Skipped = ["head", "title", "script", "style", "svg", "template", "noscript", "iframe"];
+    static readonly FrozenSet<string> Inline =
     [
         "a",
         "abbr",

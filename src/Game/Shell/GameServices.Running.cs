@@ -137,7 +137,7 @@ public sealed partial class GameServices
     static void Quit()
     {
         PlayerProfileService.Offline();
-        Root.Stage.FinishBeforeEnd(Background.WhenDone());
+        Root.Stage.FinishBeforeEnd(Background.WhenDone(Root.Stage));
     }
 
     /// <summary>Sends what could not be sent before.</summary>
