@@ -4,6 +4,7 @@ using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.DevTools;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.Util;
 
 /// <summary>
@@ -23,15 +24,12 @@ static class HastyPlayer
         TextFiles.Install();
         Screens.Register();
         using var player = new Player();
+        var (own, _) = OtherServer.Join(ServerAddress.Of(server), folder);
         Shortcut.To("Home");
         player.Show(
             new Element("Game", Place.Fill)
             {
-                new GameManager
-                {
-                    Services = new GameServices(OtherServer.Join(server, folder), server),
-                    FirstScene = Options.FirstScene,
-                },
+                new GameManager { Services = new GameServices(own, server), FirstScene = Options.FirstScene },
             }
         );
         player.PlayUntil(static () => SceneController.Current is { Ready: true, DataType.Name: "HomeSceneData" });

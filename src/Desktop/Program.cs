@@ -11,6 +11,7 @@ using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 using Logger = Quorvel.Logging.Logger;
@@ -62,8 +63,8 @@ static class Program
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         Qsonifier.Setup(new Qsonifier(new QsonConverter()));
-        await using var server = await GameServer.Start(options.Data, options.Port, opponent: new HouseOpponent());
-        Console.WriteLine($"The server listens at {server.Address}");
+        await using var server = await StartServer(options);
+        Console.WriteLine($"The server listens at {server.PublicAddress ?? server.Address}");
         await ended.Task;
 
         void End(PosixSignalContext signal)
@@ -72,6 +73,9 @@ static class Program
             ended.TrySetResult();
         }
     }
+
+    static Task<GameServer> StartServer(Options options) =>
+        GameServer.Start(options.Data, options.Port, opponent: new HouseOpponent(), reach: options.Reach);
 
     static void Play(Options options)
     {
@@ -93,10 +97,7 @@ static class Program
             File.Create(picture).Dispose();
         var ratio = options.Tablet ? TabletRatio : PhoneRatio;
         // It gets ready while the window opens.
-        var server =
-            options.IsPage || options.Server is not null
-                ? null
-                : GameServer.Start(options.Data, options.Port, opponent: new HouseOpponent());
+        var server = options.IsPage || options.Server is not null ? null : StartServer(options);
         try
         {
             if (options.Offscreen)
@@ -126,11 +127,7 @@ static class Program
         stage.Sound.Speaker = speaker;
         if (options.Seed is { } seed)
             stage.Random = new(seed);
-        stage.Root.Add(
-            options.IsPage
-                ? Templates.Make(options.Scene)
-                : Game(options, server?.GetAwaiter().GetResult().Address ?? options.Server!)
-        );
+        stage.Root.Add(options.IsPage ? Templates.Make(options.Scene) : Game(options, server?.GetAwaiter().GetResult()));
         Window.Current?.ShowIcon("pictures/app-icon.png");
         var camera = options.Shot is { } file ? stage.Root.With(new Camera(file, options.At, loop)) : null;
         loop.Run(stage);
@@ -144,9 +141,14 @@ static class Program
         }
     }
 
-    static Element Game(Options options, string server)
+    /// <param name="own">The server inside the program, unless the player plays on another one.</param>
+    static Element Game(Options options, GameServer? own)
     {
-        var folder = options.Server is { } other ? OtherServer.Join(other, options.Data) : new UserFolder(options.Data);
+        var (folder, server) = own is null
+            ? OtherServer.Join(options.Server!, options.Data)
+            : (new(options.Data), new ServerAddress(own.Address));
+        if (own?.PublicAddress is { } address)
+            Console.WriteLine($"Others can play with you: ./play --server {address}");
         new CrashReporter(folder).Install();
         Logger.Init(new Logger()).RegisterLogger(new ConsoleLoggerSink());
         if (options.Scene != Options.FirstScene)
@@ -155,7 +157,7 @@ static class Program
         {
             new GameManager
             {
-                Services = new GameServices(folder, server, options.Language, options.Link),
+                Services = new GameServices(folder, $"{server}", options.Language, options.Link, own?.PublicAddress),
                 FirstScene = Options.FirstScene,
             },
         };

@@ -27,22 +27,23 @@ public sealed class CascataTestController
         base.Init(data);
     }
 
-    void IInterstitialListener.OnAdLoaded(Interstitial interstitial) => log.Log($"[I] Request Success: {interstitial.AdUnit}");
+    void IFullScreenListener<Interstitial>.OnAdLoaded(Interstitial interstitial) =>
+        log.Log($"[I] Request Success: {interstitial.AdUnit}");
 
-    void IInterstitialListener.OnAdFailedToLoad(Interstitial interstitial) =>
+    void IFullScreenListener<Interstitial>.OnAdFailedToLoad(Interstitial interstitial) =>
         log.Log($"[I] Request Failed: {interstitial.AdUnit}");
 
-    void IInterstitialListener.OnAdOpened(Interstitial interstitial) => log.Log($"[I] Show: {interstitial.AdUnit}");
+    void IFullScreenListener<Interstitial>.OnAdOpened(Interstitial interstitial) => log.Log($"[I] Show: {interstitial.AdUnit}");
 
-    void IInterstitialListener.OnAdFailedToShow(Interstitial interstitial, string error) =>
+    void IFullScreenListener<Interstitial>.OnAdFailedToShow(Interstitial interstitial, string error) =>
         log.Log($"[I] Failed to open: {interstitial.AdUnit} error: {error}");
 
-    void IInterstitialListener.OnAdClosed(Interstitial interstitial) => log.Log($"[I] Closed: {interstitial.AdUnit}");
+    void IFullScreenListener<Interstitial>.OnAdClosed(Interstitial interstitial) => log.Log($"[I] Closed: {interstitial.AdUnit}");
 
-    void IInterstitialListener.OnAdLeftApplication(Interstitial interstitial) =>
+    void IFullScreenListener<Interstitial>.OnAdLeftApplication(Interstitial interstitial) =>
         log.Log($"[I] Left Application: {interstitial.AdUnit}");
 
-    void IInterstitialListener.OnAdRevenuePaid(Interstitial interstitial) => log.Log("[I] Revenue paid.");
+    void IFullScreenListener<Interstitial>.OnAdRevenuePaid(Interstitial interstitial) => log.Log("[I] Revenue paid.");
 
     void ICascataInterstitialListener.OnAllFailed() => log.Log("[I] Request all failed.");
 

@@ -210,7 +210,7 @@ public sealed class Pointers(Stage stage)
         }
     }
 
-    void Leave(PointerEvent pointer)
+    static void Leave(PointerEvent pointer)
     {
         pointer.Over = null;
         foreach (var left in pointer.Entered.ToArray())

@@ -302,7 +302,7 @@ public static class TweenExtensions
         );
     }
 
-    static Tween Shake(
+    static ProgressTween Shake(
         Element element,
         double seconds,
         int vibrato,

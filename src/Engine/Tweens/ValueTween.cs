@@ -43,7 +43,7 @@ sealed class ValueTween<T> : Tween
         set(mix(first, last, eased));
     }
 
-    T Add(T a, T b) =>
+    static T Add(T a, T b) =>
         (a, b) switch
         {
             (float x, float y) => (T)(object)(x + y),

@@ -54,6 +54,15 @@ sealed class PlayerStore : IDisposable
     /// </summary>
     public T Serve<T>(Guid token, Func<Player, T> answer) => Together(() => Serve(Find(token) ?? Add(token), answer));
 
+    /// <summary>The account that begins with this token, which opens it for nobody.</summary>
+    public T ServeResident<T>(Guid token, Func<Player, T> answer) =>
+        Together(() =>
+        {
+            var player = Get(IdFor(token)) ?? Add(token);
+            Run("INSERT OR REPLACE INTO opener VALUES ($0, NULL)", Hash("token", token));
+            return Serve(player, answer);
+        });
+
     /// <summary>Whose token it is, or nobody's.</summary>
     public Guid? IdOf(Guid token) => Together(() => Opened("token", token, out _)?.Id);
 
@@ -238,8 +247,7 @@ sealed class PlayerStore : IDisposable
         var now = Now;
         var player = new Player
         {
-            // Follows from the token, so that a server that has lost its records finds the same one again.
-            Id = new Guid(Hash("player", token).AsSpan(0, 16)),
+            Id = IdFor(token),
             Code = RandomNumberGenerator.GetString(CodeLetters, CodeLength),
             Joined = now,
             LastSeen = now,
@@ -296,6 +304,9 @@ sealed class PlayerStore : IDisposable
     static string Key(Player player) => player.Id.ToString();
 
     static string Write(Player player) => JsonSerializer.Serialize(player, PlayerJson.Default.Player);
+
+    /// <summary>Follows from the token, so that a server that has lost its records finds the same one again.</summary>
+    static Guid IdFor(Guid token) => new(Hash("player", token).AsSpan(0, 16));
 
     static byte[] Hash(string kind, object opener) => SHA256.HashData(Encoding.UTF8.GetBytes($"{kind} {opener}"));
 }

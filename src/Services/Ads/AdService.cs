@@ -219,7 +219,7 @@ public sealed partial class AdService
         return true;
     }
 
-    void Retry(ref int count, Action load)
+    static void Retry(ref int count, Action load)
     {
         if (count < CASCATA_RETRY_TIMES.Length)
             InternetService.Instance.RunDelayed(CASCATA_RETRY_TIMES[count++], load);
@@ -233,29 +233,29 @@ public sealed partial class AdService
     }
 
     // What the advertisements tell.
-    void IInterstitialListener.OnAdLoaded(Interstitial interstitial)
+    void IFullScreenListener<Interstitial>.OnAdLoaded(Interstitial interstitial)
     {
         CrashReports.Breadcrumb("[AdService] On Interstitial Loaded");
         interstitialRetryCount = 0;
     }
 
-    void IInterstitialListener.OnAdFailedToLoad(Interstitial interstitial) { }
+    void IFullScreenListener<Interstitial>.OnAdFailedToLoad(Interstitial interstitial) { }
 
-    void IInterstitialListener.OnAdOpened(Interstitial interstitial)
+    void IFullScreenListener<Interstitial>.OnAdOpened(Interstitial interstitial)
     {
         CrashReports.Breadcrumb("[AdService] On Interstitial Opened");
         Root.PreShowAd();
         interstitialEventHandler?.OnAdOpening(interstitial.AdUnit);
     }
 
-    void IInterstitialListener.OnAdFailedToShow(Interstitial interstitial, string error)
+    void IFullScreenListener<Interstitial>.OnAdFailedToShow(Interstitial interstitial, string error)
     {
         CrashReports.Breadcrumb("[AdService] On Interstitial Failed to show");
         Root.PostShowAd();
         EndInterstitial(interstitial);
     }
 
-    void IInterstitialListener.OnAdClosed(Interstitial interstitial)
+    void IFullScreenListener<Interstitial>.OnAdClosed(Interstitial interstitial)
     {
         CrashReports.Breadcrumb("[AdService] On Interstitial Closed");
         Root.PostShowAd();
@@ -266,10 +266,10 @@ public sealed partial class AdService
         EndInterstitial(interstitial);
     }
 
-    void IInterstitialListener.OnAdLeftApplication(Interstitial interstitial) =>
+    void IFullScreenListener<Interstitial>.OnAdLeftApplication(Interstitial interstitial) =>
         CrashReports.Breadcrumb("[AdService] On Interstitial Left Application");
 
-    void IInterstitialListener.OnAdRevenuePaid(Interstitial interstitial) =>
+    void IFullScreenListener<Interstitial>.OnAdRevenuePaid(Interstitial interstitial) =>
         CrashReports.Breadcrumb("[AdService] On revenue paid");
 
     void ICascataInterstitialListener.OnAllFailed() => Retry(ref interstitialRetryCount, InitializeCascataInterstitial);

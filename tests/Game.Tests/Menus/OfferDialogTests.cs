@@ -44,10 +44,7 @@ public sealed class OfferDialogTests : ScreenTests
     )
     {
         var id = Guid.NewGuid();
-        var puzzle =
-            status == SecretMessagePuzzleGenerationStatus.GENERATED
-                ? $$"""{"Id":"{{id}}","Language":"{{id}}","Resposta":"A","RespostaNormalizada":"A","Versao":1,"Track":"","Cifras":[]}"""
-                : "null";
+        var puzzle = status == SecretMessagePuzzleGenerationStatus.GENERATED ? Samples.Puzzle(id, id) : "null";
         Answers["SecretMessage/GetPuzzle"] = JsonText.Write(
             new List<object?>
             {

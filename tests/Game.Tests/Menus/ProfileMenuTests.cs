@@ -27,16 +27,7 @@ public sealed class ProfileMenuTests : ScreenTests
     }
 
     static string Achieved(string id, int coins, bool claimed = false) =>
-        $$"""
-            {"Id":"{{new Guid(
-                coins,
-                0,
-                0,
-                new byte[8]
-            )}}","Identificador":"{{id}}","Nome":"{{id}}","Descricao":"","Progresso":1,"Meta":1,"Claimed":{{(
-                claimed ? "true" : "false"
-            )}},"DisplayBeforeEarned":true,"ShowNotification":false,"Claimable":true,"CoinsReward":{{coins}}}
-            """;
+        Samples.Achievement(id, ("Id", new Guid(coins, 0, 0, new byte[8])), ("Claimed", claimed), ("CoinsReward", coins));
 
     void OpenProfile()
     {

@@ -40,11 +40,7 @@ public sealed class SocialScreenTests : ScreenTests, IDisposable
         Dispose();
     }
 
-    static string Json(Guid id, string name) =>
-        $$"""
-            {"Id":"{{id}}","Code":"ABCDEFG","Username":"{{name}}","Avatar":"{{Guid.Empty}}","Online":false,"UseFacebookAvatar":false,"FacebookId":"","FacebookName":"",
-            "Progresso":{"Mundo":1,"GrupoDeFases":0,"Fases":0},"VersusAllTimeBestWinStreak":4,"Level":1}
-            """;
+    static string Json(Guid id, string name) => Samples.Profile(id, ("Username", name));
 
     string Names =>
         string.Join(

@@ -8,11 +8,7 @@ public sealed class AchievementTests : ServiceTests
     readonly Guid id = Guid.NewGuid();
 
     string Json(string identifier, bool news = false, int coins = 5) =>
-        $$"""
-            {"Id":"{{id}}","Identificador":"{{identifier}}","Nome":"","Descricao":"","Progresso":1,"Meta":1,"Claimed":false,"DisplayBeforeEarned":true,"ShowNotification":{{(
-                news ? "true" : "false"
-            )}},"Claimable":true,"CoinsReward":{{coins}}}
-            """;
+        Samples.Achievement(identifier, ("Id", id), ("ShowNotification", news), ("CoinsReward", coins));
 
     static Achievement World(int number, bool claimable) =>
         new()

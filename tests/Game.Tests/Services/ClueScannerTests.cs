@@ -7,7 +7,7 @@ using Quorvel.Qson;
 public sealed class ClueScannerTests : ServiceTests
 {
     static string Scanner(int clues, string enabled = "true") =>
-        $$"""{"En":{{enabled}},"PD":1,"QtdDFE":2,"QtdDSRPE":3,"AA":false,"PPMM":[9],"Cs":[{{string.Join(',', Enumerable.Range(0, clues).Select(static _ => $$"""{"Cifra":"{{Guid.NewGuid()}}","Dica":"a","Resposta":"AX","RespostaNormalizada":"AX","IndiceDaRespostaPrincipal":0,"NeedsRating":true}"""))}}]}""";
+        $$"""{"En":{{enabled}},"PD":1,"QtdDFE":2,"QtdDSRPE":3,"AA":false,"PPMM":[9],"Cs":[{{string.Join(',', Enumerable.Range(0, clues).Select(static _ => Samples.Clue(needsRating: true)))}}]}""";
 
     ClueScanner? Load()
     {

@@ -19,11 +19,7 @@ public sealed class FriendTests : ServiceTests
             }
         );
 
-    static string Json(Guid id) =>
-        $$"""
-            {"Id":"{{id}}","Code":"ABC","Username":"Ana","Avatar":"{{Guid.Empty}}","Online":false,"UseFacebookAvatar":false,"FacebookId":"","FacebookName":"",
-            "Progresso":{"Mundo":1,"GrupoDeFases":0,"Fases":0},"VersusAllTimeBestWinStreak":0,"Level":1}
-            """;
+    static string Json(Guid id) => Samples.Profile(id);
 
     int Refresh(bool force)
     {

@@ -178,9 +178,5 @@ public sealed class PackTests : ServiceTests
 
     const string Dot = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==";
 
-    static string PuzzleJson(Guid id, string clue) =>
-        $$"""
-            {"Id":"{{id}}","Language":"{{Language}}","Resposta":"A","RespostaNormalizada":"A","Versao":1,"Track":"","Cifras":[
-                {"Cifra":"{{Guid.NewGuid()}}","Dica":"{{clue}}","Resposta":"AX","RespostaNormalizada":"AX","IndiceDaRespostaPrincipal":0,"NeedsRating":false}]}
-            """;
+    static string PuzzleJson(Guid id, string clue) => Samples.Puzzle(id, Language, clue);
 }

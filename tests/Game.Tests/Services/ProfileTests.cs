@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Tests.Services;
 
+using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
 
@@ -9,12 +10,8 @@ public sealed class ProfileTests : ServiceTests
         dear = Guid.NewGuid(),
         earned = Guid.NewGuid();
 
-    string Profile(Guid avatar, string bought = "") =>
-        $$"""
-            [{"Id":"{{Guid.NewGuid()}}","Code":"ABC","Username":"Ana","Avatar":"{{avatar}}","Online":true,"UseFacebookAvatar":false,"FacebookId":"","FacebookName":"",
-            "Progresso":{"Mundo":1,"GrupoDeFases":0,"Fases":0},"VersusAllTimeBestWinStreak":0,"Level":1,"Anonymous":false,"ShowOnlineStatus":true,
-            "VersusCurrentWinStreak":0,"VersusWeekBestWinStreak":0,"PurchasedAvatars":[{{bought}}]}]
-            """;
+    static string Profile(Guid avatar, params Guid[] bought) =>
+        $"[{Samples.OwnProfile(("Avatar", avatar), ("PurchasedAvatars", new JsonArray([.. bought])))}]";
 
     void StoreAvatars()
     {

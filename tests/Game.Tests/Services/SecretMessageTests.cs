@@ -63,8 +63,7 @@ public sealed class SecretMessageTests : ServiceTests
     [InlineData(Status.GENERATING, false)]
     public void A_received_puzzle_is_there_once_it_is_made(Status status, bool there)
     {
-        var puzzle =
-            $$"""{"Id":"{{Id}}","Language":"{{Language}}","Resposta":"A","RespostaNormalizada":"A","Versao":1,"Track":"","Cifras":[{"Cifra":"{{Id}}","Dica":"a","Resposta":"AX","RespostaNormalizada":"AX","IndiceDaRespostaPrincipal":0,"NeedsRating":false}]}""";
+        var puzzle = Samples.Puzzle(Id, Language);
         Answers["SecretMessage/GetPuzzle"] = JsonText.Write(
             new List<object?> { Crypto.Encrypt($$"""{{Message(status)[..^1]}},"Puzzle":{{puzzle}} }""") }
         );

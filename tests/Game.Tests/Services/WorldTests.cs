@@ -11,12 +11,7 @@ public sealed class WorldTests : ServiceTests
     readonly Guid world = Guid.NewGuid();
     readonly Guid[] puzzles = [.. Enumerable.Range(0, 6).Select(static _ => Guid.NewGuid())];
 
-    string PuzzleJson(Guid id, int version = 1) =>
-        $$"""
-            {"Id":"{{id}}","Language":"{{Language}}","Resposta":"AB","RespostaNormalizada":"AB","Versao":{{version}},"Track":"12","Cifras":[
-                {"Cifra":"{{Guid.NewGuid()}}","Dica":"a","Resposta":"AX","RespostaNormalizada":"AX","IndiceDaRespostaPrincipal":0,"NeedsRating":false},
-                {"Cifra":"{{Guid.NewGuid()}}","Dica":"b","Resposta":"YB","RespostaNormalizada":"YB","IndiceDaRespostaPrincipal":1,"NeedsRating":false}]}
-            """;
+    static string PuzzleJson(Guid id, int version = 1) => Samples.Puzzle(id, Language, rows: 2, version: version);
 
     /// <summary>Two groups of three places.</summary>
     string WorldJson(int version) =>

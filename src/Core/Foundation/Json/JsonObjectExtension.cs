@@ -6,6 +6,8 @@ using System.Runtime.CompilerServices;
 /// <summary>
 /// The one place that decides how a parsed JSON value becomes a field of a record.
 /// What fails names the field, as the caller wrote it: <c>json["Id"]</c>.
+/// A missing key refuses the whole record. So whatever a record gets anew is read as
+/// <c>json.GetValueOrDefault("Level", 1).AsInt()</c>: an older server does not know it.
 /// </summary>
 public static partial class JsonObjectExtension
 {

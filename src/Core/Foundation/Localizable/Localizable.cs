@@ -59,9 +59,9 @@ public sealed class Localizable
     }
 
     /// <summary>The form of the text that goes with the quantity.</summary>
-    public static string GetTranslation(string key, int quantity) => GetTranslation(key + Instance.Ending(quantity));
+    public static string GetTranslation(string key, int quantity) => GetTranslation(key + Ending(quantity));
 
-    string Ending(int quantity)
+    static string Ending(int quantity)
     {
         if (LoadedLocale != "ru")
             return quantity < 2 ? "_sing" : "_plu";

@@ -71,7 +71,7 @@ public sealed partial class PuzzleCrossword
     Selecao SelecaoAtual() => new(CifraSelecionada!, CifraSelecionada!.SlotSelecionado);
 
     /// <summary>Judges an answer and erases what is wrong in it; a letter typed a moment ago can be kept.</summary>
-    IValidarCifraResult ValidarCifra(ICifraCrossword cifra, ISlotCrossword? slotToKeep)
+    static IValidarCifraResult ValidarCifra(ICifraCrossword cifra, ISlotCrossword? slotToKeep)
     {
         var result = cifra.Validar();
         if (result.EstadoDaResposta == EstadoDaResposta.Incorreta)

@@ -32,7 +32,7 @@ public sealed partial class PuzzleCrossword : IPuzzleCrossword, IRoot
     )
     {
         if (crosswordTamanho == CrosswordTamanho.Unknown)
-            throw new ArgumentException(nameof(crosswordTamanho));
+            throw new ArgumentException("A crossword has a size.", nameof(crosswordTamanho));
         ArgumentNullException.ThrowIfNull(cifras);
         ArgumentNullException.ThrowIfNull(propagador);
         ArgumentNullException.ThrowIfNull(playerPuzzleConfig);

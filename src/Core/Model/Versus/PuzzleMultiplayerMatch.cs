@@ -26,7 +26,7 @@ public sealed class PuzzleMultiplayerMatch : IPuzzleMultiplayerMatch
         IPropagador propagadorPorInatividade
     )
     {
-        Id = id != Guid.Empty ? id : throw new ArgumentException(nameof(id));
+        Id = id != Guid.Empty ? id : throw new ArgumentException("A match has an id.", nameof(id));
         Puzzle = puzzle ?? throw new ArgumentNullException(nameof(puzzle));
         MatchConfig = matchConfig ?? throw new ArgumentNullException(nameof(matchConfig));
         this.players = players ?? throw new ArgumentNullException(nameof(players));

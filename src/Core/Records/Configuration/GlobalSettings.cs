@@ -6,20 +6,24 @@ public sealed class GlobalSettings
 
     public GlobalSettings(Dictionary<string, object?> json)
     {
-        int Optional(string key, int absent) => json.TryGetValue(key, out var value) ? value.AsInt(key) : absent;
-
         FacebookAppInviteCoinsReward = json["FacebookAppInviteCoinsReward"].AsInt();
         MapPackNagShowDelayInHours = json["MapPackNagShowDelayInHours"].AsInt();
         if (json.TryGetValue("InternetCheckUrl", out var url))
             InternetCheckUrl = url.AsString("InternetCheckUrl");
-        ProgressToShowModalIdade = Optional("ProgressToShowModalIdade", ProgressToShowModalIdade);
-        StoryModePuzzlePrice = Optional("StoryModePuzzlePrice", StoryModePuzzlePrice);
-        ProgressToShowFirstDailyReward = Optional("ProgressToShowFirstDailyReward", ProgressToShowFirstDailyReward);
-        MoreGamesNagRequiredDaysPastInstall = Optional(
-            "MoreGamesNagRequiredDaysPastInstall",
-            MoreGamesNagRequiredDaysPastInstall
-        );
-        MoreGamesNagRequiredDaysPastShow = Optional("MoreGamesNagRequiredDaysPastShow", MoreGamesNagRequiredDaysPastShow);
+        ProgressToShowModalIdade = json.GetValueOrDefault("ProgressToShowModalIdade", ProgressToShowModalIdade).AsInt();
+        StoryModePuzzlePrice = json.GetValueOrDefault("StoryModePuzzlePrice", StoryModePuzzlePrice).AsInt();
+        ProgressToShowFirstDailyReward = json.GetValueOrDefault("ProgressToShowFirstDailyReward", ProgressToShowFirstDailyReward)
+            .AsInt();
+        MoreGamesNagRequiredDaysPastInstall = json.GetValueOrDefault(
+                "MoreGamesNagRequiredDaysPastInstall",
+                MoreGamesNagRequiredDaysPastInstall
+            )
+            .AsInt();
+        MoreGamesNagRequiredDaysPastShow = json.GetValueOrDefault(
+                "MoreGamesNagRequiredDaysPastShow",
+                MoreGamesNagRequiredDaysPastShow
+            )
+            .AsInt();
         HardModeEnabledCountries = json["HardModeEnabledCountries"]
             .AsRecords(language => new HardModeEnabledCountriesConfig(language));
         MultiDifficultyModeEnabledCountries = json["MultiDifficultyModeEnabledCountries"]

@@ -10,9 +10,9 @@ public sealed class PlayerBackup
 
     public PlayerBackup(Dictionary<string, object?> json)
     {
-        if (!json.ContainsKey("Token"))
-            throw new KeyNotFoundException("playerBackupJson does not contains Token");
-        Token = json["Token"].AsGuid();
+        Token = json.TryGetValue("Token", out var token)
+            ? token.AsGuid("Token")
+            : throw new KeyNotFoundException("playerBackupJson does not contains Token");
         DeviceId = json["DeviceId"].AsGuid();
         Language = json["Language"].AsGuid();
         CountryCode = json["Country"].AsString();

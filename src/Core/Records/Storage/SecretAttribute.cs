@@ -9,8 +9,8 @@ using Quorvel.Logging;
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class SecretAttribute : JsonConverterAttribute
 {
-    public override JsonConverter CreateConverter(Type type) =>
-        (JsonConverter)Activator.CreateInstance(typeof(SecretConverter<>).MakeGenericType(type))!;
+    public override JsonConverter CreateConverter(Type typeToConvert) =>
+        (JsonConverter)Activator.CreateInstance(typeof(SecretConverter<>).MakeGenericType(typeToConvert))!;
 }
 
 sealed class SecretConverter<T> : JsonConverter<T>

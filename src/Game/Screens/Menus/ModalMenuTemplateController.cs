@@ -5,21 +5,16 @@ using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The frame of the full-screen menus. It slides up with the first one, and the next ones take its place.</summary>
-public sealed class ModalMenuTemplateController : BackableBehaviour
+public sealed class ModalMenuTemplateController : FullScreenMenu
 {
     const float Overshoot = 0.5f;
 
     ModalMenuContentController? content;
     Guid contentChangeInputId;
-    Tween? tween;
-    bool closing;
 
     public required Label ModalTitle { get; init; }
 
     public required ScrollView ScrollView { get; init; }
-
-    /// <summary>Swallows touches while something moves.</summary>
-    public required InputBlockerController InputBlocker { get; init; }
 
     /// <summary>What slides.</summary>
     public required Element Container { get; init; }
@@ -40,8 +35,6 @@ public sealed class ModalMenuTemplateController : BackableBehaviour
         set => ScrollView.Vertical = value;
     }
 
-    public override ContextPriority Priority => ContextPriority.MODAL;
-
     /// <summary>The first menu.</summary>
     public void Show(Element menu, string modalTitle, Action? onClickShop)
     {
@@ -52,10 +45,10 @@ public sealed class ModalMenuTemplateController : BackableBehaviour
             Span(Header, 0.03f);
         }
         var block = InputBlocker.BlockInput();
-        VfxUtils.KillTween(tween);
+        VfxUtils.KillTween(Moving);
         Background.Alpha = 1;
         Container.Y = -Container.Height;
-        tween = new Sequence()
+        Moving = new Sequence()
             .Insert(0.1, Container.MoveYTo(0, 0.3).With(Ease.OutBackBy(Overshoot)))
             .Then(() =>
             {
@@ -73,9 +66,9 @@ public sealed class ModalMenuTemplateController : BackableBehaviour
     /// <summary>Another menu in the place of this one.</summary>
     public void ChangeContent(Element menu, string modalTitle, Action? onClickShop)
     {
-        VfxUtils.KillTween(tween);
+        VfxUtils.KillTween(Moving);
         Background.Alpha = 1;
-        tween = new Sequence()
+        Moving = new Sequence()
             .Append(ModalTitle.FadeTo(0, 0.3))
             .Join(ContentCanvasGroup.FadeTo(0, 0.3))
             .Call(() =>
@@ -93,28 +86,12 @@ public sealed class ModalMenuTemplateController : BackableBehaviour
             });
     }
 
-    public override void Hide()
+    protected override Tween Leave()
     {
-        InputBlocker.BlockInput();
-        Unload(true);
-    }
-
-    public void Unload(bool reactivateScene)
-    {
-        if (closing)
-            return;
-        closing = true;
-        base.Hide();
-        SoundManager.Instance?.DoFadeOut();
-        SoundManager.Instance?.SwitchToPreviousMusic();
-        if (reactivateScene)
-            SceneController.Current?.OnModalMenuClosed();
         content?.Unload();
-        VfxUtils.KillTween(tween);
-        tween = new Sequence()
+        return new Sequence()
             .Append(Container.MoveYTo(-Container.Height, 0.3).With(Ease.InBackBy(Overshoot)))
-            .Join(Background.FadeTo(0, 0.3))
-            .Then(Element.Destroy);
+            .Join(Background.FadeTo(0, 0.3));
     }
 
     public void OnClickClose()
@@ -134,8 +111,6 @@ public sealed class ModalMenuTemplateController : BackableBehaviour
     }
 
     protected override void Created() => CloseButton.Setup(RoundButtonTemplate.Preset.Close, OnClickClose);
-
-    protected override void Destroyed() => VfxUtils.KillTween(tween);
 
     void HideWhen(bool mayClose)
     {

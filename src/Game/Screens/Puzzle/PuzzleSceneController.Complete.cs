@@ -27,8 +27,10 @@ public sealed partial class PuzzleSceneController
     Uri? IPuzzleCompleteScreen.ShareAddress =>
         SceneData.PuzzleType == PuzzleType.MAP
             ? new(
-                $"{BaseService.SERVER}Share/Puzzle/{SceneData.Mundo!.Language}/{SceneData.Mundo.Numero}/"
-                    + $"{SceneData.IndiceDoGrupo}/{SceneData.IndiceDaFase}"
+                BaseService.LinkTo(
+                    $"Share/Puzzle/{SceneData.Mundo!.Language}/{SceneData.Mundo.Numero}/"
+                        + $"{SceneData.IndiceDoGrupo}/{SceneData.IndiceDaFase}"
+                )
             )
             : null;
 

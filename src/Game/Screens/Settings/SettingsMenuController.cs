@@ -193,7 +193,7 @@ public sealed partial class SettingsMenuController : ModalMenuContentController
         ModalMenuManager.Instance.LoadManageData();
     }
 
-    void OpenPage(string page) => Links.Open($"{BaseService.SERVER}Terms/{page}?lang={Lang.Locale}");
+    void OpenPage(string page) => Links.Open(BaseService.LinkTo($"Terms/{page}?lang={Lang.Locale}"));
 
     /// <summary>A wheel over the whole menu.</summary>
     PickerController Picker() => ModalMenu!.Element.Make(PickerTemplate.Build);

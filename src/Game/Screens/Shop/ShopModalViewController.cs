@@ -7,25 +7,18 @@ using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The shop over another screen.</summary>
-public sealed class ShopModalViewController : BackableBehaviour, IShopViewController, IShopMenu
+public sealed class ShopModalViewController : FullScreenMenu, IShopViewController, IShopMenu
 {
     const double FadeDuration = 0.75;
     const int BottomPadding = 30;
-
-    Tween? tween;
-    bool closing;
 
     public required Group CanvasGroup { get; init; }
 
     public required Group ContentHolder { get; init; }
 
-    public required InputBlockerController InputBlocker { get; init; }
-
     public required MenuTopController MenuTop { get; init; }
 
     public required ShopController Shop { get; init; }
-
-    public override ContextPriority Priority => ContextPriority.MODAL;
 
     public override void Show()
     {
@@ -38,7 +31,7 @@ public sealed class ShopModalViewController : BackableBehaviour, IShopViewContro
         base.Show();
         CanvasGroup.Alpha = ContentHolder.Alpha = 0;
         CanvasGroup.Interactable = false;
-        tween = new Sequence { Target = this }
+        Moving = new Sequence { Target = this }
             .Append(CanvasGroup.FadeTo(1, FadeDuration))
             .Call(static () =>
             {
@@ -51,31 +44,19 @@ public sealed class ShopModalViewController : BackableBehaviour, IShopViewContro
         SceneController.Current?.OnModalMenuOpened();
     }
 
-    public override void Hide()
+    protected override void ReactivateScene()
     {
-        InputBlocker.BlockInput();
-        Unload(true);
+        SceneController.Current?.ActivateScene();
+        base.ReactivateScene();
+        GameManager.Instance.UpdateTokenDisplays();
     }
 
-    public void Unload(bool reactivateScene)
+    protected override Tween Leave()
     {
-        if (closing)
-            return;
-        closing = true;
-        base.Hide();
-        SoundManager.Instance?.DoFadeOut();
-        SoundManager.Instance?.SwitchToPreviousMusic();
-        if (reactivateScene)
-        {
-            SceneController.Current?.ActivateScene();
-            SceneController.Current?.OnModalMenuClosed();
-            GameManager.Instance.UpdateTokenDisplays();
-        }
         AnalyticsService.ShopClose();
-        VfxUtils.KillTween(tween);
         CanvasGroup.Alpha = 1;
         CanvasGroup.Interactable = false;
-        tween = CanvasGroup.FadeTo(0, FadeDuration).Then(Element.Destroy);
+        return CanvasGroup.FadeTo(0, FadeDuration);
     }
 
     public override void OnBack()
@@ -85,6 +66,4 @@ public sealed class ShopModalViewController : BackableBehaviour, IShopViewContro
     }
 
     public void ShowFaq() => Element.Make(FaqPageTemplate.Build).LoadFaq();
-
-    protected override void Destroyed() => VfxUtils.KillTween(tween);
 }

@@ -27,7 +27,7 @@ public sealed class CascataInterstitial : Cascata, IInterstitialListener
 
     protected override void OnAllFailed() => Listener?.OnAllFailed();
 
-    void IInterstitialListener.OnAdLoaded(Interstitial interstitial)
+    void IFullScreenListener<Interstitial>.OnAdLoaded(Interstitial interstitial)
     {
         if (interstitial != CurrentAdvertise)
             return;
@@ -35,7 +35,7 @@ public sealed class CascataInterstitial : Cascata, IInterstitialListener
         Listener?.OnAdLoaded(interstitial);
     }
 
-    void IInterstitialListener.OnAdFailedToLoad(Interstitial interstitial)
+    void IFullScreenListener<Interstitial>.OnAdFailedToLoad(Interstitial interstitial)
     {
         if (interstitial != CurrentAdvertise)
             return;
@@ -44,14 +44,14 @@ public sealed class CascataInterstitial : Cascata, IInterstitialListener
         LoadAdvertise();
     }
 
-    void IInterstitialListener.OnAdOpened(Interstitial interstitial)
+    void IFullScreenListener<Interstitial>.OnAdOpened(Interstitial interstitial)
     {
         Tell("onAdOpened", interstitial);
         AnalyticsService.CascataShowSdk(AdType, interstitial.AdUnit);
         Listener?.OnAdOpened(interstitial);
     }
 
-    void IInterstitialListener.OnAdClosed(Interstitial interstitial)
+    void IFullScreenListener<Interstitial>.OnAdClosed(Interstitial interstitial)
     {
         Tell("onAdClosed", interstitial);
         AnalyticsService.CascataClosed(AdType, interstitial.AdUnit);
@@ -59,14 +59,14 @@ public sealed class CascataInterstitial : Cascata, IInterstitialListener
         Load();
     }
 
-    void IInterstitialListener.OnAdLeftApplication(Interstitial interstitial)
+    void IFullScreenListener<Interstitial>.OnAdLeftApplication(Interstitial interstitial)
     {
         Tell("onAdLeftApplication", interstitial);
         AnalyticsService.CascataClicked(AdType, interstitial.AdUnit);
         Listener?.OnAdLeftApplication(interstitial);
     }
 
-    void IInterstitialListener.OnAdFailedToShow(Interstitial interstitial, string error)
+    void IFullScreenListener<Interstitial>.OnAdFailedToShow(Interstitial interstitial, string error)
     {
         Tell("OnAdFailedToShow", interstitial, ", error: " + error);
         AnalyticsService.CascataShowSdkFailed(AdType, interstitial.AdUnit, error);
@@ -74,7 +74,7 @@ public sealed class CascataInterstitial : Cascata, IInterstitialListener
         Load();
     }
 
-    void IInterstitialListener.OnAdRevenuePaid(Interstitial interstitial)
+    void IFullScreenListener<Interstitial>.OnAdRevenuePaid(Interstitial interstitial)
     {
         Tell("OnAdRevenuePaid", interstitial);
         AnalyticsService.CascataRevenuePaid(AdType, interstitial.AdUnit);

@@ -40,7 +40,7 @@ public sealed class CascataRewarded : Cascata, IRewardedListener
 
     protected override void OnAllFailed() => Listener?.OnAllFailed();
 
-    void IRewardedListener.OnAdLoaded(Rewarded rewarded)
+    void IFullScreenListener<Rewarded>.OnAdLoaded(Rewarded rewarded)
     {
         if (rewarded != CurrentAdvertise)
             return;
@@ -48,7 +48,7 @@ public sealed class CascataRewarded : Cascata, IRewardedListener
         Listener?.OnAdLoaded(rewarded);
     }
 
-    void IRewardedListener.OnAdFailedToLoad(Rewarded rewarded)
+    void IFullScreenListener<Rewarded>.OnAdFailedToLoad(Rewarded rewarded)
     {
         if (rewarded != CurrentAdvertise)
             return;
@@ -57,14 +57,14 @@ public sealed class CascataRewarded : Cascata, IRewardedListener
         LoadAdvertise();
     }
 
-    void IRewardedListener.OnAdOpened(Rewarded rewarded)
+    void IFullScreenListener<Rewarded>.OnAdOpened(Rewarded rewarded)
     {
         Tell("onAdOpened", rewarded);
         AnalyticsService.CascataShowSdk(AdType, rewarded.AdUnit);
         Listener?.OnAdOpened(rewarded);
     }
 
-    void IRewardedListener.OnAdFailedToShow(Rewarded rewarded, string error)
+    void IFullScreenListener<Rewarded>.OnAdFailedToShow(Rewarded rewarded, string error)
     {
         Tell("OnAdFailedToShow", rewarded, ", error: " + error);
         AnalyticsService.CascataShowSdkFailed(AdType, rewarded.AdUnit, error);
@@ -72,7 +72,7 @@ public sealed class CascataRewarded : Cascata, IRewardedListener
         Load();
     }
 
-    void IRewardedListener.OnAdClosed(Rewarded rewarded)
+    void IFullScreenListener<Rewarded>.OnAdClosed(Rewarded rewarded)
     {
         Tell("onAdClosed", rewarded, $", watched: {rewarded.Watched}");
         AnalyticsService.CascataClosed(AdType, rewarded.AdUnit);
@@ -80,7 +80,7 @@ public sealed class CascataRewarded : Cascata, IRewardedListener
         Load();
     }
 
-    void IRewardedListener.OnAdLeftApplication(Rewarded rewarded)
+    void IFullScreenListener<Rewarded>.OnAdLeftApplication(Rewarded rewarded)
     {
         Tell("onAdLeftApplication", rewarded);
         AnalyticsService.CascataClicked(AdType, rewarded.AdUnit);
@@ -94,7 +94,7 @@ public sealed class CascataRewarded : Cascata, IRewardedListener
         Listener?.OnAdRewarded(rewarded, type, amount);
     }
 
-    void IRewardedListener.OnAdRevenuePaid(Rewarded rewarded)
+    void IFullScreenListener<Rewarded>.OnAdRevenuePaid(Rewarded rewarded)
     {
         Tell("OnAdRevenuePaid", rewarded);
         AnalyticsService.CascataRevenuePaid(AdType, rewarded.AdUnit);

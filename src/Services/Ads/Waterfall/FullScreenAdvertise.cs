@@ -2,14 +2,32 @@ namespace Quorvel.Pelliwick.Util.Ad;
 
 using Quorvel.Pelliwick.Util.Ad.Interface;
 
-/// <summary>An advertisement that takes the whole window, once.</summary>
-public abstract class FullScreenAdvertise : Advertise
+/// <summary>Hears what becomes of an advertisement.</summary>
+public interface IFullScreenListener<in TAd>
 {
+    void OnAdLoaded(TAd ad);
+    void OnAdFailedToLoad(TAd ad);
+    void OnAdOpened(TAd ad);
+    void OnAdFailedToShow(TAd ad, string error);
+    void OnAdClosed(TAd ad);
+    void OnAdLeftApplication(TAd ad);
+    void OnAdRevenuePaid(TAd ad);
+}
+
+/// <summary>An advertisement that takes the whole window, once.</summary>
+public abstract class FullScreenAdvertise<TAd> : Advertise
+    where TAd : FullScreenAdvertise<TAd>
+{
+    readonly IFullScreenListener<TAd> listener;
     bool willShow;
     DateTime adShowStartTime;
 
-    protected FullScreenAdvertise(AdUnit adUnit, AdType format)
-        : base(adUnit, format) => Load();
+    protected FullScreenAdvertise(AdUnit adUnit, AdType format, IFullScreenListener<TAd> listener)
+        : base(adUnit, format)
+    {
+        this.listener = listener;
+        Load();
+    }
 
     public override bool IsReady() => !Used && (willShow || base.IsReady());
 
@@ -20,7 +38,34 @@ public abstract class FullScreenAdvertise : Advertise
         base.Show();
     }
 
-    protected abstract void Raise(AdNews news);
+    protected virtual void Raise(AdNews news)
+    {
+        var ad = (TAd)this;
+        switch (news.Event)
+        {
+            case AdEvent.Loaded:
+                listener.OnAdLoaded(ad);
+                break;
+            case AdEvent.LoadFailed:
+                listener.OnAdFailedToLoad(ad);
+                break;
+            case AdEvent.Displayed:
+                listener.OnAdOpened(ad);
+                break;
+            case AdEvent.DisplayFailed:
+                listener.OnAdFailedToShow(ad, news.Error);
+                break;
+            case AdEvent.Clicked:
+                listener.OnAdLeftApplication(ad);
+                break;
+            case AdEvent.Hidden:
+                listener.OnAdClosed(ad);
+                break;
+            case AdEvent.RevenuePaid:
+                listener.OnAdRevenuePaid(ad);
+                break;
+        }
+    }
 
     protected override void DidTimeout()
     {

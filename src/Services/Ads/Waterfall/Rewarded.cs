@@ -2,25 +2,18 @@ namespace Quorvel.Pelliwick.Util.Ad;
 
 using Quorvel.Pelliwick.Util.Ad.Interface;
 
-public interface IRewardedListener
+public interface IRewardedListener : IFullScreenListener<Rewarded>
 {
-    void OnAdLoaded(Rewarded rewarded);
-    void OnAdFailedToLoad(Rewarded rewarded);
-    void OnAdOpened(Rewarded rewarded);
-    void OnAdFailedToShow(Rewarded rewarded, string error);
-    void OnAdClosed(Rewarded rewarded);
-    void OnAdLeftApplication(Rewarded rewarded);
     void OnAdRewarded(Rewarded rewarded, string type, double amount);
-    void OnAdRevenuePaid(Rewarded rewarded);
 }
 
 /// <summary>A video that earns something when it is watched.</summary>
-public sealed class Rewarded : FullScreenAdvertise
+public sealed class Rewarded : FullScreenAdvertise<Rewarded>
 {
     readonly IRewardedListener listener;
 
     Rewarded(AdUnit adUnit, IRewardedListener listener)
-        : base(adUnit, AdType.REWARDED) => this.listener = listener;
+        : base(adUnit, AdType.REWARDED, listener) => this.listener = listener;
 
     public bool Watched { get; private set; }
 
@@ -30,33 +23,14 @@ public sealed class Rewarded : FullScreenAdvertise
 
     protected override void Raise(AdNews news)
     {
-        switch (news.Event)
+        if (news.Event == AdEvent.Rewarded)
         {
-            case AdEvent.Loaded:
-                listener.OnAdLoaded(this);
-                break;
-            case AdEvent.LoadFailed:
-                listener.OnAdFailedToLoad(this);
-                break;
-            case AdEvent.Displayed:
-                listener.OnAdOpened(this);
-                break;
-            case AdEvent.DisplayFailed:
-                listener.OnAdFailedToShow(this, news.Error);
-                break;
-            case AdEvent.Clicked:
-                listener.OnAdLeftApplication(this);
-                break;
-            case AdEvent.Rewarded:
-                Watched = true;
-                listener.OnAdRewarded(this, news.Reward, news.Amount);
-                break;
-            case AdEvent.Hidden:
-                listener.OnAdClosed(this);
-                break;
-            case AdEvent.RevenuePaid:
-                listener.OnAdRevenuePaid(this);
-                break;
+            Watched = true;
+            listener.OnAdRewarded(this, news.Reward, news.Amount);
+        }
+        else
+        {
+            base.Raise(news);
         }
     }
 }

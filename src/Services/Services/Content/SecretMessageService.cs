@@ -65,7 +65,7 @@ public abstract class SecretMessageService : BaseService
                 var message = new SecretMessagePuzzle(record["SecretMessage"].AsObject());
                 Keep(record);
                 if (message.Status != SecretMessagePuzzleGenerationStatus.ERROR)
-                    link = $"{SERVER}{InvitePath}?lang={LanguageService.GetLanguage()!.Locale}&{InvitedPuzzle}={message.Id}";
+                    link = LinkTo($"{InvitePath}?lang={LanguageService.GetLanguage()!.Locale}&{InvitedPuzzle}={message.Id}");
             },
             (_, response) => callback(link is not null, link, response)
         );

@@ -194,11 +194,7 @@ public abstract class ShareService : BaseService
                 var record = ParseRecord(response, 0)!;
                 var coins = new ConsumableReward(RewardType.COIN, record["Coins"].AsInt());
                 PlayerService.RefreshPlayer(new PlayerRefresh(record["Player"].AsObject()));
-                won = (
-                    Keep(record["AppInvite"].AsObject()),
-                    [coins],
-                    record.TryGetValue("Friends", out var friends) ? friends.AsInt("Friends") : 0
-                );
+                won = (Keep(record["AppInvite"].AsObject()), [coins], record.GetValueOrDefault("Friends", 0).AsInt());
             },
             (_, response) => callback(won.Invite, won.Rewards, won.Friends, response)
         );

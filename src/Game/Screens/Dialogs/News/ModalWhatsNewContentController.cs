@@ -10,7 +10,7 @@ public sealed class ModalWhatsNewContentController : Component
     const double FadeTime = 0.3;
 
     readonly Dictionary<Guid, WhatsNewCardController> cards = [];
-    readonly IWhatsNewService service = new WhatsNewService();
+    readonly WhatsNewService service = new WhatsNewService();
     float previousListPosition;
     Tween? change;
 
