@@ -73,7 +73,8 @@ sealed class Options
 
     public Uri? Link { get; private set; }
 
-    public bool Tablet { get; private set; }
+    /// <summary>Null where the player did not say.</summary>
+    public bool? Tablet { get; private set; }
 
     public string? Language { get; private set; }
 

@@ -13,7 +13,8 @@ static class OtherServer
 {
     const string SecretFile = "shared-secret",
         AddressFile = "address";
-    const int Patience = 5;
+    const int Patience = 5,
+        MostTries = 3;
 
     sealed record Answer(Keys[]? Records);
 
@@ -34,14 +35,9 @@ static class OtherServer
             Path.Combine(folders, server.Fingerprint.Length > 0 ? server.Fingerprint : $"{uri.Host}-{uri.Port}")
         );
         Web.Server = server;
-        var answer = Web.Send(
-            new(server.Url + "Server/Keys")
-            {
-                Method = HttpCallerMethod.Post,
-                ContentType = HttpCallerContentType.Form,
-                Timeout = Patience,
-            }
-        ).Result;
+        var answer = Ask(server);
+        for (var tries = 1; tries < MostTries && !answer.Arrived; tries++)
+            answer = Ask(server);
         if (answer.Fault is HttpRequestException { HttpRequestError: HttpRequestError.SecureConnectionError })
             throw new IOException(
                 server.Fingerprint.Length > 0
@@ -60,6 +56,16 @@ static class OtherServer
 
         return (folder, server);
     }
+
+    static WebAnswer Ask(ServerAddress server) =>
+        Web.Send(
+            new(server.Url + "Server/Keys")
+            {
+                Method = HttpCallerMethod.Post,
+                ContentType = HttpCallerContentType.Form,
+                Timeout = Patience,
+            }
+        ).Result;
 
     static ServerAddress? Known(ServerAddress address, string folders) =>
         Directory.Exists(folders)

@@ -19,7 +19,8 @@ using Logger = Quorvel.Logging.Logger;
 static class Program
 {
     const float PhoneRatio = Stage.CanvasWidth / Stage.CanvasHeight,
-        TabletRatio = 3 / 4f;
+        TabletRatio = 3 / 4f,
+        WideFrom = 0.72f;
 
     static int Main(string[] arguments)
     {
@@ -95,7 +96,10 @@ static class Program
         // A file that cannot be written is told of before the play, not after it.
         if (options.Shot is { } picture)
             File.Create(picture).Dispose();
-        var ratio = options.Tablet ? TabletRatio : PhoneRatio;
+        var last = options.Offscreen ? null : LastWindow.Read(options.Data);
+        // Who leaves the window wide gets the wider layout with larger cells.
+        var tablet = options.Tablet ?? last is { } place && (place.Maximised || place.Width > WideFrom * place.Height);
+        var ratio = tablet ? TabletRatio : PhoneRatio;
         // It gets ready while the window opens.
         var server = options.IsPage || options.Server is not null ? null : StartServer(options);
         try
@@ -103,13 +107,14 @@ static class Program
             if (options.Offscreen)
             {
                 using var loop = new Offscreen();
-                Play(options, server, loop, (int)MathF.Round(Stage.CanvasHeight * ratio), (int)Stage.CanvasHeight);
+                Play(options, tablet, server, loop, (int)MathF.Round(Stage.CanvasHeight * ratio), (int)Stage.CanvasHeight);
             }
             else
             {
-                using var window = new Window("Pelliwick", ratio);
+                using var window = new Window("Pelliwick", ratio, last: last);
                 using var speaker = new Speaker();
-                Play(options, server, window, window.ViewSize.Width, window.ViewSize.Height, speaker);
+                Play(options, tablet, server, window, window.ViewSize.Width, window.ViewSize.Height, speaker);
+                LastWindow.Write(options.Data, window.Place);
             }
         }
         finally
@@ -118,11 +123,19 @@ static class Program
         }
     }
 
-    static void Play(Options options, Task<GameServer>? server, Loop loop, int width, int height, Speaker? speaker = null)
+    static void Play(
+        Options options,
+        bool tablet,
+        Task<GameServer>? server,
+        Loop loop,
+        int width,
+        int height,
+        Speaker? speaker = null
+    )
     {
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-        Device.Setup(options.Tablet, width, height);
+        Device.Setup(tablet, width, height);
         var stage = new Stage(width, height);
         stage.Sound.Speaker = speaker;
         if (options.Seed is { } seed)

@@ -260,4 +260,18 @@ public sealed class RunningGameTests
         game.Player.Tap(game.Player.Stage.Root.Find("Button2") is { ActiveInTree: true } no ? no : game.Player.Find("Button1"));
         game.Arrive("Map");
     }
+
+    [Fact]
+    public void A_board_that_was_left_full_but_never_counted_ends_when_it_is_opened()
+    {
+        using var game = new RunningGame("Map");
+        var world = PuzzleService.GetMundoLocal(1)!;
+        var puzzle = PuzzleService.GetPuzzle(world.GruposDeFases[0].Fases[0].Puzzle)!;
+        foreach (var slot in puzzle.Cifras.SelectMany(static clue => clue.Slots))
+            slot.Revelar(false);
+        PuzzleService.Save(puzzle);
+        game.Open("Puzzle");
+        game.Player.PlayUntil(static () => Newcomer.Progress.NumeroDoPuzzle == 2);
+        Assert.Empty(game.Reports);
+    }
 }

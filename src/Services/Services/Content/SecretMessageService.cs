@@ -56,7 +56,8 @@ public abstract class SecretMessageService : BaseService
         form.AddField("countryCode", CountryService.GetCountry()?.CountryCode);
         form.AddField("resposta", resposta);
         string? link = null;
-        Fetch(
+        FetchOnce(
+            $"message {resposta}",
             ACTION_SEND,
             form,
             response =>

@@ -100,7 +100,13 @@ public sealed class JogadaGuiadaController
 
     public void OnPowerupPointerDown(PowerUpController powerupController) => demonstration!.Active = false;
 
-    public void OnPowerupPointerUp(PowerUpController powerupController) => demonstration!.Active = true;
+    /// <summary>Who cannot drag it taps it: it finds its way by itself.</summary>
+    public void OnPowerupPointerUp(PowerUpController powerupController)
+    {
+        demonstration!.Active = true;
+        if (!powerupController.ActuallyDragging)
+            this.RunDelayed(0, () => powerupController.SendTo(HelpedCell.Element.WorldCentre, static () => { }));
+    }
 
     /// <summary>It was dropped beside the cell.</summary>
     public void OnPowerupDrop(PowerupDureController powerupDureController)
