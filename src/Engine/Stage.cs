@@ -6,6 +6,8 @@ public sealed class Stage
     public const float CanvasHeight = 1136;
     public const float CanvasWidth = 640;
 
+    static readonly AsyncLocal<Stage> Present = new();
+
     readonly MainThread mainThread = new();
     readonly List<Component?> updates = [],
         lateUpdates = [];
@@ -31,12 +33,14 @@ public sealed class Stage
         Root = new("Root");
         Resize(pixelWidth, pixelHeight);
         Root.JoinStage(this);
-        Current = this;
+        Present.Value = this;
         TakeThread();
     }
 
-    /// <summary>The stage of this process; the newest one counts.</summary>
-    public static Stage Current { get; private set; } = null!;
+    /// <summary>
+    /// The stage that was made last where this runs, or where it was started from; null where there is none.
+    /// </summary>
+    public static Stage Current => Present.Value!;
 
     /// <summary>Covers the window; its scale turns canvas units into pixels.</summary>
     public Element Root { get; }
@@ -54,6 +58,20 @@ public sealed class Stage
     public KeyPath KeyPath { get; }
 
     public Sound Sound { get; }
+
+    /// <summary>The text that was copied, while no window can keep it.</summary>
+    internal string Copied { get; set; } = "";
+
+    /// <summary>The address that was opened last.</summary>
+    internal string? OpenedLink { get; set; }
+
+    internal PixelStore Pixels { get; } = new();
+
+    /// <summary>What is made here in place of the program's own templates.</summary>
+    internal Dictionary<string, Func<Element>> Templates { get; } = [];
+
+    /// <summary>Work on other threads that is under way for this stage.</summary>
+    internal List<Task> Work { get; } = [];
 
     /// <summary>Pixels a canvas unit.</summary>
     public float Scale => Root.Scale.Y;
@@ -81,6 +99,9 @@ public sealed class Stage
 
     /// <summary>Raised when the window got or lost the focus.</summary>
     public event Action<bool>? FocusChanged;
+
+    /// <summary>Hears every line that is logged for this stage and, when something failed, the exception.</summary>
+    public event Action<string, Exception?>? Logged;
 
     /// <summary>Raised once, when the program ends.</summary>
     public event Action? Quitting;
@@ -217,7 +238,7 @@ public sealed class Stage
     }
 
     /// <summary>Counts what lives, to notice what a screen has left behind.</summary>
-    public Census TakeCensus() => new(Root.GetBelow<Component>().Count(), Routines.Count, Tweens.Count, PixelStore.Count);
+    public Census TakeCensus() => new(Root.GetBelow<Component>().Count(), Routines.Count, Tweens.Count, Pixels.Count);
 
     public void SetPaused(bool paused)
     {
@@ -338,6 +359,13 @@ public sealed class Stage
     {
         if (mainThread.IsHere)
             TakeThread();
+    }
+
+    /// <summary>False when nobody listens.</summary>
+    internal bool Tell(string text, Exception? fault)
+    {
+        Logged?.Invoke(text, fault);
+        return Logged is not null;
     }
 
     internal void SizesChanged() => sizesChanged = true;

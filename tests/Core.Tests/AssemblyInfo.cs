@@ -1,2 +1,1 @@
 [assembly: TestFramework("Quorvel.Pelliwick.Tests.AtHome", "Core.Tests")]
-[assembly: CollectionBehavior(DisableTestParallelization = true)]

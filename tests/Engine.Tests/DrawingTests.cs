@@ -174,8 +174,7 @@ public sealed class DrawingTests : IDisposable
     public void A_shader_that_does_not_compile_is_logged_once_and_left_out()
     {
         var lines = new List<string>();
-        Action<string, Exception?> hear = (line, _) => lines.Add(line);
-        Log.Written += hear;
+        player.Stage.Logged += (line, _) => lines.Add(line);
         player.Show(
             new Element("both", Place.Centre(100, 100))
             {
@@ -190,7 +189,6 @@ public sealed class DrawingTests : IDisposable
         );
         Assert.Equal("00f f00", Look((0, 0), (40, 0)));
         Assert.Equal("00f f00", Look((0, 0), (40, 0)));
-        Log.Written -= hear;
         Assert.Equal(2, lines.Count);
     }
 

@@ -59,7 +59,7 @@ public sealed class FigureTests : IDisposable
     public void A_mix_leads_from_one_pose_to_the_next_and_without_one_it_jumps()
     {
         var start = figure.BonePosition("lock");
-        figure.Mixes[("jump", "rest")] = 0.4f;
+        figure.Mixes = new Dictionary<(string, string), float> { [("jump", "rest")] = 0.4f };
         figure.Play("jump");
         player.Play(0.5);
         figure.Play("rest");

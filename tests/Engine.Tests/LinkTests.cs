@@ -2,6 +2,8 @@ namespace Quorvel.Engine.Tests;
 
 public sealed class LinkTests
 {
+    public LinkTests() => _ = new Stage(640, 1136);
+
     [Theory]
     [InlineData("https://example.org/a?b=c#d", true)]
     [InlineData("HTTP://example.org/", true)]

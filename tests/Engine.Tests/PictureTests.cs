@@ -17,23 +17,19 @@ public sealed class PictureTests : IDisposable
     /// <summary>
     /// 8 x 8 units at two pixels a unit: a red border 2 wide around a green middle, with a blue upper left corner.
     /// </summary>
-    Sprite Framed() =>
-        new(
-            "framed",
-            new(8, 8),
-            () =>
-            {
-                reads++;
-                using var surface = SKSurface.Create(new SKImageInfo(16, 16));
-                surface.Canvas.Clear(Red);
-                using var paint = new SKPaint { Color = Green };
-                surface.Canvas.DrawRect(4, 4, 8, 8, paint);
-                paint.Color = Blue;
-                surface.Canvas.DrawRect(0, 0, 4, 4, paint);
-                return surface.Snapshot();
-            },
-            border: 2
-        );
+    Sprite Framed() => new("framed", new(8, 8), Paint, border: 2);
+
+    SKImage Paint()
+    {
+        reads++;
+        using var surface = SKSurface.Create(new SKImageInfo(16, 16));
+        surface.Canvas.Clear(Red);
+        using var paint = new SKPaint { Color = Green };
+        surface.Canvas.DrawRect(4, 4, 8, 8, paint);
+        paint.Color = Blue;
+        surface.Canvas.DrawRect(0, 0, 4, 4, paint);
+        return surface.Snapshot();
+    }
 
     /// <summary>
     /// Shows the picture in the middle 80 x 80 units of the screen and returns the colours at these points, from its upper left
@@ -59,15 +55,13 @@ public sealed class PictureTests : IDisposable
     public void What_cannot_be_read_is_a_plain_rectangle_and_one_line_in_the_log()
     {
         var lines = new List<string>();
-        Action<string, Exception?> hear = (line, fault) => lines.Add($"{line} {fault}");
-        Log.Written += hear;
+        player.Stage.Logged += (line, fault) => lines.Add($"{line} {fault}");
         var damaged = new Sprite("damaged", new(8, 8), () => Pictures.FromBytes("x", [1, 2, 3])!.Image!);
         foreach (var sprite in new[] { "no/such", damaged })
         {
             Assert.Equal([Blue], Look(new() { Sprite = sprite, Colour = Blue }, (40, 40)));
             Assert.Equal([Blue], Look(new() { Sprite = sprite, Colour = Blue }, (40, 40)));
         }
-        Log.Written -= hear;
         Assert.True(lines.Count == 2, string.Join("\n", lines));
         Assert.Null(Pictures.FromBytes("text", "no picture"u8.ToArray()));
     }
@@ -138,7 +132,7 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void A_picture_keeps_its_aspect_and_shows_what_overrides_it()
     {
-        var wide = new Sprite("wide", new(20, 10), () => Framed().Image!);
+        var wide = new Sprite("wide", new(20, 10), Paint);
         var picture = new Picture { Sprite = wide, KeepAspect = true };
         Assert.Equal([Black, Blue, Green, Black], Look(picture, (5, 15), (5, 25), (40, 40), (40, 65)));
         picture.Override = Framed();

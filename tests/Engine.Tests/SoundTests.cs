@@ -8,17 +8,11 @@ public sealed class SoundTests : IDisposable
     readonly Player player = new();
     readonly List<string> log = [];
 
-    public SoundTests() => Log.Written += Hear;
+    public SoundTests() => player.Stage.Logged += (text, _) => log.Add(text);
 
     Sound Sound => player.Stage.Sound;
 
-    public void Dispose()
-    {
-        Log.Written -= Hear;
-        player.Dispose();
-    }
-
-    void Hear(string text, Exception? fault) => log.Add(text);
+    public void Dispose() => player.Dispose();
 
     [Fact]
     public void Without_a_speaker_everything_runs_its_course_in_silence()

@@ -77,7 +77,6 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
 
     public void Dispose()
     {
-        ScreenTests.Unstage();
         IotService.Restart();
         InternetService.Instance.Destroy();
         Player.Dispose();

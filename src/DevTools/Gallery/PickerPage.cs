@@ -3,7 +3,7 @@ namespace Quorvel.Pelliwick.DevTools.Gallery;
 /// <summary>Wheels with few and with many options.</summary>
 static class PickerPage
 {
-    static readonly List<string> Languages =
+    static readonly string[] Languages =
     [
         "Deutsch",
         "English",
@@ -24,7 +24,7 @@ static class PickerPage
         var page = new Element("Pickers", Place.Fill);
         var language = Kit.DropDown("Language", Place.Top(80, 72, margin: 60), out var text);
         text.Text = "English";
-        language.OnClickCallback = () => Open("Language", Languages, text.Text, chosen => text.Text = Languages[chosen]);
+        language.OnClickCallback = () => Open("Language", [.. Languages], text.Text, chosen => text.Text = Languages[chosen]);
         page.Add(told);
         page.Add(language);
         page.Add(

@@ -6,17 +6,19 @@ using Quorvel.Pelliwick.Domain;
 /// <summary>A purse with a little of everything, for as long as the page is open.</summary>
 sealed class TrialPowerups : IPowerupServices
 {
-    static readonly Player Purse = new()
-    {
-        Coins = 200,
-        Powerups = new()
+    static readonly Kept<Player> purse = new(static () =>
+        new()
         {
-            [(int)PowerupType.REVEAL_LETTER] = 5,
-            [(int)PowerupType.LETTERS_RAIN] = 2,
-            [(int)PowerupType.ANAGRAM] = 2,
-            [(int)PowerupType.REVEAL_WORD] = 1,
-        },
-    };
+            Coins = 200,
+            Powerups = new()
+            {
+                [(int)PowerupType.REVEAL_LETTER] = 5,
+                [(int)PowerupType.LETTERS_RAIN] = 2,
+                [(int)PowerupType.ANAGRAM] = 2,
+                [(int)PowerupType.REVEAL_WORD] = 1,
+            },
+        }
+    );
 
     static readonly Kept<bool> wordUnlocked = new();
 
@@ -38,9 +40,9 @@ sealed class TrialPowerups : IPowerupServices
 
     public PowerupsConfig GetConfig() => config;
 
-    public int GetPowerupAmount(PowerupType type) => Purse.GetPowerupAmount(type);
+    public int GetPowerupAmount(PowerupType type) => purse.Value.GetPowerupAmount(type);
 
-    public bool CanUsePowerup(PowerupConfig powerup) => Purse.CanUsePowerup(powerup);
+    public bool CanUsePowerup(PowerupConfig powerup) => purse.Value.CanUsePowerup(powerup);
 
     public bool IsBlocked(PowerupType type) => type == PowerupType.REVEAL_WORD && !wordUnlocked.Value;
 
@@ -48,7 +50,7 @@ sealed class TrialPowerups : IPowerupServices
 
     public bool KnowsPowerups() => false;
 
-    public void Consume(Puzzle puzzle, PowerupType type, Action answered) => Purse.AjustarSaldo(config.GetConfig(type));
+    public void Consume(Puzzle puzzle, PowerupType type, Action answered) => purse.Value.AjustarSaldo(config.GetConfig(type));
 
     public void CountUse(PuzzleController board, PowerupConfig powerup) { }
 

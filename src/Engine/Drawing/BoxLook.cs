@@ -2,13 +2,8 @@ namespace Quorvel.Engine;
 
 /// <summary>All that makes up a box but its size. Boxes that look the same share their pixels.</summary>
 /// <param name="corners">Radii, clockwise from the upper left.</param>
-sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glints) : IPixels, IEquatable<BoxLook>
+sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glints) : IEquatable<BoxLook>
 {
-    static readonly Dictionary<BoxLook, BoxLook> Shared = [];
-    static readonly SKPaint Brush = new() { IsAntialias = true };
-
-    readonly PixelCopies<BoxSize> copies = new();
-
     /// <summary>How far it reaches beyond the box.</summary>
     public float Margin { get; } = Reach(shadows);
 
@@ -30,33 +25,23 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
             Array.ConvertAll(glints, glint => glint with { Colour = Colours.Multiply(glint.Colour, tint) })
         );
 
-    bool IPixels.Held => PixelStore.Drawing - copies.LastUsed < PixelStore.Patience;
-
     bool IsOpaque => fill is { IsOpaque: true } && corners == default && Margin == 0;
-
-    /// <summary>The pixels of a box of this size, with its margin on every side.</summary>
-    public PixelCopy At(in BoxSize size)
-    {
-        if (!Shared.TryGetValue(this, out var shared))
-            Shared[this] = shared = this;
-        PixelStore.Add(shared);
-        return shared.copies.Find(size) ?? shared.copies.Add(size, Make(size));
-    }
 
     /// <summary>Draws it layer by layer: shadows, fill, glints and inner shadows.</summary>
     public void Draw(SKCanvas canvas, SKRect area)
     {
+        using var brush = new SKPaint { IsAntialias = true };
         using var shape = Shape(area, 0);
         for (var i = shadows.Length - 1; i >= 0; i--)
             if (!shadows[i].Inside)
-                DrawOuter(canvas, area, shape, shadows[i]);
+                DrawOuter(canvas, area, shape, shadows[i], brush);
         if (fill is not null)
         {
             using var shader = fill.Shader(area);
-            Brush.Shader = shader;
-            Brush.Color = shader is null ? fill.Colours[0] : SKColors.Black;
-            canvas.DrawRoundRect(shape, Brush);
-            Brush.Shader = null;
+            brush.Shader = shader;
+            brush.Color = shader is null ? fill.Colours[0] : SKColors.Black;
+            canvas.DrawRoundRect(shape, brush);
+            brush.Shader = null;
         }
         if (glints.Length == 0 && !Array.Exists(shadows, static shadow => shadow.Inside))
             return;
@@ -64,12 +49,12 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
         canvas.ClipRoundRect(shape, SKClipOperation.Intersect, true);
         foreach (var glint in glints)
         {
-            Brush.Color = glint.Colour;
-            canvas.DrawOval(area.Left + glint.X, area.Top + glint.Y, glint.RadiusX, glint.RadiusY, Brush);
+            brush.Color = glint.Colour;
+            canvas.DrawOval(area.Left + glint.X, area.Top + glint.Y, glint.RadiusX, glint.RadiusY, brush);
         }
         for (var i = shadows.Length - 1; i >= 0; i--)
             if (shadows[i].Inside)
-                DrawInner(canvas, area, shadows[i]);
+                DrawInner(canvas, area, shadows[i], brush);
         canvas.Restore();
     }
 
@@ -85,24 +70,10 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
     public override int GetHashCode() =>
         HashCode.Combine(fill, corners, shadows.Length, shadows.Length > 0 ? shadows[0] : default, glints.Length);
 
-    bool IPixels.Tidy()
-    {
-        copies.Tidy(alsoNewest: true);
-        if (copies.Count > 0)
-            return true;
-        Shared.Remove(this);
-        return false;
-    }
-
-    void IPixels.Free()
-    {
-        copies.Free();
-        Shared.Remove(this);
-    }
-
     (Fill? Fill, Vector4 Corners, Shadow[] Shadows, Glint[] Glints) Facts => (fill, corners, shadows, glints);
 
-    PixelCopy Make(BoxSize size)
+    /// <summary>The pixels of a box of this size, with its margin on every side.</summary>
+    public PixelCopy Make(BoxSize size)
     {
         var margin = size.Margin(this);
         return PixelCopy.Draw(size.Width + 2 * margin, size.Height + 2 * margin, IsOpaque, canvas =>
@@ -113,7 +84,7 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
         });
     }
 
-    void DrawOuter(SKCanvas canvas, SKRect area, SKRoundRect shape, in Shadow shadow)
+    void DrawOuter(SKCanvas canvas, SKRect area, SKRoundRect shape, in Shadow shadow, SKPaint brush)
     {
         canvas.Save();
         // Below an opaque box the shadow goes on, so that nothing shines through along its soft edge.
@@ -121,27 +92,27 @@ sealed class BoxLook(Fill? fill, Vector4 corners, Shadow[] shadows, Glint[] glin
             canvas.ClipRoundRect(shape, SKClipOperation.Difference, true);
         using var outline = Shape(area, shadow.Spread);
         using var blur = Blur(shadow);
-        Brush.MaskFilter = blur;
-        Brush.Color = shadow.Colour;
+        brush.MaskFilter = blur;
+        brush.Color = shadow.Colour;
         canvas.Translate(shadow.Right, shadow.Down);
-        canvas.DrawRoundRect(outline, Brush);
-        Brush.MaskFilter = null;
+        canvas.DrawRoundRect(outline, brush);
+        brush.MaskFilter = null;
         canvas.Restore();
     }
 
-    void DrawInner(SKCanvas canvas, SKRect area, in Shadow shadow)
+    void DrawInner(SKCanvas canvas, SKRect area, in Shadow shadow, SKPaint brush)
     {
         var beyond = 2 * shadow.Blur + MathF.Abs(shadow.Right) + MathF.Abs(shadow.Down) + 1;
         using var hole = Shape(area, -shadow.Spread);
         using var around = new SKRoundRect(SKRect.Inflate(area, beyond, beyond));
         using var blur = Blur(shadow);
-        Brush.MaskFilter = blur;
-        Brush.Color = shadow.Colour;
+        brush.MaskFilter = blur;
+        brush.Color = shadow.Colour;
         canvas.Save();
         canvas.Translate(shadow.Right, shadow.Down);
-        canvas.DrawRoundRectDifference(around, hole, Brush);
+        canvas.DrawRoundRectDifference(around, hole, brush);
         canvas.Restore();
-        Brush.MaskFilter = null;
+        brush.MaskFilter = null;
     }
 
     /// <summary>The outline of the box, moved outwards by this much; sharp corners stay sharp.</summary>
@@ -198,11 +169,11 @@ struct BoxShown
         return changes && before;
     }
 
-    public PixelCopy Find(in BoxSize newSize)
+    public PixelCopy Find(PixelStore store, in BoxSize newSize)
     {
         if (copy is { Pixels: not null } && size == newSize)
             return copy;
         size = newSize;
-        return copy = look!.At(size);
+        return copy = store.Of(look!).At(size);
     }
 }

@@ -1,5 +1,6 @@
 namespace Quorvel.Engine;
 
+using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
 
 /// <summary>
@@ -13,7 +14,7 @@ public sealed partial class Effect
     const float MostMoving = 20_000,
         MostResting = 400_000;
 
-    static readonly Dictionary<string, SKRuntimeEffect?> Compiled = [];
+    static readonly ConcurrentDictionary<string, SKRuntimeEffect?> Compiled = [];
 
     readonly Dictionary<string, float> numbers = [];
     readonly Dictionary<string, SKColor> colours = [];
@@ -41,7 +42,7 @@ public sealed partial class Effect
     internal int Version { get; private set; }
 
     /// <summary>Null when the source is wrong; then things look as without it.</summary>
-    SKRuntimeEffect? Program => Compiled.TryGetValue(Source, out var known) ? known : Compiled[Source] = Compile();
+    SKRuntimeEffect? Program => Compiled.GetOrAdd(Source, Compile, ChangesColours);
 
     public float this[string name]
     {
@@ -148,11 +149,11 @@ public sealed partial class Effect
         return uniforms;
     }
 
-    SKRuntimeEffect? Compile()
+    static SKRuntimeEffect? Compile(string source, bool changesColours)
     {
-        var program = ChangesColours
-            ? SKRuntimeEffect.CreateColorFilter(Source, out var errors)
-            : SKRuntimeEffect.CreateShader(Source, out errors);
+        var program = changesColours
+            ? SKRuntimeEffect.CreateColorFilter(source, out var errors)
+            : SKRuntimeEffect.CreateShader(source, out errors);
         if (program is null)
             Log.Write($"a shader does not compile: {errors.Trim()}");
         return program;

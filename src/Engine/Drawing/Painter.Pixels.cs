@@ -85,13 +85,13 @@ public sealed partial class Painter
                 (effect, effect?.Version ?? 0),
                 effect is null ? 0 : unit
             );
-            if (shown.Find(sprite, look) is not { } copy)
+            if (shown.Find(store, sprite, look) is not { } copy)
                 return false;
-            Pixels.DrawImage(copy.Use(), pixels.Left, pixels.Top, Exact, paint);
+            Pixels.DrawImage(copy.Use(store), pixels.Left, pixels.Top, Exact, paint);
             return true;
         }
         var width = area.Width * MathF.Sqrt(place.ScaleX * place.ScaleX + place.SkewY * place.SkewY);
-        if ((slicing.Border > 0 ? sprite.Image : sprite.Near(width)) is not { } image)
+        if ((slicing.Border > 0 ? store.Of(sprite).Image : store.Of(sprite).Near(width)) is not { } image)
             return false;
         using var filter = SpriteLook.Filter(tint);
         if (filter is not null)
@@ -99,7 +99,7 @@ public sealed partial class Painter
         var seen = Seen(area);
         if (effect?.Draw(image, area.Size, seen, Scale, rests: false) is { } made)
         {
-            Canvas.DrawImage(made.Use(), seen, Smooth, paint);
+            Canvas.DrawImage(made.Pixels, seen, Smooth, paint);
             made.Free();
         }
         else if (slicing.Border > 0)
@@ -137,7 +137,7 @@ public sealed partial class Painter
             var boxSize = new BoxSize(pixels.Width, pixels.Height, place.ScaleX);
             var margin = boxSize.Margin(look);
             Pixels.DrawImage(
-                shown.Find(boxSize).Use(),
+                shown.Find(store, boxSize).Use(store),
                 pixels.Left - margin,
                 pixels.Top - margin,
                 Exact,
@@ -178,7 +178,7 @@ public sealed partial class Painter
             pixels += pixels / 2;
         var tint = new SKColor((byte)(colour.Red | 15), (byte)(colour.Green | 15), (byte)(colour.Blue | 15));
         var look = new SpriteLook(pixels, Math.Max(1, (int)(pixels * height / width)), false, false, tint, default, default, 0);
-        if (sprite.At(look) is not { } copy)
+        if (store.Of(sprite).At(look) is not { } copy)
             return;
         var paint = Plain(SKColors.White.WithAlpha(alpha));
         if (glows)
@@ -187,7 +187,7 @@ public sealed partial class Painter
         {
             var (right, down) = (width * MathF.Abs(place.ScaleX) / 2, height * MathF.Abs(place.ScaleY) / 2);
             Pixels.DrawImage(
-                copy.Use(),
+                copy.Use(store),
                 new SKRect(middle.X - right, middle.Y - down, middle.X + right, middle.Y + down),
                 Smooth,
                 paint
@@ -197,7 +197,7 @@ public sealed partial class Painter
         {
             canvas.SetMatrix(place.PreConcat(SKMatrix.CreateRotationDegrees(-degrees, at.X, at.Y)));
             set = Matrix.Other;
-            canvas.DrawImage(copy.Use(), SKRect.Create(at.X - width / 2, at.Y - height / 2, width, height), Smooth, paint);
+            canvas.DrawImage(copy.Use(store), SKRect.Create(at.X - width / 2, at.Y - height / 2, width, height), Smooth, paint);
         }
         if (glows)
             paint.BlendMode = SKBlendMode.SrcOver;

@@ -7,6 +7,7 @@ public sealed partial class Painter
     static readonly SKColor Around = Colours.Parse("#1d005e");
 
     SKCanvas canvas = null!;
+    PixelStore store = null!;
     SKPointI lowerLeft;
     Matrix3x2 view = Matrix3x2.Identity;
     bool viewed,
@@ -65,7 +66,8 @@ public sealed partial class Painter
 
     internal void Paint(SKCanvas onto, Stage stage, SKRectI area)
     {
-        PixelStore.NextDrawing();
+        store = stage.Pixels;
+        store.NextDrawing();
         (canvas, lowerLeft, Scale, window) = (onto, new(area.Left, area.Bottom), stage.Scale, area);
         (restless, mostPixels) = (false, MostWindows * area.Width * area.Height);
         canvas.Clear(SKColors.Black);
@@ -166,7 +168,7 @@ public sealed partial class Painter
             (canvas, depth) = outside;
             set = Matrix.Other;
         });
-        Pixels.DrawImage(group.Frozen.Use(), 0, 0, Exact, Plain(SKColors.White.WithAlpha((byte)(255 * alpha + 0.5f))));
+        Pixels.DrawImage(group.Frozen.Pixels, 0, 0, Exact, Plain(SKColors.White.WithAlpha((byte)(255 * alpha + 0.5f))));
     }
 
     void Draw(Graphic graphic, Vector2 size, float alpha)
@@ -218,7 +220,7 @@ public sealed partial class Painter
         {
             var size = element.RawSize;
             MoveTo(element, size);
-            if (mask.Image is { } shape)
+            if (store.Of(mask).Image is { } shape)
                 Canvas.DrawImage(shape, clip.Area(size), Smooth, Keeping);
             canvas.Restore();
             depth--;

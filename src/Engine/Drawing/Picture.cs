@@ -22,7 +22,7 @@ public sealed class Picture : Graphic, IMeasured
 {
     SpriteShown shown,
         shadeShown;
-    Sprite? held;
+    SpritePixels? held;
 
     public Sprite? Sprite
     {
@@ -228,14 +228,15 @@ public sealed class Picture : Graphic, IMeasured
     void Hold()
     {
         var shows = Override ?? Sprite;
-        if (shows == held)
+        if (shows == held?.Sprite)
             return;
-        shows?.Hold(
+        var pixels = shows is null ? null : Stage.Pixels.Of(shows);
+        pixels?.Hold(
             Kind == PictureKind.Sliced || Effect is not null
                 ? default
                 : Painter.LookOf(Element, Area(shows, Element.RawSize), Colour)
         );
         held?.Release();
-        held = shows;
+        held = pixels;
     }
 }

@@ -1,9 +1,11 @@
 namespace Quorvel.Engine;
 
+using System.Collections.Concurrent;
+
 /// <summary>The pictures of the program by their path, such as "icons/back", and those that come from elsewhere.</summary>
 public static class Pictures
 {
-    static readonly Dictionary<string, Sprite> Known = [];
+    static readonly ConcurrentDictionary<string, Sprite> Known = [];
     static readonly Lazy<PictureIndex> Index = new(static () =>
     {
         try
@@ -23,13 +25,11 @@ public static class Pictures
     /// <summary>
     /// The picture at this path. Its pixels are read in the background as soon as something on the stage shows it.
     /// </summary>
-    public static Sprite Get(string path)
-    {
-        if (Known.TryGetValue(path, out var sprite))
-            return sprite;
-        var (size, border) = Index.Value[path];
-        return Known[path] = new(path, size, () => Decode(Read(path)), border);
-    }
+    public static Sprite Get(string path) => Known.GetOrAdd(path, static path =>
+        {
+            var (size, border) = Index.Value[path];
+            return new(path, size, () => Decode(Read(path)), border);
+        });
 
     /// <summary>The picture at this path with its pixels ready, or null when there is none.</summary>
     public static async Task<Sprite?> Load(string path)
@@ -50,10 +50,10 @@ public static class Pictures
     }
 
     /// <summary>Whether all pictures on the stage have been read.</summary>
-    public static bool AreReady => Sprite.Reading == 0;
+    public static bool AreReady => !Stage.Current.Pixels.IsReading;
 
     /// <summary>Frees the pixels of every picture that nothing on the stage shows; call it when a scene has gone.</summary>
-    public static void FreeUnused() => PixelStore.FreeUnused();
+    public static void FreeUnused() => Stage.Current.Pixels.FreeUnused();
 
     internal static SKImage Decode(byte[] bytes)
     {

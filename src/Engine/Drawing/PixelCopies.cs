@@ -1,7 +1,7 @@
 namespace Quorvel.Engine;
 
 /// <summary>The copies of one thing, by size and whatever else tells them apart.</summary>
-sealed class PixelCopies<TLook>
+sealed class PixelCopies<TLook>(PixelStore store)
     where TLook : struct, IEquatable<TLook>
 {
     readonly List<(TLook Look, PixelCopy Copy)> copies = [];
@@ -39,6 +39,7 @@ sealed class PixelCopies<TLook>
 
     public PixelCopy Add(in TLook look, PixelCopy copy)
     {
+        copy.Used = store.Drawing;
         copies.Add((look, copy));
         return copy;
     }
@@ -50,7 +51,7 @@ sealed class PixelCopies<TLook>
         for (var i = copies.Count - 1; i >= 0; i--)
         {
             var copy = copies[i].Copy;
-            if (copy.Used == newest || PixelStore.Drawing - copy.Used < PixelStore.Patience)
+            if (copy.Used == newest || store.Drawing - copy.Used < PixelStore.Patience)
                 continue;
             copy.Free();
             copies.RemoveAt(i);

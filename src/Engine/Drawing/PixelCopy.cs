@@ -6,7 +6,7 @@ sealed class PixelCopy(SKImage pixels)
     public SKImage? Pixels { get; private set; } = pixels;
 
     /// <summary>The last drawing of the screen that it was part of.</summary>
-    public int Used { get; private set; } = PixelStore.Drawing;
+    public int Used { get; set; }
 
     /// <param name="opaque">Whether every pixel will be covered; such a copy is drawn several times as fast.</param>
     public static PixelCopy Draw(int width, int height, bool opaque, Action<SKCanvas> draw)
@@ -23,9 +23,9 @@ sealed class PixelCopy(SKImage pixels)
         return new(SKImage.FromBitmap(bitmap));
     }
 
-    public SKImage Use()
+    public SKImage Use(PixelStore store)
     {
-        Used = PixelStore.Drawing;
+        Used = store.Drawing;
         return Pixels!;
     }
 

@@ -8,14 +8,14 @@ interface IPixels
     /// <summary>Whether something on the stage shows them.</summary>
     bool Held { get; }
 
-    /// <summary>Frees what was not drawn for long; false when nothing is left.</summary>
+    /// <summary>Frees what was not drawn for long; false when nothing is left to remember.</summary>
     bool Tidy();
 
     void Free();
 }
 
-/// <summary>Knows who holds pixels, so that they are freed on the main thread and not by the garbage collector.</summary>
-static class PixelStore
+/// <summary>All pixels of a stage, so that they are freed on the main thread and not by the garbage collector.</summary>
+sealed class PixelStore
 {
     /// <summary>For how many drawings of the screen pixels are kept that are no part of them.</summary>
     public const int Patience = 600;
@@ -25,7 +25,9 @@ static class PixelStore
     const int MapThreshold = -3,
         Megabyte = 1 << 20;
 
-    static readonly List<IPixels> Holders = [];
+    /// <summary>By what they show: a sprite, or the look of a box.</summary>
+    readonly Dictionary<object, IPixels> known = [];
+    int reading;
 
     static PixelStore()
     {
@@ -43,30 +45,49 @@ static class PixelStore
     }
 
     /// <summary>Counts the drawings of the screen.</summary>
-    public static int Drawing { get; private set; }
+    public int Drawing { get; private set; }
 
-    public static int Count => Holders.Count;
+    public int Count => known.Count;
 
-    public static void Add(IPixels holder)
-    {
-        if (!Holders.Contains(holder))
-            Holders.Add(holder);
-    }
+    /// <summary>Whether pictures are being read now.</summary>
+    public bool IsReading => reading > 0;
 
-    public static void NextDrawing()
+    public SpritePixels Of(Sprite sprite) => (SpritePixels?)Find(sprite) ?? Add(sprite, new SpritePixels(sprite, this));
+
+    public BoxPixels Of(BoxLook look) => (BoxPixels?)Find(look) ?? Add(look, new BoxPixels(look, this));
+
+    public void Reads(int more) => Interlocked.Add(ref reading, more);
+
+    public void NextDrawing()
     {
         if (++Drawing % TidyEvery == 0)
-            Holders.RemoveAll(static holder => !holder.Tidy());
+            Drop(static pixels => !pixels.Tidy());
     }
 
-    public static void FreeUnused() =>
-        Holders.RemoveAll(static holder =>
+    public void FreeUnused() =>
+        Drop(static pixels =>
         {
-            if (holder.Held)
+            if (pixels.Held)
                 return false;
-            holder.Free();
+            pixels.Free();
             return true;
         });
+
+    IPixels? Find(object key) => known.GetValueOrDefault(key);
+
+    T Add<T>(object key, T pixels)
+        where T : IPixels
+    {
+        known.Add(key, pixels);
+        return pixels;
+    }
+
+    void Drop(Func<IPixels, bool> isOver)
+    {
+        foreach (var (key, pixels) in known)
+            if (isOver(pixels))
+                known.Remove(key);
+    }
 
     [DllImport("libc", EntryPoint = "mallopt")]
     static extern int SetMemoryOption(int option, int value);

@@ -43,7 +43,7 @@ readonly record struct SpriteLook(
                 var area = new SKRect(0, 0, look.Width, look.Height);
                 if (look.Shade(source) is { } made)
                 {
-                    canvas.DrawImage(made.Use(), area, Smooth, paint);
+                    canvas.DrawImage(made.Pixels, area, Smooth, paint);
                     made.Free();
                 }
                 else if (look.Slicing.Border > 0)
@@ -109,7 +109,7 @@ readonly record struct SpriteLook(
         var half = PixelCopy.Draw(width, height, source.AlphaType == SKAlphaType.Opaque, smaller =>
             smaller.DrawImage(source, new SKRect(0, 0, width, height), Smooth)
         );
-        DrawShrunk(canvas, half.Use(), area, paint);
+        DrawShrunk(canvas, half.Pixels!, area, paint);
         half.Free();
     }
 }

@@ -9,11 +9,11 @@ struct SpriteShown
 
     public Rest Rest;
 
-    public PixelCopy? Find(Sprite newSprite, in SpriteLook newLook)
+    public PixelCopy? Find(PixelStore store, Sprite newSprite, in SpriteLook newLook)
     {
         if (copy is { Pixels: not null } && sprite == newSprite && look == newLook)
             return copy;
         (sprite, look) = (newSprite, newLook);
-        return copy = newSprite.At(newLook);
+        return copy = store.Of(newSprite).At(newLook);
     }
 }

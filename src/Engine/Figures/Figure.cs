@@ -50,7 +50,7 @@ public sealed class Figure : Graphic, IMeasured
     } = 1;
 
     /// <summary>Seconds of cross-fade from one animation to another, by their names; others change at once.</summary>
-    public Dictionary<(string From, string To), float> Mixes { get; set; } = [];
+    public IReadOnlyDictionary<(string From, string To), float> Mixes { get; set; } = new Dictionary<(string, string), float>();
 
     /// <summary>The skin that it wears, or null for its own.</summary>
     public string? Skin

@@ -11,8 +11,8 @@ public sealed class Player : IDisposable
 
     public Player(int width = 640, int height = 1136, int seed = 1)
     {
-        Log.Written += Hear;
         Stage = new(width, height) { Random = new(seed) };
+        Stage.Logged += Hear;
     }
 
     public Stage Stage { get; }
@@ -40,7 +40,8 @@ public sealed class Player : IDisposable
     {
         for (var i = 0; i < frames; i++)
         {
-            Background.Finish();
+            // The clock must not run ahead of what other threads do.
+            Background.WhenDone(Stage).Wait();
             Stage.Frame(FrameTime);
         }
     }
@@ -137,7 +138,6 @@ public sealed class Player : IDisposable
         Stage.Quit();
         Stage.Root.DestroyChildren();
         Stage.Frame(0);
-        Log.Written -= Hear;
         if (faults.Count > 0)
             throw new InvalidOperationException("something failed on the stage:\n" + string.Join("\n", faults));
     }

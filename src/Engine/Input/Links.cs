@@ -4,7 +4,7 @@ namespace Quorvel.Engine;
 public static class Links
 {
     /// <summary>The address that was opened last; without a window nothing but this happens.</summary>
-    public static string? Last { get; private set; }
+    public static string? Last => Stage.Current.OpenedLink;
 
     /// <summary>Opens an absolute http, https or mailto address; any other is left alone and answered with false.</summary>
     public static bool Open(string address)
@@ -14,8 +14,8 @@ public static class Links
             Log.Write($"Not opened, for it is no web or mail address: {address}");
             return false;
         }
-        Last = link.AbsoluteUri;
-        return Window.Current is null || Window.OpenLink(Last);
+        Stage.Current.OpenedLink = link.AbsoluteUri;
+        return Window.Current is null || Window.OpenLink(link.AbsoluteUri);
     }
 
     /// <summary>Begins a letter in the player's mail program.</summary>

@@ -5,7 +5,7 @@ using NVorbis;
 /// <summary>A sound among the assets, an Ogg Vorbis file; it is read when it is first needed.</summary>
 public sealed class SoundClip(string path)
 {
-    double? length;
+    readonly Lazy<double> length = new(() => Measure(path));
 
     /// <summary>Below the folder "assets".</summary>
     public string Path { get; } = path;
@@ -14,7 +14,7 @@ public sealed class SoundClip(string path)
     public string Name { get; } = System.IO.Path.GetFileNameWithoutExtension(path);
 
     /// <summary>Seconds; 0 when the file is missing or damaged.</summary>
-    public double Length => length ??= Measure();
+    public double Length => length.Value;
 
     /// <summary>Looks at the file away from the main thread; null when it is missing or no sound.</summary>
     public static async Task<SoundClip?> Load(string path)
@@ -23,22 +23,24 @@ public sealed class SoundClip(string path)
         return await Background.Run(() => clip.Length) > 0 ? clip : null;
     }
 
-    double Measure()
+    static double Measure(string path)
     {
-        using var reader = Open();
+        using var reader = Open(path);
         return reader?.TotalTime.TotalSeconds ?? 0;
     }
 
     /// <summary>A decoder at the start of the sound, or null, which the log tells of.</summary>
-    internal VorbisReader? Open()
+    internal VorbisReader? Open() => Open(Path);
+
+    static VorbisReader? Open(string path)
     {
         try
         {
-            return new(Assets.Open(Path), true);
+            return new(Assets.Open(path), true);
         }
         catch (Exception fault)
         {
-            Log.Write($"The sound \"{Path}\" cannot be played: {fault.Message}");
+            Log.Write($"The sound \"{path}\" cannot be played: {fault.Message}");
             return null;
         }
     }

@@ -1,5 +1,6 @@
 namespace Quorvel.Engine;
 
+using System.Collections.Concurrent;
 using HarfBuzzSharp;
 using SkiaSharp.HarfBuzz;
 using Buffer = HarfBuzzSharp.Buffer;
@@ -18,7 +19,7 @@ sealed class FontFace
     readonly SKTypeface? typeface;
     readonly Font? shaper;
     readonly float unitsPerEm;
-    readonly Dictionary<float, SKFont> sizes = [];
+    readonly ConcurrentDictionary<float, SKFont> sizes = [];
 
     public FontFace(SKTypeface typeface)
     {
@@ -43,42 +44,46 @@ sealed class FontFace
     public bool Has(int character) => typeface is not null && At(100).GetGlyph(character) != 0;
 
     /// <summary>The font at a size in canvas units, kept for the next text.</summary>
-    public SKFont At(float size)
-    {
-        if (sizes.TryGetValue(size, out var font))
-            return font;
-        return sizes[size] = new(typeface, size)
-        {
-            Subpixel = true,
-            LinearMetrics = true,
-            Hinting = SKFontHinting.None,
-            Edging = SKFontEdging.Antialias,
-        };
-    }
+    public SKFont At(float size) =>
+        sizes.GetOrAdd(
+            size,
+            static (size, typeface) =>
+                new(typeface, size)
+                {
+                    Subpixel = true,
+                    LinearMetrics = true,
+                    Hinting = SKFontHinting.None,
+                    Edging = SKFontEdging.Antialias,
+                },
+            typeface
+        );
 
     /// <summary>Sets a stretch of text, from left to right.</summary>
     public void Shape(string text, int start, int length, List<Glyph> into)
     {
         if (shaper is null)
             return;
-        Buffer.ClearContents();
-        Buffer.AddUtf16(text.AsSpan(), start, length);
-        Buffer.GuessSegmentProperties();
-        (Buffer.Direction, Buffer.Language) = (Direction.LeftToRight, Language);
-        shaper.Shape(Buffer, Features);
-        var glyphs = Buffer.GetGlyphInfoSpan();
-        var places = Buffer.GetGlyphPositionSpan();
-        for (var i = 0; i < glyphs.Length; i++)
-            into.Add(
-                new(
-                    this,
-                    (ushort)glyphs[i].Codepoint,
-                    (int)glyphs[i].Cluster,
-                    places[i].XAdvance / unitsPerEm,
-                    places[i].XOffset / unitsPerEm,
-                    -places[i].YOffset / unitsPerEm
-                )
-            );
+        lock (Buffer)
+        {
+            Buffer.ClearContents();
+            Buffer.AddUtf16(text.AsSpan(), start, length);
+            Buffer.GuessSegmentProperties();
+            (Buffer.Direction, Buffer.Language) = (Direction.LeftToRight, Language);
+            shaper.Shape(Buffer, Features);
+            var glyphs = Buffer.GetGlyphInfoSpan();
+            var places = Buffer.GetGlyphPositionSpan();
+            for (var i = 0; i < glyphs.Length; i++)
+                into.Add(
+                    new(
+                        this,
+                        (ushort)glyphs[i].Codepoint,
+                        (int)glyphs[i].Cluster,
+                        places[i].XAdvance / unitsPerEm,
+                        places[i].XOffset / unitsPerEm,
+                        -places[i].YOffset / unitsPerEm
+                    )
+                );
+        }
     }
 }
 

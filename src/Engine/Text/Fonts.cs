@@ -1,6 +1,7 @@
 namespace Quorvel.Engine;
 
 using System.Buffers.Binary;
+using System.Collections.Concurrent;
 
 /// <summary>The fonts that come with the program; a character that one lacks is taken from the next.</summary>
 static class Fonts
@@ -18,7 +19,7 @@ static class Fonts
     static readonly string[] BoldFirst = [Bold, Black, .. Others],
         BlackFirst = [Black, Bold, .. Others];
     static readonly Dictionary<string, FontFace?> Files = [];
-    static readonly Dictionary<int, FontFace> KnownBold = [],
+    static readonly ConcurrentDictionary<int, FontFace> KnownBold = [],
         KnownBlack = [];
     static readonly List<string> Faults = [];
 
@@ -26,18 +27,18 @@ static class Fonts
     public static FontFace Main => For('x', false);
 
     /// <summary>The best font that has the character.</summary>
-    public static FontFace For(int character, bool heavy)
-    {
-        var known = heavy ? KnownBlack : KnownBold;
-        if (!known.TryGetValue(character, out var face))
-            known[character] = face = Find(character, heavy);
-        return face;
-    }
+    public static FontFace For(int character, bool heavy) => (heavy ? KnownBlack : KnownBold).GetOrAdd(character, Find, heavy);
 
     static FontFace Find(int character, bool heavy)
     {
+        lock (Files)
+            return FindAmong(heavy ? BlackFirst : BoldFirst, character);
+    }
+
+    static FontFace FindAmong(string[] names, int character)
+    {
         FontFace? first = null;
-        foreach (var name in heavy ? BlackFirst : BoldFirst)
+        foreach (var name in names)
         {
             if (Load(name) is not { } face)
                 continue;

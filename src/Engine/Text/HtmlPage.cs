@@ -1,5 +1,6 @@
 namespace Quorvel.Engine;
 
+using System.Collections.Frozen;
 using System.Globalization;
 using System.Net;
 using System.Text;
@@ -22,8 +23,8 @@ sealed partial class HtmlPage
 {
     const string LinkColour = "#224ca6";
 
-    static readonly HashSet<string> Skipped = ["head", "title", "script", "style", "svg", "template", "noscript", "iframe"];
-    static readonly HashSet<string> Inline =
+    static readonly FrozenSet<string> Skipped = ["head", "title", "script", "style", "svg", "template", "noscript", "iframe"];
+    static readonly FrozenSet<string> Inline =
     [
         "a",
         "abbr",

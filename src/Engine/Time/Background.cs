@@ -3,14 +3,13 @@ namespace Quorvel.Engine;
 /// <summary>Work on other threads whose end the game waits for.</summary>
 public static class Background
 {
-    static readonly List<Task> Open = [];
-
     public static Task<T> Run<T>(Func<T> work) => Run(() => Task.FromResult(work()));
 
     public static Task<T> Run<T>(Func<Task<T>> work)
     {
         // A test runner has put its own context in place, and waits for ever for what is awaited there when its test has ended.
-        Stage.Current?.KeepThread();
+        var stage = Stage.Current;
+        stage?.KeepThread();
         // Who awaits the result is told of it before the work counts as ended.
         var result = new TaskCompletionSource<T>();
         var running = Task.Run(async () =>
@@ -24,11 +23,12 @@ public static class Background
                 result.SetException(fault);
             }
         });
-        lock (Open)
-        {
-            Open.RemoveAll(static task => task.IsCompleted);
-            Open.Add(running);
-        }
+        if (stage is not null)
+            lock (stage.Work)
+            {
+                stage.Work.RemoveAll(static task => task.IsCompleted);
+                stage.Work.Add(running);
+            }
         return result.Task;
     }
 
@@ -41,13 +41,10 @@ public static class Background
             TaskContinuationOptions.OnlyOnFaulted | TaskContinuationOptions.ExecuteSynchronously
         );
 
-    /// <summary>Ends with the last piece of work that is under way now.</summary>
-    public static Task WhenDone()
+    /// <summary>Ends with the last piece of work that is under way now for this stage.</summary>
+    public static Task WhenDone(Stage stage)
     {
-        lock (Open)
-            return Task.WhenAll(Open);
+        lock (stage.Work)
+            return Task.WhenAll(stage.Work);
     }
-
-    /// <summary>Lets all of it end, so that the clock of a test does not run ahead.</summary>
-    internal static void Finish() => WhenDone().Wait();
 }

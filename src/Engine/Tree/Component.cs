@@ -1,5 +1,6 @@
 namespace Quorvel.Engine;
 
+using System.Collections.Concurrent;
 using System.Reflection;
 
 /// <summary>
@@ -7,7 +8,7 @@ using System.Reflection;
 /// </summary>
 public abstract class Component
 {
-    static readonly Dictionary<Type, Wants> WantsOf = [];
+    static readonly ConcurrentDictionary<Type, Wants> WantsOf = [];
 
     internal Life Life;
     internal int UpdateSlot = -1,
@@ -18,13 +19,7 @@ public abstract class Component
     bool active = true,
         updates = true;
 
-    protected Component()
-    {
-        var type = GetType();
-        lock (WantsOf)
-            if (!WantsOf.TryGetValue(type, out Wanted))
-                WantsOf[type] = Wanted = WantsIn(type);
-    }
+    protected Component() => Wanted = WantsOf.GetOrAdd(GetType(), WantsIn);
 
     /// <summary>The element that carries this component; set when it is added.</summary>
     public Element Element { get; internal set; } = null!;

@@ -138,7 +138,7 @@ public sealed partial class GameServices
     static void Quit()
     {
         Database.Instance.Store.ReturnToDisk();
-        Root.Stage.FinishBeforeEnd(Background.WhenDone());
+        Root.Stage.FinishBeforeEnd(Background.WhenDone(Root.Stage));
     }
 
     /// <summary>Sends what could not be sent before.</summary>

@@ -62,7 +62,7 @@ public static class ResourcesHash
         const int Worlds = 55;
 
         /// <summary>The badge of each achievement, by its id.</summary>
-        public static readonly Dictionary<string, string> Achievements = ListAchievements();
+        public static readonly IReadOnlyDictionary<string, string> Achievements = ListAchievements();
 
         static Dictionary<string, string> ListAchievements()
         {

@@ -3,17 +3,8 @@ namespace Quorvel.Pelliwick.Tests.DevTools;
 using Quorvel.Pelliwick.Controller.Test;
 using Quorvel.Pelliwick.DevTools.Gallery;
 
-public sealed class DialogGalleryTests : IDisposable
+public sealed class DialogGalleryTests
 {
-    readonly List<string> faults = [];
-
-    public DialogGalleryTests()
-    {
-        Log.Written += Note;
-    }
-
-    public void Dispose() => Log.Written -= Note;
-
     [Fact]
     public void Every_dialog_menu_and_effect_can_be_tried()
     {
@@ -38,7 +29,6 @@ public sealed class DialogGalleryTests : IDisposable
             game.Open(screen);
             PressAll();
         }
-        Assert.Empty(faults);
         Assert.Empty(game.Reports);
 
         void PressAll()
@@ -59,11 +49,5 @@ public sealed class DialogGalleryTests : IDisposable
                 game.Player.Step();
             }
         }
-    }
-
-    void Note(string text, Exception? fault)
-    {
-        if (fault is not null)
-            faults.Add($"{text}: {fault}");
     }
 }

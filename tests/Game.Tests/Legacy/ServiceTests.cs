@@ -151,7 +151,7 @@ public sealed class ServiceTests : IServiceProvider, IDeviceInfo, IDisposable
         Assert.Same(internet, caller.InternetStatusUtil);
         for (var i = 0; i < 400 && internet.NumberChecks < 3; i++)
             Task.Delay(50).Wait();
-        Background.WhenDone().Wait();
+        Background.WhenDone(stage.Player.Stage).Wait();
         Assert.Equal([0, 1, 2], waits);
         Assert.Equal((true, 10.0), (internet.HasInternet(), internet.RetryDelay));
     }

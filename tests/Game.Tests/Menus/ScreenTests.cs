@@ -16,8 +16,6 @@ public abstract class ScreenTests : ServiceTests, IGameServices
         public override void Init(T data) => SetReady();
     }
 
-    static readonly Stack<Action> Staged = new();
-
     protected ScreenTests() => Save(new LiveOpsConfig { EventsTab = new(true, 0) });
 
     /// <summary>The screens on the stack, the open one first.</summary>
@@ -26,26 +24,20 @@ public abstract class ScreenTests : ServiceTests, IGameServices
     protected Engine.Player Player => Game.Player;
 
     /// <summary>
-    /// Lets this screen be opened with nothing on it but what the test puts there; the real one is back after the test.
+    /// Lets this screen be opened with nothing on it but what the test puts there.
     /// </summary>
     protected internal static void Stage<T>(string name, Func<Element>? content = null)
-        where T : GameManager.SceneData => Staged.Push(Templates.Replace(name, () =>
+        where T : GameManager.SceneData => Templates.Replace(name, () =>
+        {
+            var canvas = new Element(name + "Canvas", Place.Fill) { new Box { Fill = "#7a4de0" } };
+            if (content?.Invoke() is { } more)
+                canvas.Add(more);
+            return new(name, Place.Fill)
             {
-                var canvas = new Element(name + "Canvas", Place.Fill) { new Box { Fill = "#7a4de0" } };
-                if (content?.Invoke() is { } more)
-                    canvas.Add(more);
-                return new(name, Place.Fill)
-                {
-                    canvas,
-                    new Empty<T> { SceneCanvas = canvas },
-                };
-            }));
-
-    internal static void Unstage()
-    {
-        while (Staged.TryPop(out var undo))
-            undo();
-    }
+                canvas,
+                new Empty<T> { SceneCanvas = canvas },
+            };
+        });
 
     protected void Open(string scene)
     {

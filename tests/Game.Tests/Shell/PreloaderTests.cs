@@ -47,6 +47,7 @@ public sealed class PreloaderTests : IDisposable
         Cover.Show(LoadMode.START, () => covered = true);
         Assert.True(covered && Cover.SplashScreen.ActiveInTree);
         Cover.Show(LoadMode.RESTART, null);
+        player.PlayUntil(static () => Pictures.AreReady);
         var uncovered = false;
         Cover.Hide(() => uncovered = true);
         Assert.True(uncovered && !Cover.IsOpen());

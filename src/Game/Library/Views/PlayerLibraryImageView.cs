@@ -6,7 +6,7 @@ using Quorvel.Pelliwick.Util.UI;
 public sealed class PlayerLibraryImageView : Component
 {
     /// <summary>From which level each part is there, and has its better drawings.</summary>
-    static readonly Dictionary<string, int[]> Levels = new()
+    static readonly IReadOnlyDictionary<string, int[]> Levels = new Dictionary<string, int[]>
     {
         ["antenna"] = [8, 15, 19],
         ["observatory"] = [3, 9, 11],

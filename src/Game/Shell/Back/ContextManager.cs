@@ -3,8 +3,10 @@ namespace Quorvel.Pelliwick.Controller;
 /// <summary>Hands the back key to what the player sees in front.</summary>
 public static class ContextManager
 {
+    static readonly Kept<LinkedList<BackableBehaviour>[]> contexts = new(static () => [new(), new(), new()]);
+
     /// <summary>What is shown, by priority; the newest comes last.</summary>
-    static readonly LinkedList<BackableBehaviour>[] Contexts = [new(), new(), new()];
+    static LinkedList<BackableBehaviour>[] Contexts => contexts.Value;
 
     public static void AddContext(BackableBehaviour context)
     {

@@ -16,7 +16,7 @@ public sealed class SoundManager : Component
 {
     const string NoMusic = "NoMusic";
 
-    static readonly Dictionary<Musics, string> Tracks = new()
+    static readonly IReadOnlyDictionary<Musics, string> Tracks = new Dictionary<Musics, string>
     {
         [Musics.HOME] = ResourcesHash.Music.Home,
         [Musics.GAMEPLAY_COOL] = ResourcesHash.Music.GameplayCool,

@@ -15,7 +15,7 @@ public sealed class MapChestRewardController : Component
         SoundManager.Effect($"prize_appears_{place}")
     );
 
-    static readonly Dictionary<RewardType, string> Pictures = new()
+    static readonly IReadOnlyDictionary<RewardType, string> Pictures = new Dictionary<RewardType, string>
     {
         [RewardType.COIN] = "coins",
         [RewardType.POWERUP_REVEAL_LETTER] = "reveal-letter",

@@ -8,7 +8,7 @@ static class LogoFigure
 
     public const string Burn = "burn";
 
-    static readonly Dictionary<string, Lazy<FigureData>> Shared = new()
+    static readonly IReadOnlyDictionary<string, Lazy<FigureData>> Shared = new Dictionary<string, Lazy<FigureData>>
     {
         ["ko"] = new(static () => Of("logo-ko", letters: 3)),
         ["ru"] = new(static () => Of("logo-ru", letters: 8)),

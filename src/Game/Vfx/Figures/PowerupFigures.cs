@@ -16,7 +16,7 @@ static class PowerupFigures
     const float Height = 56,
         Large = 1.2f;
 
-    public static readonly Dictionary<(string, string), float> Mixes = new()
+    public static readonly IReadOnlyDictionary<(string, string), float> Mixes = new Dictionary<(string, string), float>
     {
         [(Fly, Act)] = 0.12f,
         [(Rise, Act)] = 0.12f,
@@ -26,7 +26,7 @@ static class PowerupFigures
         [(Fly, Rest)] = 0.12f,
     };
 
-    static readonly Dictionary<PowerupType, Lazy<FigureData>> Shared = new()
+    static readonly IReadOnlyDictionary<PowerupType, Lazy<FigureData>> Shared = new Dictionary<PowerupType, Lazy<FigureData>>
     {
         [PowerupType.REVEAL_LETTER] = new(static () =>
             new("reveal-letter", null, [.. Common(Flutter), Beat(Flying()), BringLetter()])

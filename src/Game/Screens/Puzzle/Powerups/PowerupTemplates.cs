@@ -8,7 +8,9 @@ public static class PowerupTemplates
 {
     public const float TipHeight = 92;
 
-    static readonly Effect FaintShape = new("half4 main(half4 colour) { return half4(0.22 * colour.a); }");
+    static readonly Kept<Effect> faintShape = new(static () =>
+        new("half4 main(half4 colour) { return half4(0.22 * colour.a); }")
+    );
 
     static readonly Sprite[] Stars = ["particles/star", "particles/round-star"];
 
@@ -214,7 +216,7 @@ public static class PowerupTemplates
         face.Element.OffsetMax = new(0, held ? -22 : -16);
     }
 
-    public static void Paint(Figure creature, bool blocked) => creature.Effect = blocked ? FaintShape : null;
+    public static void Paint(Figure creature, bool blocked) => creature.Effect = blocked ? faintShape.Value : null;
 
     public static Figure Creature(PowerupType type) => new(PowerupFigures.Of(type)) { Mixes = PowerupFigures.Mixes };
 
