@@ -21,6 +21,7 @@ static class Benchmarks
         ["storage"] = Storage,
         ["reading"] = Reading,
         ["server"] = Server,
+        ["crowd"] = Crowd,
         ["kills"] = Kills,
     };
 
@@ -108,6 +109,13 @@ static class Benchmarks
         var runs = Enumerable.Range(0, Runs).Select(static _ => ServerBenchmark.Run()).ToArray();
         return $"first answer within {Median(runs.Select(static run => run.FirstAnswer)):0} ms, the start of a new "
             + $"player's game takes {Median(runs.Select(static run => run.Launch)):0} ms";
+    }
+
+    static string Crowd()
+    {
+        var (starts, puzzles) = CrowdBenchmark.Run();
+        return $"{starts.ASecond:0} new players a second, 99 of 100 answers within {starts.Answer:0} ms; {puzzles.ASecond:0} "
+            + $"solved puzzles a second, 99 of 100 answers within {puzzles.Answer:0} ms";
     }
 
     static string Kills()

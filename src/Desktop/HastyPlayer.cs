@@ -1,9 +1,11 @@
 namespace Quorvel.Pelliwick.Desktop;
 
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.DevTools;
 using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.Util;
 
 /// <summary>
@@ -17,35 +19,53 @@ static class HastyPlayer
     public const int Coins = 5;
 
     const int World = 2;
+    const double SecondsToLookAgain = 6;
+
+    /// <summary>Beyond it, the achievement has its full count.</summary>
+    const int MostPuzzles = 400;
 
     public static void Play(string folder, string server)
     {
         TextFiles.Install();
         Screens.Register();
         using var player = new Player();
+        var (own, _) = OtherServer.Join(ServerAddress.Of(server), folder);
         Shortcut.To("Home");
         player.Show(
             new Element("Game", Place.Fill)
             {
-                new GameManager
-                {
-                    Services = new GameServices(OtherServer.Join(server, folder), server),
-                    FirstScene = Options.FirstScene,
-                },
+                new GameManager { Services = new GameServices(own, server), FirstScene = Options.FirstScene },
             }
         );
-        player.PlayUntil(static () => SceneController.Current is { Ready: true, DataType.Name: "HomeSceneData" });
+        while (SceneController.Current is not { Ready: true, DataType.Name: "HomeSceneData" })
+        {
+            // Where the server did not answer, the game asks whether to try again.
+            if (Stage.Current.Root.GetBelow<AlertModalController>(alsoInactive: false).LastOrDefault() is { } question)
+                Answer(player, question.Element);
+            player.Step();
+        }
         Tell("written", PlayerMetricsService.GetPlayerMetrics()!.TokensGained);
         Tell("coins", PlayerService.GetPlayer()!.Coins);
         while (true)
         {
             if (player.TakeFaults() is [var fault, ..])
                 throw new InvalidOperationException(fault);
+            // After a lost answer it takes the game some seconds to look for the server again.
+            if (!InternetService.Instance.HasInternet())
+                player.Play(SecondsToLookAgain);
             PlayerMetricsService.GainedTokens(1);
             Tell("written", PlayerMetricsService.GetPlayerMetrics()!.TokensGained);
             WatchVideo(player);
+            SolvePuzzle(player);
             OpenWorld(player);
         }
+    }
+
+    static void Answer(Player player, Element question)
+    {
+        var buttons = question.GetBelow<IPointerClick>(alsoInactive: false).Select(static button => ((Component)button).Element);
+        if (buttons.FirstOrDefault(player.Stage.Pointers.Reaches) is { } button)
+            player.Tap(button.WorldCentre);
     }
 
     static void WatchVideo(Player player)
@@ -61,6 +81,21 @@ static class HastyPlayer
         else
             RewardService.ScheduleClaimAdReward(ClaimRewardType.PUZZLE_FINISH, Coins);
         Tell("coins", PlayerService.GetPlayer()!.Coins);
+    }
+
+    static void SolvePuzzle(Player player)
+    {
+        if (Counted() >= MostPuzzles)
+            return;
+        bool? heard = null;
+        Tell("solved", 1);
+        AchievementService.Track(["achievement.puzzle"], ok => heard = ok);
+        player.PlayUntil(() => heard is not null);
+        if (heard is true)
+            Tell("heard", 1);
+        Tell("counted", Counted());
+
+        static int Counted() => AchievementService.FindByIdentificador("achievement.puzzle.[500]")!.Progresso;
     }
 
     static void OpenWorld(Player player)

@@ -5,7 +5,8 @@ using System.Globalization;
 using System.Threading;
 
 /// <summary>
-/// Kills the game and its server at any moment, and finds out whether something was lost, paid twice or kept by halves.
+/// Kills the game and its server at any moment and loses one answer in ten, and finds out whether something was lost, paid or
+/// counted twice, or kept by halves.
 /// </summary>
 static class KillBenchmark
 {
@@ -23,7 +24,8 @@ static class KillBenchmark
             static seed =>
             {
                 var folder = Directory.CreateTempSubdirectory("pelliwick").FullName;
-                new Life(folder, new(seed)).Run();
+                using var life = new Life(folder, new(seed));
+                life.Run();
                 Directory.Delete(folder, recursive: true);
             }
         );
@@ -44,19 +46,24 @@ static class KillBenchmark
     }
 
     /// <summary>One player, of whom it is known what must be there.</summary>
-    sealed class Life(string folder, Random random)
+    sealed class Life(string folder, Random random) : IDisposable
     {
         readonly Dictionary<string, int> told = new()
         {
             ["written"] = 0,
             ["watched"] = 0,
             ["paid"] = 0,
+            ["solved"] = 0,
+            ["heard"] = 0,
         };
+        readonly LossyRoad road = new();
         int? firstCoins;
+
+        public void Dispose() => road.Dispose();
 
         public void Run()
         {
-            var (server, address) = StartServer();
+            var server = StartServer();
             try
             {
                 for (var kill = 0; kill < KillsPerPlayer; kill++)
@@ -69,7 +76,7 @@ static class KillBenchmark
 
             void Play()
             {
-                using var game = Start(HastyPlayer.Name, Path.Combine(folder, "game"), address);
+                using var game = Start(HastyPlayer.Name, Path.Combine(folder, "game"), road.Address);
                 using var ready = new ManualResetEventSlim();
                 var complaint = game.StandardError.ReadToEndAsync();
                 var end = Task.Run(() =>
@@ -84,7 +91,7 @@ static class KillBenchmark
                     {
                         Kill(server);
                         Thread.Sleep(random.Next(LongestLife));
-                        (server, _) = StartServer();
+                        server = StartServer();
                         Thread.Sleep(random.Next(LongestLife));
                     }
                     Kill(game);
@@ -121,12 +128,10 @@ static class KillBenchmark
                     break;
                 case "coins":
                     firstCoins ??= number;
-                    var won = (number - firstCoins.Value) / HastyPlayer.Coins;
-                    if (won < told["paid"] || won > told["watched"])
-                        throw new InvalidOperationException(
-                            $"{told["watched"]} videos were watched and {told["paid"]} paid, but the wallet has the "
-                                + $"coins of {won}."
-                        );
+                    Check((number - firstCoins.Value) / HastyPlayer.Coins, "paid", "watched");
+                    break;
+                case "counted":
+                    Check(number, "heard", "solved");
                     break;
                 default:
                     told[what] += number;
@@ -134,10 +139,19 @@ static class KillBenchmark
             }
         }
 
-        (Process, string Address) StartServer()
+        void Check(int number, string least, string most)
+        {
+            if (number < told[least] || number > told[most])
+                throw new InvalidOperationException(
+                    $"Of {told[most]} {most} the game knows that {told[least]} were {least}, but the server has {number}."
+                );
+        }
+
+        Process StartServer()
         {
             var server = Start("--serve", "--data", Path.Combine(folder, "server"));
-            return (server, server.StandardOutput.ReadLine()!.Split(' ')[^1]);
+            road.Server = server.StandardOutput.ReadLine()!.Split(' ')[^1];
+            return server;
         }
     }
 }

@@ -3,6 +3,8 @@ namespace Quorvel.Pelliwick.Desktop;
 using System.Globalization;
 using System.Text;
 using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Server;
+using Quorvel.Pelliwick.Service.Util.Http;
 
 /// <summary>What was asked for on the command line.</summary>
 sealed class Options
@@ -30,15 +32,24 @@ sealed class Options
         new("--shot", "FILE", "save a picture as PNG, then end", static (options, value) => options.Shot = value),
         new("--at", "SECONDS", "when to take that picture", static (options, value) => options.At = Seconds(value)),
         new("--data", "FOLDER", "keep what belongs to the player there", static (options, value) => options.Data = value),
-        new("--server", "URL", "play on this server in place of one of your own", static (options, value) =>
-            options.Server = Address(value)
+        new("--server", "ADDRESS", "play on this server in place of one of your own", static (options, value) =>
+            options.Server = ServerAddress.Of(value)
         ),
         new("--open", "LINK", "start with what a friend has sent you", static (options, value) =>
             options.Link = new(value, UriKind.Absolute)
         ),
+        new("--public", "", "let others play on your server too; it tells the address", static (options, _) =>
+            options.Public = true
+        ),
         new("--serve", "", "play nothing, run the server alone", static (options, _) => options.Serve = true),
-        new("--port", "N", "where that server listens", static (options, value) =>
+        new("--port", "N", "where the server listens", static (options, value) =>
             options.Port = ushort.Parse(value, CultureInfo.InvariantCulture)
+        ),
+        new("--address", "URL", "how others find the server, where it has a name of its own", static (options, value) =>
+            options.Address = new(ServerAddress.Of(value).Url)
+        ),
+        new("--certificate", "FILE", "what vouches for that name, as PEM with its key", static (options, value) =>
+            options.Certificate = value
         ),
         new("--bench", Benchmarks.Names, "measure the game", static (options, value) =>
             options.Bench = Benchmarks.Has(value) ? value : throw new FormatException()
@@ -53,12 +64,17 @@ sealed class Options
     /// <summary>It is a page of the gallery, which needs nothing of the game around it.</summary>
     public bool IsPage => Scene.StartsWith("Gallery", StringComparison.Ordinal);
 
-    /// <summary>With a slash at the end.</summary>
-    public string? Server { get; private set; }
+    /// <summary>That of somebody else, also where only a link to it was given.</summary>
+    public ServerAddress? Server
+    {
+        get => field ?? (Link is { Scheme: "http" or "https", IsLoopback: false } ? ServerAddress.Of(Link.OriginalString) : null);
+        private set;
+    }
 
     public Uri? Link { get; private set; }
 
-    public bool Tablet { get; private set; }
+    /// <summary>Null where the player did not say.</summary>
+    public bool? Tablet { get; private set; }
 
     public string? Language { get; private set; }
 
@@ -75,6 +91,15 @@ sealed class Options
     public bool Serve { get; private set; }
 
     public int? Port { get; private set; }
+
+    /// <summary>Who is to reach the player's own server.</summary>
+    public Reach Reach => new(Public, Address, Certificate);
+
+    bool Public { get; set; }
+
+    Uri? Address { get; set; }
+
+    string? Certificate { get; set; }
 
     public string? Bench { get; private set; }
 
@@ -117,11 +142,6 @@ sealed class Options
         }
         return options;
     }
-
-    static string Address(string text) =>
-        Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"
-            ? address.AbsoluteUri.TrimEnd('/') + "/"
-            : throw new FormatException();
 
     static double Seconds(string text) =>
         double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture) is >= 0 and < double.PositiveInfinity and var seconds

@@ -13,6 +13,7 @@ using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Service;
+using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.Util;
 using Quorvel.Qson;
 using Logger = Quorvel.Logging.Logger;
@@ -20,7 +21,8 @@ using Logger = Quorvel.Logging.Logger;
 static class Program
 {
     const float PhoneRatio = Stage.CanvasWidth / Stage.CanvasHeight,
-        TabletRatio = 3 / 4f;
+        TabletRatio = 3 / 4f,
+        WideFrom = 0.72f;
 
     static int Main(string[] arguments)
     {
@@ -67,8 +69,8 @@ static class Program
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         Qsonifier.Setup(new Qsonifier(new QsonConverter()));
-        await using var server = await GameServer.Start(options.Data, options.Port, opponent: new HouseOpponent());
-        Console.WriteLine($"The server listens at {server.Address}");
+        await using var server = await StartServer(options);
+        Console.WriteLine($"The server listens at {server.PublicAddress ?? server.Address}");
         await ended.Task;
 
         void End(PosixSignalContext signal)
@@ -77,6 +79,9 @@ static class Program
             ended.TrySetResult();
         }
     }
+
+    static Task<GameServer> StartServer(Options options) =>
+        GameServer.Start(options.Data, options.Port, opponent: new HouseOpponent(), reach: options.Reach);
 
     static void Play(Options options)
     {
@@ -96,24 +101,25 @@ static class Program
         // A file that cannot be written is told of before the play, not after it.
         if (options.Shot is { } picture)
             File.Create(picture).Dispose();
-        var ratio = options.Tablet ? TabletRatio : PhoneRatio;
+        var last = options.Offscreen ? null : LastWindow.Read(options.Data);
+        // Who leaves the window wide gets the wider layout with larger cells.
+        var tablet = options.Tablet ?? last is { } place && (place.Maximised || place.Width > WideFrom * place.Height);
+        var ratio = tablet ? TabletRatio : PhoneRatio;
         // It gets ready while the window opens.
-        var server =
-            options.IsPage || options.Server is not null
-                ? null
-                : GameServer.Start(options.Data, options.Port, opponent: new HouseOpponent());
+        var server = options.IsPage || options.Server is not null ? null : StartServer(options);
         try
         {
             if (options.Offscreen)
             {
                 using var loop = new Offscreen();
-                Play(options, server, loop, (int)MathF.Round(Stage.CanvasHeight * ratio), (int)Stage.CanvasHeight);
+                Play(options, tablet, server, loop, (int)MathF.Round(Stage.CanvasHeight * ratio), (int)Stage.CanvasHeight);
             }
             else
             {
-                using var window = new Window("Pelliwick", ratio);
+                using var window = new Window("Pelliwick", ratio, last: last);
                 using var speaker = new Speaker();
-                Play(options, server, window, window.ViewSize.Width, window.ViewSize.Height, speaker);
+                Play(options, tablet, server, window, window.ViewSize.Width, window.ViewSize.Height, speaker);
+                LastWindow.Write(options.Data, window.Place);
             }
         }
         finally
@@ -122,11 +128,19 @@ static class Program
         }
     }
 
-    static void Play(Options options, Task<GameServer>? server, Loop loop, int width, int height, Speaker? speaker = null)
+    static void Play(
+        Options options,
+        bool tablet,
+        Task<GameServer>? server,
+        Loop loop,
+        int width,
+        int height,
+        Speaker? speaker = null
+    )
     {
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-        Device.Setup(options.Tablet, width, height);
+        Device.Setup(tablet, width, height);
         var stage = new Stage(width, height);
         stage.Sound.Speaker = speaker;
         if (options.Seed is { } seed)
@@ -172,11 +186,16 @@ static class Program
         }
     }
 
+    /// <param name="ownServer">The server inside the program, unless the player plays on another one.</param>
     static Element Game(Options options, Task<GameServer>? ownServer, Action<Exception> startFailed)
     {
-        var folder = options.Server is { } other ? OtherServer.Join(other, options.Data) : new UserFolder(options.Data);
+        var (folder, other) = ownServer is null
+            ? OtherServer.Join(options.Server!, options.Data)
+            : (new UserFolder(options.Data), null);
         new CrashReporter(folder).Install();
-        var server = ownServer?.GetAwaiter().GetResult().Address ?? options.Server!;
+        var own = ownServer?.GetAwaiter().GetResult();
+        if (own?.PublicAddress is { } address)
+            Console.WriteLine($"Others can play with you: ./play --server {address}");
         Logger.Init(new Logger()).RegisterLogger(new ConsoleLoggerSink());
         if (options.Scene != Options.FirstScene)
             Shortcut.To(options.Scene);
@@ -184,7 +203,13 @@ static class Program
         {
             new GameManager
             {
-                Services = new GameServices(folder, server, options.Language, options.Link),
+                Services = new GameServices(
+                    folder,
+                    own?.Address ?? $"{other}",
+                    options.Language,
+                    options.Link,
+                    own?.PublicAddress
+                ),
                 FirstScene = Options.FirstScene,
                 StartFailed = startFailed,
             },

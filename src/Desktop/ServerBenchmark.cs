@@ -6,10 +6,10 @@ using System.Text.Json;
 /// <summary>A server that has just been started, and the first player who comes to it.</summary>
 static class ServerBenchmark
 {
-    const string English = "1aca585a-8e15-3029-89a0-54aa078acec2";
+    public const string English = "1aca585a-8e15-3029-89a0-54aa078acec2";
 
     /// <summary>What a game asks once it has logged in.</summary>
-    static readonly string[] Launch =
+    public static readonly string[] Launch =
     [
         "Gdpr/Accept",
         "GrupoAB/Get",
@@ -31,6 +31,18 @@ static class ServerBenchmark
         "Player/SincronizarJogadaGuiada",
     ];
 
+    /// <summary>A server of its own, which tells its address.</summary>
+    public static Process Start(string folder) =>
+        Process.Start(
+            new ProcessStartInfo(
+                Environment.ProcessPath!,
+                [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), "--serve", "--data", folder]
+            )
+            {
+                RedirectStandardOutput = true,
+            }
+        )!;
+
     /// <summary>
     /// Milliseconds from the start of the program to its first answer, and those that the answers at the game's start take
     /// together.
@@ -40,15 +52,7 @@ static class ServerBenchmark
         var folder = Directory.CreateTempSubdirectory("pelliwick").FullName;
         using var game = new HttpClient();
         var watch = Stopwatch.StartNew();
-        using var server = Process.Start(
-            new ProcessStartInfo(
-                Environment.ProcessPath!,
-                [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), "--serve", "--data", folder]
-            )
-            {
-                RedirectStandardOutput = true,
-            }
-        )!;
+        using var server = Start(folder);
         try
         {
             var address = server.StandardOutput.ReadLine()!.Split(' ')[^1];

@@ -26,6 +26,7 @@ public sealed class Stage
         Routines = new(this);
         Tweens = new(this);
         Pointers = new(this);
+        KeyPath = new(this);
         Sound = new(this);
         Root = new("Root");
         Resize(pixelWidth, pixelHeight);
@@ -48,6 +49,9 @@ public sealed class Stage
     public Tweener Tweens { get; }
 
     public Pointers Pointers { get; }
+
+    /// <summary>Leads through the screen by the keys that nothing else takes.</summary>
+    public KeyPath KeyPath { get; }
 
     public Sound Sound { get; }
 
@@ -87,8 +91,8 @@ public sealed class Stage
     /// <summary>Raised for text that was typed on a real keyboard while no field takes it.</summary>
     public event Action<string>? Typed;
 
-    /// <summary>Raised for every other key but the back key while no field takes it.</summary>
-    public event Action<Key>? KeyPressed;
+    /// <summary>Raised for every other key but the back key while no field takes it, until somebody says true: taken.</summary>
+    public event Func<Key, bool>? KeyPressed;
 
     internal LayoutKeeper Layout { get; }
 
@@ -125,6 +129,7 @@ public sealed class Stage
         Routines.Run(frameEnd: true);
         StartFresh();
         Settle();
+        KeyPath.Follow();
         BuryDead();
     }
 
@@ -238,6 +243,8 @@ public sealed class Stage
     {
         if (Focus is { ActiveInTree: true } field)
             field.TextTyped(text);
+        else if (text == " " && KeyPath.Framed is not null)
+            KeyPath.Press();
         else
             Typed?.Invoke(text);
     }
@@ -246,10 +253,18 @@ public sealed class Stage
     {
         if (key == Key.Back)
             PressBack();
-        else if (Focus is { ActiveInTree: true } field)
+        else if (Focus is { ActiveInTree: true } field && key is not (Key.Tab or Key.BackTab))
             field.KeyTyped(key);
-        else
-            KeyPressed?.Invoke(key);
+        else if (!IsTaken(key))
+            KeyPath.Take(key);
+    }
+
+    bool IsTaken(Key key)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(KeyPressed))
+            if (listener(key))
+                return true;
+        return false;
     }
 
     /// <summary>The component that takes what is typed, or null.</summary>

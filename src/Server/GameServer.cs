@@ -6,6 +6,7 @@ using System.Security.Cryptography;
 using System.Text;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Quorvel.Pelliwick.Server.Content;
@@ -17,7 +18,7 @@ using Quorvel.Pelliwick.Server.Versus;
 using Quorvel.Pelliwick.Server.Web;
 
 /// <summary>
-/// The game's server. It listens to this computer alone. The game's main thread may wait for its start and its end.
+/// The game's server. The game's main thread may wait for its start and its end.
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
@@ -27,11 +28,18 @@ public sealed class GameServer : IAsyncDisposable
     readonly WebApplication web;
     readonly PlayerStore players;
 
-    GameServer(WebApplication web, Broker broker, PlayerStore players) =>
+    GameServer(WebApplication web, Door door, Broker broker, PlayerStore players)
+    {
         (this.web, Broker, this.players) = (web, broker, players);
+        var port = new Uri(web.Urls.First()).Port;
+        (Address, PublicAddress) = ($"http://127.0.0.1:{port}/", door.AddressFor(port));
+    }
 
-    /// <summary>Where games find it, with a slash at the end.</summary>
-    public string Address => web.Urls.First() + "/";
+    /// <summary>Where games on this computer find it, with a slash at the end.</summary>
+    public string Address { get; }
+
+    /// <summary>Where those on other computers do, or null where they are not let in.</summary>
+    public string? PublicAddress { get; }
 
     internal Broker Broker { get; }
 
@@ -42,13 +50,18 @@ public sealed class GameServer : IAsyncDisposable
     /// <param name="log">Takes what went wrong.</param>
     /// <param name="opponent">Plays with those who find nobody else.</param>
     /// <param name="clock">Tells which day it is.</param>
+    /// <param name="reach">Without it, only this computer is heard.</param>
     public static Task<GameServer> Start(
         string dataFolder,
         int? port = null,
         Action<string>? log = null,
         IHouseOpponent? opponent = null,
-        TimeProvider? clock = null
-    ) => Task.Run(() => Begin(dataFolder, port, log ?? Console.Error.WriteLine, opponent, clock ?? TimeProvider.System));
+        TimeProvider? clock = null,
+        Reach? reach = null
+    ) =>
+        Task.Run(() =>
+            Begin(dataFolder, port, log ?? Console.Error.WriteLine, opponent, clock ?? TimeProvider.System, reach ?? new())
+        );
 
     public ValueTask DisposeAsync() => new(Task.Run(End));
 
@@ -57,33 +70,28 @@ public sealed class GameServer : IAsyncDisposable
         int? port,
         Action<string> log,
         IHouseOpponent? opponent,
-        TimeProvider clock
+        TimeProvider clock,
+        Reach reach
     )
     {
         dataFolder = Path.GetFullPath(dataFolder);
         var folder = MakeFolder(Path.Combine(dataFolder, "server"));
+        var door = new Door(reach, folder);
         var players = new PlayerStore(Path.Combine(folder, "players.db"), clock);
         // The web server and the broker take as long to start as all that they will serve: what is asked meanwhile waits.
-        var routes = new Routes(players, log);
-        var ready = new TaskCompletionSource();
-        var listening = Task.Run(() => Listen(routes, ready.Task, port, dataFolder));
-        var brokering = Task.Run(() => Broker.Start(players, new(folder)));
+        var routes = new Routes(players, door, log);
+        var ready = new TaskCompletionSource<Broker>();
+        var listening = Task.Run(() => Listen(door, routes, ready.Task, port, dataFolder));
+        var brokering = Task.Run(() => Broker.Start(players));
         try
         {
             var secret = SharedSecret.Load(dataFolder);
             await AddAll(routes, players, secret, folder, brokering, opponent, clock, log);
-            var broker = await brokering;
-
             // What a game has to know that does not share the data folder.
-            routes.Post("Server/Keys", _ => new JsonObject
-            {
-                ["Secret"] = $"{secret}",
-                ["BrokerPort"] = broker.Port,
-                ["BrokerAuthority"] = Convert.ToBase64String(broker.Certificates.Authority),
-                ["GameCertificate"] = Convert.ToBase64String(broker.Certificates.GameWithKey),
-            });
-            ready.SetResult();
-            return new(await listening, broker, players);
+            routes.Post("Server/Keys", _ => new JsonObject { ["Secret"] = $"{secret}" });
+            var broker = await brokering;
+            ready.SetResult(broker);
+            return new(await listening, door, broker, players);
         }
         catch
         {
@@ -99,9 +107,10 @@ public sealed class GameServer : IAsyncDisposable
 
     async Task End()
     {
+        // The web server waits for the broker's connections.
+        await Broker.DisposeAsync();
         await web.StopAsync();
         await web.DisposeAsync();
-        await Broker.DisposeAsync();
         players.Dispose();
     }
 
@@ -153,34 +162,39 @@ public sealed class GameServer : IAsyncDisposable
         new Matches(players, broker, await house, new MatchPuzzles(adventure), cipher, secret).AddTo(routes);
     }
 
-    static async Task<WebApplication> Listen(Routes routes, Task ready, int? port, string dataFolder)
+    static async Task<WebApplication> Listen(Door door, Routes routes, Task<Broker> ready, int? port, string dataFolder)
     {
         try
         {
-            return await Listen(routes, ready, port ?? UsualPort(dataFolder));
+            return await Listen(door, routes, ready, port ?? UsualPort(dataFolder));
         }
-        catch (IOException) when (port is null)
+        catch (IOException) when (port is null && door.AddressFor(0) is null)
         {
-            return await Listen(routes, ready, 0);
+            return await Listen(door, routes, ready, 0);
         }
     }
 
-    static async Task<WebApplication> Listen(Routes routes, Task ready, int port)
+    static async Task<WebApplication> Listen(Door door, Routes routes, Task<Broker> ready, int port)
     {
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder
             .WebHost.UseKestrelCore()
+            .UseKestrelHttpsConfiguration()
             .ConfigureKestrel(kestrel =>
             {
-                kestrel.Listen(IPAddress.Loopback, port);
+                door.Open(kestrel, port);
                 kestrel.Limits.MaxRequestBodySize = LargestRequest;
             });
         builder.Services.AddSingleton<IHostLifetime, Guest>();
         var web = builder.Build();
+        web.UseWebSockets();
         web.Run(async request =>
         {
-            await ready;
-            await routes.Answer(request);
+            var broker = await ready;
+            if (IsForBroker(request) && door.Objection(request.Request) is null)
+                await broker.Serve(await request.WebSockets.AcceptWebSocketAsync("mqtt"));
+            else
+                await routes.Answer(request);
         });
         try
         {
@@ -193,6 +207,8 @@ public sealed class GameServer : IAsyncDisposable
             throw;
         }
     }
+
+    static bool IsForBroker(HttpContext request) => request.WebSockets.IsWebSocketRequest && request.Request.Path == "/mqtt";
 
     // Below the ports that systems hand out to programs that name none.
     static int UsualPort(string dataFolder) =>

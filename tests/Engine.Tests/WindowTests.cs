@@ -145,7 +145,11 @@ public sealed unsafe class WindowTests : IDisposable
     public void Keys_back_button_pause_and_clipboard_arrive()
     {
         stage.BackPressed += () => told.Add("back");
-        stage.KeyPressed += key => told.Add($"{key}");
+        stage.KeyPressed += key =>
+        {
+            told.Add($"{key}");
+            return true;
+        };
         stage.PauseChanged += paused => told.Add(paused ? "paused" : "resumed");
         Play(() =>
         {

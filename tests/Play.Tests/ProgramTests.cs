@@ -113,7 +113,7 @@ public sealed class ProgramTests
         web.MapPost("Server/Keys", () => answer);
         await web.StartAsync();
         var folder = Directory.CreateTempSubdirectory("pelliwick");
-        Assert.Throws<IOException>(() => OtherServer.Join(web.Urls.First() + "/", folder.FullName));
+        Assert.Throws<IOException>(() => OtherServer.Join(new(web.Urls.First() + "/"), folder.FullName));
         folder.Delete(true);
     }
 

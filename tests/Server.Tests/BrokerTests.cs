@@ -1,10 +1,7 @@
 namespace Quorvel.Pelliwick.Tests;
 
 using System.Collections.Concurrent;
-using System.Security.Authentication;
-using System.Security.Cryptography.X509Certificates;
 using MQTTnet;
-using MQTTnet.Exceptions;
 using MQTTnet.Formatter;
 using MQTTnet.Protocol;
 using Quorvel.Qson;
@@ -43,11 +40,17 @@ public sealed class BrokerTests(RunningServer server) : IClassFixture<RunningSer
     }
 
     [Fact]
-    public async Task Nobody_gets_in_without_the_certificate()
+    public async Task Who_sends_too_much_at_once_is_thrown_out_and_the_others_play_on()
     {
-        await Assert.ThrowsAnyAsync<MqttCommunicationException>(async () => await Connect(withCertificate: false));
-        await server.Restart();
         using var game = await Connect();
+        using var opponent = await Connect();
+        using var stranger = await Connect();
+        var board = $"zubo/prd/o/b/{Guid.NewGuid()}";
+        await game.Subscribe(board);
+        await Assert.ThrowsAnyAsync<Exception>(() => stranger.Send(board, new string('x', 100_000)));
+        await opponent.Send(board, new string('y', 50_000));
+        Assert.StartsWith("y", await game.Next());
+        Assert.False(stranger.Client.IsConnected);
     }
 
     [Fact]
@@ -155,22 +158,13 @@ public sealed class BrokerTests(RunningServer server) : IClassFixture<RunningSer
             );
     }
 
-    async Task<Game> Connect(bool withCertificate = true)
+    async Task<Game> Connect()
     {
-        var keys = await server.Ask("Server/Keys");
-        var authority = X509CertificateLoader.LoadCertificate(Convert.FromBase64String(keys["BrokerAuthority"].AsText()));
-        var certificate = X509CertificateLoader.LoadPkcs12(Convert.FromBase64String(keys["GameCertificate"].AsText()), null);
         var game = new Game();
         await game.Client.ConnectAsync(
             new MqttClientOptionsBuilder()
-                .WithTcpServer("127.0.0.1", keys["BrokerPort"].AsInt())
+                .WithWebSocketServer(socket => socket.WithUri($"ws{server.Address[4..]}mqtt"))
                 .WithProtocolVersion(MqttProtocolVersion.V311)
-                .WithTlsOptions(tls =>
-                    tls.WithSslProtocols(SslProtocols.Tls12)
-                        .WithTrustChain([authority])
-                        .WithRevocationMode(X509RevocationMode.NoCheck)
-                        .WithClientCertificates(withCertificate ? new X509Certificate2Collection(certificate) : [])
-                )
                 .Build()
         );
         return game;

@@ -34,7 +34,8 @@ public sealed class RewardTests(RunningServer server) : IClassFixture<RunningSer
     async Task<List<ConsumableReward>> PaysOnce(string route, Guid token, params (string, object)[] fields)
     {
         var before = Contents(await Wallet(token));
-        var answers = await Task.WhenAll(Enumerable.Range(0, 8).Select(_ => Claim(route, token, fields)));
+        var claim = ("claim", Guid.NewGuid());
+        var answers = await Task.WhenAll(Enumerable.Range(0, 8).Select(_ => Claim(route, token, [claim, .. fields])));
         Assert.All(answers, static answer => Assert.True(answer.Ok, answer.Message));
         var won = Won(answers[0]);
         Assert.NotEmpty(won);
@@ -113,7 +114,7 @@ public sealed class RewardTests(RunningServer server) : IClassFixture<RunningSer
         var before = await Wallet(token);
         foreach (
             var (code, result) in ((string, int)[])
-                [("ZUBOZUB", 1), ("NOTHING", 4), ("OPENING", 5), ("READING", 2), ("ZUBOZUB", 1)]
+                [("ZUBOZUB", 1), ("NOTHING", 4), ("OPENING", 5), ("READING", 2), ("READING", 3), ("ZUBOZUB", 6)]
         )
             Assert.Equal(result, await Redeem(code));
         var after = await Wallet(token);
@@ -124,7 +125,7 @@ public sealed class RewardTests(RunningServer server) : IClassFixture<RunningSer
             var gift = Qson.ParseThenFromQson<RedeemCode>(
                 JsonText.Write(await server.Ask("Reward/Claim/RedeemCode", ("token", token), ("code", code)))
             )!.Reward!;
-            Assert.Equal(code == "READING", gift.BookReward?.RewardedBooks is [{ Book: not null, Theme: not null }]);
+            Assert.Equal(gift.ResultType == 2, gift.BookReward?.RewardedBooks is [{ Book: not null, Theme: not null }]);
             return gift.ResultType;
         }
     }

@@ -1,6 +1,10 @@
 namespace Quorvel.Pelliwick.Tests;
 
+using System.Security.Cryptography;
+using System.Text;
+using Quorvel.Pelliwick.Server;
 using Quorvel.Pelliwick.Server.Secrets;
+using Quorvel.Pelliwick.Server.Versus;
 
 public sealed class SecretTests
 {
@@ -43,9 +47,33 @@ public sealed class SecretTests
         );
         File.Delete(draft);
         SharedSecret.Load(folder.FullName);
-
-        File.WriteAllBytes(Path.Combine(folder.FullName, "authority.cer"), []);
-        Assert.True(new Certificates(folder.FullName).Game.HasPrivateKey);
         folder.Delete(recursive: true);
+    }
+
+    /// <summary>Every game that joins the server is told it.</summary>
+    [Fact]
+    public async Task The_shared_secret_opens_no_account()
+    {
+        var folder = Directory.CreateTempSubdirectory("secret");
+        var word = SharedSecret.Load(folder.FullName).Word("house.0", 32);
+        var token = new Guid(SHA256.HashData(Encoding.ASCII.GetBytes(word)).AsSpan(0, 16));
+        using var web = new HttpClient();
+        for (var start = 0; start < 2; start++)
+        {
+            await using var server = await GameServer.Start(folder.FullName, opponent: new Nobody());
+            using var answer = await web.PostAsync(
+                server.Address + "Profile/Me",
+                new FormUrlEncodedContent([new("token", $"{token}")])
+            );
+            Assert.Contains("\"Ok\":false", await answer.Content.ReadAsStringAsync());
+        }
+        folder.Delete(recursive: true);
+    }
+
+    sealed class Nobody : IHouseOpponent
+    {
+        public TimeSpan Patience => TimeSpan.Zero;
+
+        public Task Play(Guid player, string matchFound, IMatchBoard board) => Task.CompletedTask;
     }
 }

@@ -43,13 +43,12 @@ public sealed class StreakTests(RunningServer server) : IClassFixture<RunningSer
     public async Task A_clock_that_is_wrong_by_years_neither_stops_a_streak_nor_brings_a_gift_twice()
     {
         var token = await server.LogIn();
-        foreach (
-            var (clock, isNew) in ((string, bool)[])[("2001-01-01T12:00:00+02:00", true), ("2040-01-01T12:00:00+02:00", false)]
-        )
+        foreach (var clock in (string[])["2001-01-01T12:00:00+02:00", "2040-01-01T12:00:00+02:00"])
         {
             var solved = await server.Ask("Streak/PuzzleComplete", ("token", token), ("dtu", clock));
             Assert.Equal(1, solved["DailyStreakStatus"].AsObject()["StreakNumber"].AsInt());
-            Assert.Equal(isNew, (await server.Post("Library/GetFreeRevu", ("token", token), ("dtu", clock))).Ok);
+            var library = await server.Ask("Library/GetFreeRevu", ("token", token), ("dtu", clock));
+            Assert.Equal(100, library["PlayerBookLibrary"].AsObject()["Revu"].AsInt());
         }
     }
 }

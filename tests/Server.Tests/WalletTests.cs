@@ -77,7 +77,8 @@ public sealed class WalletTests(RunningServer server) : IClassFixture<RunningSer
         Assert.True(earned is { Identificador: "achievement.puzzle.[1]", ShowNotification: true, Claimed: false });
 
         var claims = await Task.WhenAll(Enumerable.Range(0, 8).Select(_ => Claim(earned.Id)));
-        var paid = Assert.Single(claims, claim => claim.Ok).Records!.Single().AsObject();
+        Assert.All(claims, claim => Assert.True(claim.Ok));
+        var paid = claims[0].Records!.Single().AsObject();
         Assert.Equal(coins + earned.CoinsReward, new PlayerRefresh(paid["Player"].AsObject()).Coins);
         Assert.Contains(paid["Achievements"].AsRecords(record => new Achievement(record)), achievement =>
             achievement is { Claimed: true, Claimable: true, ShowNotification: false }
@@ -98,8 +99,8 @@ public sealed class WalletTests(RunningServer server) : IClassFixture<RunningSer
         var forCoins = avatars.First(avatar => avatar.UnlockMethodEnum == AvatarUnlockMethod.TOKENS).Id;
         var coins = (await Wallet(token)).Coins;
 
-        Assert.Equal((forCoins, coins - price), await Buy(forCoins));
-        Assert.Equal((Guid.Empty, coins - price), await Buy(forCoins));
+        for (var i = 0; i < 2; i++)
+            Assert.Equal((forCoins, coins - price), await Buy(forCoins));
         Assert.Equal(
             (Guid.Empty, coins - price),
             await Buy(avatars.First(avatar => avatar.UnlockMethodEnum == AvatarUnlockMethod.PROGRESS).Id)

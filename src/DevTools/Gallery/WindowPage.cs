@@ -95,7 +95,11 @@ sealed class InputWatcher : Component, IPointerDown, IPointerUp, IDrag, IWheel
 
     void TellText(string text) => Tell($"typed \"{text}\"");
 
-    void TellKey(Key key) => Tell($"key {key}");
+    bool TellKey(Key key)
+    {
+        Tell($"key {key}");
+        return false;
+    }
 
     void TellBack() => Tell("back");
 

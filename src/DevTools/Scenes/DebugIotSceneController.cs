@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Controller.Test;
 
 using System.Text;
 using Quorvel.Iot;
+using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.UI.Debug;
 
 public sealed class DebugIotSceneData() : GameManager.SceneData("DebugIot");
@@ -34,17 +35,14 @@ public sealed class DebugIotSceneController : TestController<DebugIotSceneData>
             ("subscribe", Subscribe),
         ];
 
-    void SetupIot() =>
-        IotService.FindBroker(
-            (host, port, certificate) =>
-            {
-                client.Dispose();
-                client = new();
-                client.Configure(host, port, certificate);
-                client.SetupClientId($"hom-{Guid.NewGuid()}");
-                log.Log($"set up for {host}:{port}");
-            }
-        );
+    void SetupIot()
+    {
+        client.Dispose();
+        client = new();
+        client.Configure(Web.Server);
+        client.SetupClientId($"hom-{Guid.NewGuid()}");
+        log.Log($"set up for {Web.Server.Url}");
+    }
 
     void ToggleChecking()
     {

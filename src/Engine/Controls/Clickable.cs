@@ -1,7 +1,7 @@
 namespace Quorvel.Engine;
 
 /// <summary>Answers clicks; how it looks when pressed is told by <see cref="PressChanged"/>.</summary>
-public class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
+public class Clickable : Component, IPointerDown, IPointerUp, IKeyStop, IPointerEnter, IPointerExit
 {
     bool held;
 
@@ -13,6 +13,9 @@ public class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, IPo
 
     /// <summary>False ignores pointers, but still keeps them from what lies behind.</summary>
     public bool Interactable { get; set; } = true;
+
+    /// <inheritdoc/>
+    public int Urgency { get; set; }
 
     /// <summary>Held down with the pointer over it.</summary>
     public bool Pressed

@@ -3,9 +3,10 @@ namespace Quorvel.Engine;
 using System.Globalization;
 
 /// <summary>One line of text that can be typed, with caret, selection and clipboard.</summary>
-public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick, IBeginDrag, IDrag
+public sealed class Field : Component, ITextTarget, IPointerDown, IKeyStop, IBeginDrag, IDrag
 {
-    const double Blink = 0.5;
+    const double Blink = 0.5,
+        DoubleClick = 0.4;
     const float CaretWidth = 3;
 
     readonly Element caret = new("Caret", Place.Centre(CaretWidth, 0)),
@@ -15,6 +16,8 @@ public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick,
         anchor;
     float scrolled;
     Routine? blinking;
+    string undone = "";
+    double clicked;
 
     /// <summary>Shows the text; its element is as wide as what can be seen of it.</summary>
     public required Label Label { get; init; }
@@ -107,6 +110,18 @@ public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick,
             case Key.End or Key.Down:
                 MoveTo(text.Length);
                 break;
+            case Key.WordLeft:
+                MoveTo(WordBefore(position));
+                break;
+            case Key.WordRight:
+                MoveTo(WordBehind(position));
+                break;
+            case Key.WordBackspace:
+                Replace(first < last ? first : WordBefore(first), last, "");
+                break;
+            case Key.Undo:
+                Replace(0, text.Length, undone);
+                break;
             case Key.SelectLeft:
                 Select(anchor, Before(position));
                 break;
@@ -143,10 +158,15 @@ public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick,
     {
         if (!Interactable || !Element.Interactable)
             return;
-        if (Focused)
-            MoveTo(Label.IndexAt(pointer.Position));
-        else
+        var twice = Stage.Time.Real - clicked < DoubleClick;
+        clicked = Stage.Time.Real;
+        var at = Label.IndexAt(pointer.Position);
+        if (!Focused)
             Focus();
+        else if (twice)
+            Select(WordBefore(Behind(at)), WordBehind(at));
+        else
+            MoveTo(at);
     }
 
     // Keeps the click from what lies behind.
@@ -176,6 +196,9 @@ public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick,
     {
         typed = Admit(typed, MaxLength - (text.Length - (to - from)));
         var before = text;
+        // One step back: to what stood there before something was taken out or put in whole.
+        if (to > from || typed.Length > 1)
+            undone = text;
         text = text[..from] + typed + text[to..];
         MoveTo(from + typed.Length);
         if (text != before)
@@ -200,6 +223,24 @@ public sealed class Field : Component, ITextTarget, IPointerDown, IPointerClick,
         while (at + LengthAt(text, at) < index)
             at += LengthAt(text, at);
         return at;
+    }
+
+    int WordBefore(int index)
+    {
+        while (index > 0 && text[index - 1] == ' ')
+            index--;
+        while (index > 0 && text[index - 1] != ' ')
+            index--;
+        return index;
+    }
+
+    int WordBehind(int index)
+    {
+        while (index < text.Length && text[index] != ' ')
+            index++;
+        while (index < text.Length && text[index] == ' ')
+            index++;
+        return index;
     }
 
     int Behind(int index) => index + LengthAt(text, index);

@@ -95,6 +95,22 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
         Content.AnchoredPosition += way;
     }
 
+    /// <summary>Whether the element is whole in view.</summary>
+    public bool Contains(Element element)
+    {
+        Span<Vector2> corners = stackalloc Vector2[4];
+        element.WorldCorners(corners);
+        return Contains(corners[0]) && Contains(corners[2]);
+    }
+
+    /// <summary>Whether a point of the screen lies in the view.</summary>
+    internal bool Contains(Vector2 point)
+    {
+        var (low, high) = View();
+        var at = Local(point);
+        return at.X >= low.X && at.Y >= low.Y && at.X <= high.X && at.Y <= high.Y;
+    }
+
     /// <summary>Scrolls until the element lies in the middle, or as near to it as the ends allow.</summary>
     public void Centre(Element element)
     {
@@ -205,9 +221,9 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
 
     void IWheel.Wheel(PointerEvent pointer, Vector2 steps)
     {
-        if (OuterFor(steps) is IWheel outer)
+        if (OuterFor(steps) is { } outer && outer.HasMore(Math.Abs(steps.X) > Math.Abs(steps.Y) ? 0 : 1))
         {
-            outer.Wheel(pointer, steps);
+            ((IWheel)outer).Wheel(pointer, steps);
             return;
         }
         if (Endless)
@@ -223,6 +239,9 @@ public class ScrollView : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag, 
         var axis = Math.Abs(way.X) > Math.Abs(way.Y) ? 0 : 1;
         return !Moves(axis) && Element.Parent?.GetAbove<ScrollView>() is { } outer && outer.Moves(axis) ? outer : null;
     }
+
+    /// <summary>Whether some of the content lies outside of the view.</summary>
+    bool HasMore(int axis) => Extent(axis) is var (low, high, room) && high - low > room.Length + 1;
 
     bool Moves(int axis) => Active && (axis == 0 ? Horizontal : Vertical);
 

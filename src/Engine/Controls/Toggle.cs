@@ -1,7 +1,7 @@
 namespace Quorvel.Engine;
 
 /// <summary>A switch; how it looks is told by <see cref="Turned"/>.</summary>
-public sealed class Toggle : Component, IPointerClick
+public sealed class Toggle : Component, IKeyStop
 {
     bool on;
 

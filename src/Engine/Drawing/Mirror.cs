@@ -1,7 +1,7 @@
 namespace Quorvel.Engine;
 
 /// <summary>Shows another element, alive, at its own place. It answers taps itself, and can have children of its own.</summary>
-public sealed class Mirror : Graphic, IPointerClick
+public sealed class Mirror : Graphic, IKeyStop
 {
     Rest rest;
     bool drawing;
@@ -44,6 +44,8 @@ public sealed class Mirror : Graphic, IPointerClick
         painter.DrawElsewhere(Source, back * Matrix3x2.CreateTranslation(shift) * Element.RawWorld, !Childless, ref rest);
         drawing = false;
     }
+
+    int IKeyStop.Urgency => Clicked is null ? 0 : 1;
 
     void IPointerClick.PointerClick(PointerEvent pointer) => Clicked?.Invoke();
 }

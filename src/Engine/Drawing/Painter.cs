@@ -3,6 +3,9 @@ namespace Quorvel.Engine;
 /// <summary>Draws a tree of elements; graphics get it to draw with.</summary>
 public sealed partial class Painter
 {
+    /// <summary>Lies around the stage where the window has another shape.</summary>
+    static readonly SKColor Around = Colours.Parse("#1d005e");
+
     SKCanvas canvas = null!;
     SKPointI lowerLeft;
     Matrix3x2 view = Matrix3x2.Identity;
@@ -66,6 +69,8 @@ public sealed partial class Painter
         (canvas, lowerLeft, Scale, window) = (onto, new(area.Left, area.Bottom), stage.Scale, area);
         (restless, mostPixels) = (false, MostWindows * area.Width * area.Height);
         canvas.Clear(SKColors.Black);
+        if (onto.DeviceClipBounds != area)
+            FillAround(area);
         canvas.Save();
         canvas.ClipRect(area);
         depth = canvas.SaveCount;
@@ -73,6 +78,14 @@ public sealed partial class Painter
         canvas.Restore();
         if (restless)
             stage.Redraw();
+    }
+
+    void FillAround(SKRectI area)
+    {
+        canvas.Save();
+        canvas.ClipRect(area, SKClipOperation.Difference);
+        canvas.Clear(Around);
+        canvas.Restore();
     }
 
     /// <summary>The colour with the alpha that holds here.</summary>

@@ -22,6 +22,7 @@ public enum Key
     Delete,
     Enter,
     Tab,
+    BackTab,
     Left,
     Right,
     Up,
@@ -36,4 +37,8 @@ public enum Key
     SelectRight,
     SelectHome,
     SelectEnd,
+    WordLeft,
+    WordRight,
+    WordBackspace,
+    Undo,
 }

@@ -20,6 +20,9 @@ public sealed class PointerEvent
     /// <summary>Whether it has moved farther than the threshold since it was pressed.</summary>
     public bool Dragging { get; internal set; }
 
+    /// <summary>It was taken away by the system: whatever ends now was not wanted.</summary>
+    public bool Cancelled { get; internal set; }
+
     /// <summary>What answered the press, or null.</summary>
     public Element? Pressed { get; internal set; }
 

@@ -1,5 +1,17 @@
 namespace Quorvel.Engine;
 
+/// <summary>How the pointer of the mouse looks.</summary>
+public enum PointerShape
+{
+    Arrow,
+
+    /// <summary>Over what can be pressed.</summary>
+    Hand,
+
+    /// <summary>Over what can be written.</summary>
+    Text,
+}
+
 /// <summary>Brings pointer events to the components that listen.</summary>
 public sealed class Pointers(Stage stage)
 {
@@ -11,8 +23,29 @@ public sealed class Pointers(Stage stage)
     /// <summary>False keeps every pointer event away.</summary>
     public bool Enabled { get; set; } = true;
 
+    /// <summary>What the mouse shows of the thing below it.</summary>
+    public PointerShape Shape
+    {
+        get
+        {
+            for (var at = Of(0).Over; at is not null; at = at.Parent)
+                foreach (var component in at.Components)
+                    if (component is IPointerClick && component.Active)
+                        return component switch
+                        {
+                            _ when !at.Interactable => PointerShape.Arrow,
+                            ITextTarget => PointerShape.Text,
+                            IKeyStop when KeyPath.IsGround(at, stage) => PointerShape.Arrow,
+                            IKeyStop => PointerShape.Hand,
+                            _ => PointerShape.Arrow,
+                        };
+            return PointerShape.Arrow;
+        }
+    }
+
     public void Down(int id, Vector2 at)
     {
+        stage.KeyPath.Leave(id);
         var pointer = Of(id);
         if (pointer.Down)
             Up(id, at);
@@ -36,6 +69,8 @@ public sealed class Pointers(Stage stage)
     {
         var pointer = Of(id);
         pointer.Delta = at - pointer.Position;
+        if (pointer.Delta != Vector2.Zero)
+            stage.KeyPath.Leave(id);
         pointer.Position = at;
         Hover(pointer);
         if (!pointer.Down || pointer.Dragged is null || !Enabled)
@@ -77,8 +112,9 @@ public sealed class Pointers(Stage stage)
     public void Cancel(int id)
     {
         var pointer = Of(id);
-        pointer.ClickTarget = null;
+        (pointer.ClickTarget, pointer.Cancelled) = (null, true);
         Up(id, pointer.Position);
+        pointer.Cancelled = false;
         Leave(pointer);
     }
 

@@ -7,6 +7,7 @@ using static SDL.SDL3;
 public sealed unsafe class Window : Loop, IDisposable
 {
     const float LargestPart = 0.9f;
+    const int LeastHeight = 480;
     const int IconSize = 256;
 
     readonly string title;
@@ -15,12 +16,16 @@ public sealed unsafe class Window : Loop, IDisposable
     readonly WindowEvents events;
     readonly SDL_Window* window;
     readonly Surface surface;
+    readonly Dictionary<PointerShape, nint> cursors = [];
     SKRectI view;
+    WindowPlace place;
+    PointerShape shape;
     bool hidden;
 
-    /// <param name="ratio">Width by height of what is shown; the window keeps it.</param>
+    /// <param name="ratio">Width by height of what is shown; night lies around it where the window is wider or higher.</param>
     /// <param name="graphicsCard">Null takes it where there is one.</param>
-    public Window(string title, float ratio, bool? graphicsCard = null)
+    /// <param name="last">Where it stood before.</param>
+    public Window(string title, float ratio, bool? graphicsCard = null, WindowPlace? last = null)
     {
         (this.title, this.ratio) = (title, ratio);
         SDL_SetMainReady();
@@ -30,18 +35,21 @@ public sealed unsafe class Window : Loop, IDisposable
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         // Text is always taken, which must not call up the keyboard of a touch screen.
         SDL_SetHint(SDL_HINT_ENABLE_SCREEN_KEYBOARD, "0"u8);
+        // Others keep their shadows while the game is open.
+        SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0"u8);
+        SDL_SetAppMetadata(title, null, title.ToLowerInvariant());
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new PlatformNotSupportedException($"No window can be opened here: {SDL_GetError()}.");
         wakeEvent = SDL_RegisterEvents(1);
         var tryCard = graphicsCard ?? GlSurface.MayExist;
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, GlSurface.StencilBits);
-        window = Open(title, tryCard ? SDL_WindowFlags.SDL_WINDOW_OPENGL : 0);
+        window = Open(title, tryCard ? SDL_WindowFlags.SDL_WINDOW_OPENGL : 0, last);
         Surface? drawnByCard = tryCard && window is not null ? GlSurface.Create(window, graphicsCard is true) : null;
         if (tryCard && drawnByCard is null)
         {
             if (window is not null)
                 SDL_DestroyWindow(window);
-            window = Open(title, 0);
+            window = Open(title, 0, last);
         }
         if (window is null)
             throw new PlatformNotSupportedException($"No window can be opened here: {SDL_GetError()}.");
@@ -54,6 +62,9 @@ public sealed unsafe class Window : Loop, IDisposable
 
     /// <summary>The open window, or null.</summary>
     public static Window? Current { get; private set; }
+
+    /// <summary>Where it stands now, or stood before it was maximised.</summary>
+    public WindowPlace Place => place;
 
     /// <summary>The part of the window that a stage fills, in pixels.</summary>
     public SKSizeI ViewSize => view.Size;
@@ -91,6 +102,10 @@ public sealed unsafe class Window : Loop, IDisposable
             SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
     }
 
+    /// <summary>Fills the whole screen, or goes back to a window.</summary>
+    public void ToggleFullScreen() =>
+        SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
+
     /// <summary>Puts the window out of the way, as the home button of a phone does.</summary>
     public void Minimise() => SDL_MinimizeWindow(window);
 
@@ -118,7 +133,7 @@ public sealed unsafe class Window : Loop, IDisposable
         }
     }
 
-    /// <summary>Finds the largest part of the window that has the right ratio; a window manager need not keep it.</summary>
+    /// <summary>Finds the largest part of the window that has the right ratio.</summary>
     internal bool Resize()
     {
         int width,
@@ -129,6 +144,7 @@ public sealed unsafe class Window : Loop, IDisposable
             Math.Abs(wide - width) <= 2 ? new SKSizeI(width, height)
             : wide < width ? new(wide, height)
             : new(width, high);
+        NotePlace();
         var before = view;
         view = SKRectI.Create((width - size.Width) / 2, (height - size.Height) / 2, size.Width, size.Height);
         return view != before;
@@ -151,6 +167,7 @@ public sealed unsafe class Window : Loop, IDisposable
                 if (!hidden || next.Type == SDL_EventType.SDL_EVENT_QUIT)
                     events.Take(stage, next);
             events.Settle(stage);
+            Show(stage.Pointers.Shape);
         }
         catch (Exception fault)
         {
@@ -164,6 +181,42 @@ public sealed unsafe class Window : Loop, IDisposable
     {
         hidden = true;
         SDL_HideWindow(window);
+    }
+
+    /// <summary>Keeps in mind how the window stands while it is neither maximised nor fills the screen.</summary>
+    internal void NotePlace()
+    {
+        var flags = SDL_GetWindowFlags(window);
+        var maximised = (flags & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0;
+        if (maximised || (flags & (SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MINIMIZED)) != 0)
+        {
+            place = place with { Maximised = maximised };
+            return;
+        }
+        int left,
+            top,
+            width,
+            height;
+        SDL_GetWindowPosition(window, &left, &top);
+        SDL_GetWindowSize(window, &width, &height);
+        place = new(left, top, width, height, false);
+    }
+
+    void Show(PointerShape wanted)
+    {
+        if (shape == wanted)
+            return;
+        shape = wanted;
+        if (!cursors.TryGetValue(wanted, out var cursor))
+            cursors[wanted] = cursor = (nint)SDL_CreateSystemCursor(
+                wanted switch
+                {
+                    PointerShape.Hand => SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER,
+                    PointerShape.Text => SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT,
+                    _ => SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT,
+                }
+            );
+        SDL_SetCursor((SDL_Cursor*)cursor);
     }
 
     void SetIcon(SKBitmap? icon)
@@ -182,17 +235,35 @@ public sealed unsafe class Window : Loop, IDisposable
         icon.Dispose();
     }
 
-    SDL_Window* Open(string title, SDL_WindowFlags flags)
+    SDL_Window* Open(string title, SDL_WindowFlags flags, WindowPlace? last)
     {
+        flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         var display = SDL_GetPrimaryDisplay();
+        if (last is { } before)
+        {
+            var middle = new SDL_Point { x = before.Left + before.Width / 2, y = before.Top + before.Height / 2 };
+            display = SDL_GetDisplayForPoint(&middle);
+        }
         SDL_Rect room;
         SDL_GetDisplayUsableBounds(display, &room);
         var height = MathF.Min(Stage.CanvasHeight * MathF.Max(1, SDL_GetDisplayContentScale(display)), room.h * LargestPart);
         height = MathF.Min(height, room.w * LargestPart / ratio);
-        flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        var opened = SDL_CreateWindow(title, (int)MathF.Round(height * ratio), (int)MathF.Round(height), flags);
-        if (opened is not null)
-            SDL_SetWindowAspectRatio(opened, ratio, ratio);
+        var size = new SKSizeI((int)MathF.Round(height * ratio), (int)MathF.Round(height));
+        // The screen may be another one than before.
+        if (last is { } kept)
+            size = new(Math.Min(kept.Width, room.w), Math.Min(kept.Height, room.h));
+        if (last is { Maximised: true })
+            flags |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
+        var opened = SDL_CreateWindow(title, size.Width, size.Height, flags);
+        if (opened is null)
+            return null;
+        SDL_SetWindowMinimumSize(opened, (int)(LeastHeight * ratio), LeastHeight);
+        if (last is { } at)
+            SDL_SetWindowPosition(
+                opened,
+                Math.Clamp(at.Left, room.x, room.x + room.w - size.Width),
+                Math.Clamp(at.Top, room.y, room.y + room.h - size.Height)
+            );
         return opened;
     }
 }

@@ -10,7 +10,8 @@ sealed unsafe class WindowEvents(Window window)
     // A finger keeps its place in this list, and with it the number of its pointer, until it is lifted.
     readonly List<SDL_FingerID?> fingers = [];
     readonly Dictionary<int, Vector2> moves = [];
-    bool away;
+    bool away,
+        repeats;
 
     public void Take(Stage stage, in SDL_Event happened)
     {
@@ -23,6 +24,9 @@ sealed unsafe class WindowEvents(Window window)
                 if (window.Resize())
                     stage.Resize(window.ViewSize.Width, window.ViewSize.Height);
                 stage.Redraw();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOVED:
+                window.NotePlace();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 stage.Redraw();
@@ -55,7 +59,11 @@ sealed unsafe class WindowEvents(Window window)
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 Settle(stage);
                 var wheel = happened.wheel;
-                stage.Pointers.Wheel(window.ToStage(wheel.mouse_x, wheel.mouse_y), new(-wheel.x, wheel.y));
+                var sideways = (SDL_GetModState() & SDL_Keymod.SDL_KMOD_SHIFT) != 0 && wheel.x == 0;
+                stage.Pointers.Wheel(
+                    window.ToStage(wheel.mouse_x, wheel.mouse_y),
+                    sideways ? new(wheel.y, 0) : new(-wheel.x, wheel.y)
+                );
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN
             or SDL_EventType.SDL_EVENT_FINGER_MOTION
@@ -64,11 +72,18 @@ sealed unsafe class WindowEvents(Window window)
                 TakeFinger(stage, happened.tfinger);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
-                if (Marshal.PtrToStringUTF8((nint)happened.text.text) is { Length: > 0 } text)
+                // A key held too long is one letter, but for those who write.
+                if (
+                    (!repeats || stage.Focus is not null)
+                    && Marshal.PtrToStringUTF8((nint)happened.text.text) is { Length: > 0 } text
+                )
                     stage.Type(text);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                if (KeyOf(happened.key) is { } key && !(key == Key.Back && happened.key.repeat))
+                repeats = happened.key.repeat;
+                if (!repeats && TakesWindow(happened.key))
+                    break;
+                if (KeyOf(happened.key) is { } key && !(key is Key.Back or Key.Enter && repeats))
                     stage.Press(key);
                 break;
         }
@@ -136,9 +151,24 @@ sealed unsafe class WindowEvents(Window window)
         stage.Pointers.Gone(pointer);
     }
 
+    static SDL_Keymod Command => OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL;
+
+    /// <summary>The usual keys for the window itself.</summary>
+    bool TakesWindow(SDL_KeyboardEvent pressed)
+    {
+        var (command, alt) = ((pressed.mod & Command) != 0, (pressed.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
+        if (pressed.key == SDL_Keycode.SDLK_F11 || alt && pressed.key == SDL_Keycode.SDLK_RETURN)
+            window.ToggleFullScreen();
+        else if (command && !alt && pressed.key is SDL_Keycode.SDLK_Q or SDL_Keycode.SDLK_W && command)
+            window.Close();
+        else
+            return false;
+        return true;
+    }
+
     static Key? KeyOf(SDL_KeyboardEvent pressed)
     {
-        var command = OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL;
+        var command = Command;
         if ((pressed.mod & command) != 0 && (pressed.mod & SDL_Keymod.SDL_KMOD_ALT) == 0)
         {
             return pressed.key switch
@@ -147,6 +177,10 @@ sealed unsafe class WindowEvents(Window window)
                 SDL_Keycode.SDLK_C => Key.Copy,
                 SDL_Keycode.SDLK_V => Key.Paste,
                 SDL_Keycode.SDLK_X => Key.Cut,
+                SDL_Keycode.SDLK_Z => Key.Undo,
+                SDL_Keycode.SDLK_LEFT => Key.WordLeft,
+                SDL_Keycode.SDLK_RIGHT => Key.WordRight,
+                SDL_Keycode.SDLK_BACKSPACE => Key.WordBackspace,
                 _ => null,
             };
         }
@@ -162,6 +196,8 @@ sealed unsafe class WindowEvents(Window window)
                     return Key.SelectHome;
                 case SDL_Keycode.SDLK_END:
                     return Key.SelectEnd;
+                case SDL_Keycode.SDLK_TAB:
+                    return Key.BackTab;
             }
         }
         return pressed.key switch

@@ -144,7 +144,6 @@ public sealed partial class GameServices
     /// <summary>Sends what could not be sent before.</summary>
     static void DoScheduledAPICalls()
     {
-        IotService.Instance.EnsureSetup();
         AchievementService.TrackearAchievementsAgendados();
         DnaService.TrackScheduledDnaInfos();
         PacksService.TrackearCompletarPackFasesAgendados();

@@ -20,12 +20,17 @@ using Quorvel.Pelliwick.Storage;
 using Quorvel.Qson;
 
 /// <summary>Joins all services of the game, for a player's folder and a server.</summary>
-/// <param name="server">The server's address, with a slash at the end.</param>
+/// <param name="server">The address at which this game finds its server.</param>
 /// <param name="language">The language to play in, where it is not left to the player.</param>
 /// <param name="link">The link with which the game was opened.</param>
-public sealed partial class GameServices(UserFolder folder, string server, string? language = null, Uri? link = null)
-    : IGameServices,
-        IPreferenceSources
+/// <param name="publicAddress">The address for players on other computers, where it is another one.</param>
+public sealed partial class GameServices(
+    UserFolder folder,
+    string server,
+    string? language = null,
+    Uri? link = null,
+    string? publicAddress = null
+) : IGameServices, IPreferenceSources
 {
     const string ConnectivityProbe = "generate_204";
 
@@ -38,7 +43,7 @@ public sealed partial class GameServices(UserFolder folder, string server, strin
     {
         Qsonifier.Setup(new Qsonifier(new QsonConverter()));
         UserDefaultsService.Setup(new PreferenceFile(folder), new CredentialFile(folder), this);
-        BaseService.Start(Root, server, folder);
+        BaseService.Start(Root, server, folder, publicAddress);
         QuorlyticsService.ForgetWhatIsOnItsWay();
         RewardService.ForgetWhatIsOnItsWay();
 
@@ -50,12 +55,12 @@ public sealed partial class GameServices(UserFolder folder, string server, strin
         repositories.RegisterRepository(typeof(ICountryRepository), typeof(CountryRepository));
         repositories.RegisterRepository(typeof(ILocalNotificationRepository), typeof(LocalNotificationRepository));
         repositories.RegisterRepository(typeof(ILocalNotificationLibraryRepository), typeof(LocalNotificationLibraryRepository));
-        var probe = server + ConnectivityProbe;
+        var probe = BaseService.SERVER + ConnectivityProbe;
         var caller = new ApiCaller(
             new HttpCallerLibrary(probe),
             new HttpCallerEngine(probe),
             Root,
-            server,
+            BaseService.SERVER,
             BaseService.AppVersion,
             DeviceInfo.GetDeviceType()
         );

@@ -17,10 +17,10 @@ sealed class Pages(Texts texts)
         routes.Get("ClueScanner/More", call => Page(call, "clue_page", ""));
         // Whoever opens the link to a secret message in a browser learns what to do with it.
         routes.Get("Share/EncodedMessageInvite", call =>
-            Page(call, "message_page", Command($"{call.Address}Share/EncodedMessageInvite?puzzleId={call.Id("puzzleId")}"))
+            Page(call, "message_page", Command(call.LinkTo($"Share/EncodedMessageInvite?puzzleId={call.Id("puzzleId")}")))
         );
         routes.Get("Share/FriendAppInvite", call =>
-            Page(call, "invite_page", Command($"{call.Address}Share/FriendAppInvite?playerId={call.Id("playerId")}"))
+            Page(call, "invite_page", Command(call.LinkTo($"Share/FriendAppInvite?playerId={call.Id("playerId")}")))
         );
         // What players share of their own puzzles and worlds.
         routes.Get("Share/Puzzle/*", call => Page(call, "shared_page", ""));

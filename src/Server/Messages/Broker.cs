@@ -2,15 +2,12 @@ namespace Quorvel.Pelliwick.Server.Messages;
 
 using System.Collections;
 using System.Collections.Concurrent;
-using System.Net;
-using System.Net.Sockets;
-using System.Security.Authentication;
+using System.Net.WebSockets;
 using System.Threading.Channels;
 using MQTTnet;
 using MQTTnet.Protocol;
 using MQTTnet.Server;
 using Quorvel.Pelliwick.Server.Players;
-using Quorvel.Pelliwick.Server.Secrets;
 using Quorvel.Pelliwick.Server.Versus;
 
 /// <summary>
@@ -22,7 +19,11 @@ sealed class Broker : IAsyncDisposable
     const string Inbox = "zubo/prd/i/p/";
     const string Board = "zubo/prd/o/b/";
 
+    /// <summary>Who reads slower than this many messages loses the oldest.</summary>
+    const int MostWaiting = 50;
+
     readonly PlayerStore players;
+    readonly Entrance entrance = new();
     readonly MqttServer server;
     readonly ConcurrentDictionary<Guid, string> inboxes = [];
     readonly ConcurrentDictionary<Guid, Seat> seats = [];
@@ -30,24 +31,12 @@ sealed class Broker : IAsyncDisposable
     /// <summary>Marks what the server itself sends.</summary>
     readonly Hashtable own = [];
 
-    Broker(PlayerStore players, Certificates certificates)
+    Broker(PlayerStore players)
     {
-        (this.players, Certificates) = (players, certificates);
-        Port = FreePort();
+        this.players = players;
         server = new MqttServerFactory().CreateMqttServer(
-            new MqttServerOptionsBuilder()
-                .WithoutDefaultEndpoint()
-                .WithEncryptedEndpoint()
-                .WithEncryptedEndpointBoundIPAddress(IPAddress.Loopback)
-                .WithEncryptedEndpointBoundIPV6Address(IPAddress.None)
-                .WithEncryptedEndpointPort(Port)
-                .WithEncryptionSslProtocol(SslProtocols.Tls12)
-                .WithEncryptionCertificate(certificates.Broker)
-                .WithClientCertificate(
-                    (_, certificate, _, _) => certificate?.GetCertHashString() == certificates.Game.GetCertHashString(),
-                    false
-                )
-                .Build()
+            new MqttServerOptionsBuilder().WithoutDefaultEndpoint().WithMaxPendingMessagesPerClient(MostWaiting).Build(),
+            [entrance]
         );
         server.InterceptingSubscriptionAsync += subscription =>
         {
@@ -68,16 +57,15 @@ sealed class Broker : IAsyncDisposable
         };
     }
 
-    public int Port { get; }
-
-    public Certificates Certificates { get; }
-
-    public static async Task<Broker> Start(PlayerStore players, Certificates certificates)
+    public static async Task<Broker> Start(PlayerStore players)
     {
-        var broker = new Broker(players, certificates);
+        var broker = new Broker(players);
         await broker.server.StartAsync();
         return broker;
     }
+
+    /// <summary>Carries messages for a game until its connection ends.</summary>
+    public Task Serve(WebSocket game) => entrance.Welcome(game);
 
     /// <summary>Puts a message into a player's inbox; it is lost when the player is not there.</summary>
     public async Task Tell(Guid player, JsonObject message)
@@ -145,13 +133,6 @@ sealed class Broker : IAsyncDisposable
     {
         id = default;
         return topic.StartsWith(kind, StringComparison.Ordinal) && Guid.TryParseExact(topic[kind.Length..], "D", out id);
-    }
-
-    static int FreePort()
-    {
-        using var listener = new TcpListener(IPAddress.Loopback, 0);
-        listener.Start();
-        return ((IPEndPoint)listener.LocalEndpoint).Port;
     }
 
     public sealed class Seat(Broker broker, Guid match) : IMatchBoard, IDisposable

@@ -25,12 +25,12 @@ sealed class Accounts(PlayerStore players, FixedAnswers answers)
         routes.Post("Player/AppAberto", (call, player) =>
         {
             player.LastSeen = player.Now;
-            players.KeepDevice(call.IdOrNone("deviceId"), player);
+            PlayerStore.KeepDevice(call.IdOrNone("deviceId"), player);
             return Wallet.Refresh(player);
         });
         routes.Post("Player/ErasePersonalData", (_, player) =>
         {
-            players.Erase(player);
+            player.Visit.Erase();
             return null;
         });
 

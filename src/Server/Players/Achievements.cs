@@ -15,29 +15,37 @@ sealed class Achievements(Texts texts, Adventure adventure)
 
     public void AddTo(Routes routes)
     {
-        routes.Post("Achievement/List", List);
+        routes.Post("Achievement/List", (call, player) => List(call, player, []));
         routes.Post("Achievement/Track", (call, player) =>
         {
             // A report tells of one puzzle. Finished worlds are named too, but the progress tells of them.
-            if (call.Texts("identificadores").Contains(Puzzle))
-                player.PuzzlesSolved++;
-            return List(call, player);
+            var news = player.Visit.Once(call.Claim, () =>
+            {
+                if (call.Texts("identificadores").Contains(Puzzle))
+                    player.PuzzlesSolved++;
+                return new JsonArray([
+                    .. All(call, player)
+                        .Where(one => one.Earned && !player.Announced.Contains(one.Key))
+                        .Select(static one => (JsonNode)one.Key),
+                ]);
+            });
+            return List(call, player, [.. news!.AsArray().Select(static key => key!.GetValue<string>())]);
         });
         routes.Post("Achievement/ClaimReward", (call, player) =>
         {
             var id = call.Id("achievement");
-            if (
-                All(call, player).FirstOrDefault(one => one.Id == id) is not { Earned: true } achievement
-                || !player.Claimed.Add(achievement.Key)
-            )
+            if (All(call, player).FirstOrDefault(one => one.Id == id) is not { Earned: true } achievement)
                 throw new Refusal(AnswerStatus.Error, "There is nothing to collect.");
 
-            player.Coins += achievement.Coins;
-            return new JsonObject { ["Achievements"] = List(call, player), ["Player"] = Wallet.Refresh(player) };
+            // Who asks again did not hear the answer.
+            if (player.Claimed.Add(achievement.Key))
+                player.Coins += achievement.Coins;
+            return new JsonObject { ["Achievements"] = List(call, player, []), ["Player"] = Wallet.Refresh(player) };
         });
     }
 
-    JsonArray List(Call call, Player player) =>
+    /// <param name="news">To be told of once more.</param>
+    JsonArray List(Call call, Player player, string[] news) =>
         new([
             .. All(call, player)
                 .Select(achievement => new JsonObject
@@ -51,7 +59,8 @@ sealed class Achievements(Texts texts, Adventure adventure)
                     ["Claimed"] = player.Claimed.Contains(achievement.Key),
                     // Not the worlds that are still far away.
                     ["DisplayBeforeEarned"] = achievement.Done >= 0,
-                    ["ShowNotification"] = achievement.Earned && player.Announced.Add(achievement.Key),
+                    ["ShowNotification"] =
+                        achievement.Earned && (player.Announced.Add(achievement.Key) || news.Contains(achievement.Key)),
                     ["Claimable"] = achievement.Earned,
                     ["CoinsReward"] = achievement.Coins,
                 }),

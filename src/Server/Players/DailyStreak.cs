@@ -26,35 +26,34 @@ static class DailyStreak
         routes.Post("Streak/PuzzleComplete", (call, player) =>
         {
             var now = call.Time("dtu");
-            var today = DateOnly.FromDateTime(now);
-            Prize[] prizes = [];
-            if (player.Days == 0 || today > player.LastDay)
-            {
-                player.Days = GoesOn(
-                    player,
-                    today,
-                    call.Has("recoveryOption") ? (Recovery)call.Number("recoveryOption", 1, 3) : Recovery.None
-                )
-                    ? player.Days + 1
-                    : 1;
-                player.LastDay = today;
-                if (player.Days % Week == 0)
-                    prizes = Prizes;
-                foreach (var prize in prizes)
-                    prize.GiveTo(player);
-            }
-
+            var prizes = (JsonArray)player.Visit.Once(call.Claim, () => Advance(call, player, DateOnly.FromDateTime(now)))!;
             return new JsonObject
             {
                 ["DailyStreakStatus"] = Status(player, now),
                 ["RewardChest"] = new JsonObject
                 {
-                    ["ChestContents"] = Prize.Records(prizes),
+                    ["ChestContents"] = prizes,
                     ["PlayerRefresh"] = Wallet.Refresh(player),
-                    ["ChestValue"] = prizes.Length,
+                    ["ChestValue"] = prizes.Count,
                 },
             };
         });
+    }
+
+    /// <summary>Counts the day, unless it is counted already, and pays what it brings.</summary>
+    static JsonArray Advance(Call call, Player player, DateOnly today)
+    {
+        if (player.Days > 0 && today <= player.LastDay)
+            return [];
+
+        var recovery = call.Has("recoveryOption") ? (Recovery)call.Number("recoveryOption", 1, 3) : Recovery.None;
+        player.Days = GoesOn(player, today, recovery) ? player.Days + 1 : 1;
+        player.LastDay = today;
+        if (player.Days % Week != 0)
+            return [];
+        foreach (var prize in Prizes)
+            prize.GiveTo(player);
+        return Prize.Records(Prizes);
     }
 
     static bool GoesOn(Player player, DateOnly today, Recovery recovery)

@@ -57,7 +57,7 @@ sealed class Friends(PlayerStore players, Profiles profiles, Events events, Brok
             if (!Join(player, friend))
                 throw new Refusal(AnswerStatus.Error, "These two do not want to meet.");
             if (call.Flag("mutual") && Join(friend, player))
-                players.Keep(friend);
+                player.Visit.Keep(friend);
             return profiles.Public(call, friend);
         });
         routes.Post("Profile/RemoveFriend", (call, player) =>
@@ -73,7 +73,7 @@ sealed class Friends(PlayerStore players, Profiles profiles, Events events, Brok
             player.Friends.Blocked.Add(other.Id);
             player.Friends.Players.Remove(other.Id);
             if (other.Friends.Players.Remove(player.Id))
-                players.Keep(other);
+                player.Visit.Keep(other);
             return Blocked(player);
         });
         routes.Post("Profile/Unblock", (call, player) =>
@@ -112,7 +112,7 @@ sealed class Friends(PlayerStore players, Profiles profiles, Events events, Brok
         {
             var friend = Other(call, player, "player");
             if (!friend.Friends.Blocked.Contains(player.Id) && friend.Friends.Callers.Add(player.Id))
-                players.Keep(friend);
+                player.Visit.Keep(friend);
             return null;
         });
     }
@@ -121,13 +121,13 @@ sealed class Friends(PlayerStore players, Profiles profiles, Events events, Brok
     {
         foreach (var id in player.Friends.Players)
             if (players.Get(id)?.Friends.Players.Contains(player.Id) == true)
-                TellThatIsThere(player, id);
+                player.Visit.Afterwards(() => TellThatIsThere(player, id));
     }
 
     void TellOfCallers(Player player)
     {
         foreach (var caller in player.Friends.Callers.Select(players.Get).OfType<Player>().Where(caller => caller.SeemsOnline))
-            TellThatIsThere(caller, player.Id);
+            player.Visit.Afterwards(() => TellThatIsThere(caller, player.Id));
         player.Friends.Callers.Clear();
     }
 

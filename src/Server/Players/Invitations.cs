@@ -30,29 +30,27 @@ sealed class Invitations(PlayerStore players, FixedAnswers answers, SharedSecret
 
             player.Friends.Inviter = inviter.Id;
             // A device brings a friend once, whatever accounts it opens.
-            if (players.IsFirst("invited device", device))
+            if (player.Visit.IsFirst("invited device", device))
             {
                 player.Friends.GiftWaits = true;
                 inviter.Friends.Brought++;
-                players.Keep(inviter);
+                player.Visit.Keep(inviter);
             }
 
             return Record(player);
         });
-        routes.Post("Share/AppInviteClaim", (_, player) =>
-        {
-            var friends = player.Friends.Brought;
-            player.Friends.Brought = 0;
-            var answer = Pay(player, friends * Coins);
-            answer["Friends"] = friends;
-            return answer;
-        });
-        routes.Post("Share/AppInviteClaimInvited", (_, player) =>
-        {
-            var coins = player.Friends.GiftWaits ? Coins : 0;
-            player.Friends.GiftWaits = false;
-            return Pay(player, coins);
-        });
+        routes.Post("Share/AppInviteClaim", (call, player) => Pay(call, player, () =>
+            {
+                var friends = player.Friends.Brought;
+                player.Friends.Brought = 0;
+                return friends;
+            }));
+        routes.Post("Share/AppInviteClaimInvited", (call, player) => Pay(call, player, () =>
+            {
+                var gifts = player.Friends.GiftWaits ? 1 : 0;
+                player.Friends.GiftWaits = false;
+                return gifts;
+            }));
     }
 
     static JsonObject Record(Player player) =>
@@ -64,16 +62,25 @@ sealed class Invitations(PlayerStore players, FixedAnswers answers, SharedSecret
             ["Url"] = "",
         };
 
-    static JsonObject Pay(Player player, int coins)
+    /// <param name="take">Gives the number of friends to pay for.</param>
+    JsonObject Pay(Call call, Player player, Func<int> take)
     {
-        if (coins == 0)
-            throw new Refusal(AnswerStatus.Error, "There is nothing to collect.");
-        player.Coins += coins;
+        var paid = player
+            .Visit.Once(call.Claim, () =>
+            {
+                var friends = take();
+                if (friends == 0)
+                    throw new Refusal(AnswerStatus.Error, "There is nothing to collect.");
+                player.Coins += friends * Coins;
+                return friends;
+            })!
+            .GetValue<int>();
         return new()
         {
             ["Player"] = Wallet.Refresh(player),
             ["AppInvite"] = Record(player),
-            ["Coins"] = coins,
+            ["Coins"] = paid * Coins,
+            ["Friends"] = paid,
         };
     }
 }

@@ -44,11 +44,12 @@ sealed class Library
         routes.Post("Library/GetFreeRevu", (call, player) =>
         {
             var today = DateOnly.FromDateTime(call.Time("dtu"));
-            if (today <= player.Library.LastGift)
-                throw new Refusal(AnswerStatus.Error, "Today's Revu are collected.");
-
-            player.Library.LastGift = today;
-            player.Library.Revu += rules.BookstoreConfig.AmountFreeRevu;
+            // Who asks again that day did not hear the answer, or plays on another device.
+            if (today > player.Library.LastGift)
+            {
+                player.Library.LastGift = today;
+                player.Library.Revu += rules.BookstoreConfig.AmountFreeRevu;
+            }
             return Answer(player);
         });
         routes.Post("Library/ResgatarRevu", (call, player) =>
@@ -103,16 +104,17 @@ sealed class Library
         if (Book.Find(id) is not { } book || !library.Offer.Concat(library.OfferBefore).Contains(id))
             throw new Refusal(AnswerStatus.Error, "The store does not have this book.");
 
-        var duplicate = library.Books.ContainsKey(id);
-        if (!duplicate)
+        var duplicate = player.Visit.Once(call.Claim, () =>
         {
+            if (library.Books.ContainsKey(id))
+                return true;
             var price = rules.BookstoreConfig.BookPricePerRarity[book.Rarity];
             if (library.Revu < price)
                 throw new Refusal(AnswerStatus.Error, "There are not enough Revu.");
             library.Revu -= price;
             library.Books.Add(id, player.Now);
-        }
-
+            return false;
+        });
         var answer = Answer(player);
         answer["NewBook"] = book.Record();
         answer["LivroDuplicado"] = duplicate;

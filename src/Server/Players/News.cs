@@ -73,7 +73,7 @@ sealed class News(Texts texts)
         });
         routes.Get("news/bg", call => Picture(Pictures[Math.Clamp(call.Number("category"), 0, Pictures.Length - 1)]));
         routes.Get("EventsTab/WelcomeImage", _ => Picture("packs/gifts"));
-        routes.Get("EventsTab/CrosswordWelcomeImage", _ => Picture("letter-rain"));
+        routes.Get("EventsTab/CrosswordWelcomeImage", _ => Picture("size-medium"));
         routes.Get("EventsTab/BookLibraryWelcomeImage", _ => Picture("bookstore"));
     }
 

@@ -21,10 +21,5 @@ sealed class OwnRewards
 
     public HashSet<string> Codes { get; init; } = [];
 
-    /// <summary>The latest claims: who asks again did not hear the answer.</summary>
-    public Dictionary<string, Receipt> Receipts { get; init; } = [];
-
     public sealed record Draw(Guid Id, List<Prize> Prizes);
-
-    public sealed record Receipt(DateTime At, List<Prize> Prizes);
 }

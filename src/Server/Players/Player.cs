@@ -101,6 +101,14 @@ sealed class Player
     [JsonIgnore]
     public DateTime Now { get; set; }
 
+    /// <summary>The record as it was read; none for a new player.</summary>
+    [JsonIgnore]
+    public string? Stored { get; set; }
+
+    /// <summary>What the request brings about that the player has sent.</summary>
+    [JsonIgnore]
+    public Visit Visit { get; set; } = null!;
+
     /// <summary>As others see it.</summary>
     [JsonIgnore]
     public bool SeemsOnline => ShowsOnline && ThereUntil > Now;

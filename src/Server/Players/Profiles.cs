@@ -23,15 +23,15 @@ sealed class Profiles(Texts texts, FixedAnswers answers, Library library)
         routes.Post("Avatar/Buy", (call, player) =>
         {
             var id = call.Id("avatarId");
-            var bought =
+            if (
                 Avatar.All.Any(avatar => avatar.Id == id && avatar.ForCoins)
                 && player.Coins >= Avatar.Price
-                && player.BoughtAvatars.Add(id);
-            if (bought)
+                && player.BoughtAvatars.Add(id)
+            )
                 player.Coins -= Avatar.Price;
             return new JsonObject
             {
-                ["AvatarPurchase"] = new JsonObject { ["AvatarId"] = bought ? id : Guid.Empty },
+                ["AvatarPurchase"] = new JsonObject { ["AvatarId"] = player.BoughtAvatars.Contains(id) ? id : Guid.Empty },
                 ["PlayerRefresh"] = Wallet.Refresh(player),
             };
         });

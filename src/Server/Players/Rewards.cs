@@ -15,12 +15,6 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
     const string PuzzleStart = "puzzle start",
         PuzzleEnd = "puzzle end",
         Shop = "shop";
-    const string Video = "video ";
-
-    static readonly TimeSpan MemoryForRepeats = TimeSpan.FromMinutes(10);
-
-    /// <summary>A game that got no answer sends its claim again when it next finds the server.</summary>
-    static readonly TimeSpan MemoryForVideos = TimeSpan.FromDays(2);
 
     /// <summary>How the game shows what came of a code.</summary>
     enum CodeResult
@@ -41,10 +35,11 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
         {
             CheckHash(call);
             var own = player.Rewards;
-            return Paid(player, "daily", own.NextDaily <= player.Now, () =>
+            return Paid(call, player, () =>
             {
+                if (own.NextDaily > player.Now)
+                    return null;
                 own.NextDaily = player.Now + DailyInterval;
-                own.Receipts.Remove("double");
                 return own.ToDouble = [Prize.Coins(Wallet.DailyCoins), Prize.Powerup(AnyPowerup(call, player))];
             });
         });
@@ -53,9 +48,12 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
             routes.Post("Reward/Claim/" + name, (call, player) =>
             {
                 CheckHash(call);
-                var prizes = player.Rewards.ToDouble;
-                player.Rewards.ToDouble = null;
-                return Paid(player, "double", prizes is not null, () => prizes!);
+                return Paid(call, player, () =>
+                {
+                    var prizes = player.Rewards.ToDouble;
+                    player.Rewards.ToDouble = null;
+                    return prizes;
+                });
             });
         }
 
@@ -73,8 +71,10 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
             var (progress, chests) = (player.ProgressIn(language), player.Rewards.Chests);
             var reached = group < ((progress.World - 1) * Composer.Groups) + progress.Group;
             var due = reached && (group + 1) % GroupsPerChest == 0 && group > chests.GetValueOrDefault(language, -1);
-            return Paid(player, $"chest {language} {group}", due, () =>
+            return Paid(call, player, () =>
             {
+                if (!due)
+                    return null;
                 chests[language] = group;
                 return
                 [
@@ -136,73 +136,55 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
 
         var id = call.IdOrNone("drawId");
         var draw = own.Draws.GetValueOrDefault(offer);
-        var claim = Video + new[] { call.IdOrNone("claim"), id, Guid.NewGuid() }.First(known => known != Guid.Empty);
-        var due =
-            (id == Guid.Empty || id == draw?.Id)
-            && own.Videos.GetValueOrDefault(offer) < mostADay
-            && !own.Receipts.ContainsKey(claim);
-        return Paid(player, claim, due, () =>
+        var due = (id == Guid.Empty || id == draw?.Id) && own.Videos.GetValueOrDefault(offer) < mostADay;
+        return Paid(call, player, () =>
         {
+            if (!due)
+                return null;
             own.Videos[offer] = own.Videos.GetValueOrDefault(offer) + 1;
             own.Draws.Remove(offer);
             return id == Guid.Empty ? [Prize.Coins(coins)] : draw!.Prizes;
         });
     }
 
-    static JsonObject Paid(Player player, string claim, bool due, Func<List<Prize>> prizes) =>
-        new()
-        {
-            ["ChestContents"] = Prize.Records(
-                Pay(player, claim, due, prizes) ?? throw new Refusal(AnswerStatus.Error, "There is nothing to collect.")
-            ),
-            ["PlayerRefresh"] = Wallet.Refresh(player),
-        };
-
-    /// <summary>Who asks again soon gets the same answer once more, and nothing else.</summary>
-    static List<Prize>? Pay(Player player, string claim, bool due, Func<List<Prize>> prizes)
-    {
-        var (receipts, now) = (player.Rewards.Receipts, player.Now);
-        foreach (var (name, receipt) in receipts)
-            if (now - receipt.At > (name.StartsWith(Video, StringComparison.Ordinal) ? MemoryForVideos : MemoryForRepeats))
-                receipts.Remove(name);
-        if (!due)
-            return receipts.GetValueOrDefault(claim)?.Prizes;
-
-        var won = prizes();
-        won.ForEach(prize => prize.GiveTo(player));
-        receipts[claim] = new(now, won);
-        return won;
-    }
+    /// <param name="prizes">Gives none when nothing is due.</param>
+    static JsonObject Paid(Call call, Player player, Func<List<Prize>?> prizes) =>
+        new() { ["ChestContents"] = player.Visit.Once(call.Claim, () =>
+            {
+                var won = prizes() ?? throw new Refusal(AnswerStatus.Error, "There is nothing to collect.");
+                won.ForEach(prize => prize.GiveTo(player));
+                return Prize.Records(won);
+            }), ["PlayerRefresh"] = Wallet.Refresh(player) };
 
     JsonObject Redeem(Call call, Player player)
     {
         var code = call.Text("code");
         var gift = GiftCode.All.GetValueOrDefault(code);
-        var used = player.Rewards.Codes.Contains(code);
-        var expired = gift?.Until < DateOnly.FromDateTime(player.Now);
-        var won = gift is null ? null : Pay(player, "code " + code, !used && !expired, () =>
-            {
-                player.Rewards.Codes.Add(code);
-                return gift.Prizes;
-            });
-        var result = (gift, won) switch
-        {
-            (null, _) => CodeResult.Unknown,
-            ({ Partner: true }, not null) => CodeResult.PartnerRewarded,
-            (_, not null) => CodeResult.Rewarded,
-            ({ Partner: true }, _) when used => CodeResult.PartnerRewardedBefore,
-            _ => used ? CodeResult.Used : CodeResult.Expired,
-        };
+        var result = (CodeResult)player.Visit.Once(call.Claim, () => (int)Use())!.GetValue<int>();
+        var won = result is CodeResult.Rewarded or CodeResult.PartnerRewarded;
         return new()
         {
             ["Reward"] = new JsonObject
             {
-                ["ChestContents"] = Prize.Records(won ?? []),
-                ["BookReward"] = won is not null && gift!.Book is { } book ? library.Give(player, Book.IdOf(book)) : null,
+                ["ChestContents"] = Prize.Records(won ? gift!.Prizes : []),
+                ["BookReward"] = won && gift!.Book is { } book ? library.Give(player, Book.IdOf(book)) : null,
                 ["ResultType"] = (int)result,
             },
             ["PlayerRefresh"] = Wallet.Refresh(player),
         };
+
+        CodeResult Use()
+        {
+            if (gift is null)
+                return CodeResult.Unknown;
+            if (player.Rewards.Codes.Contains(code))
+                return gift.Partner ? CodeResult.PartnerRewardedBefore : CodeResult.Used;
+            if (gift.Until < DateOnly.FromDateTime(player.Now))
+                return CodeResult.Expired;
+            player.Rewards.Codes.Add(code);
+            gift.Prizes.ForEach(prize => prize.GiveTo(player));
+            return gift.Partner ? CodeResult.PartnerRewarded : CodeResult.Rewarded;
+        }
     }
 
     int ForPuzzleStart() => Setting("PuzzleStart", "Rwd");

@@ -32,19 +32,24 @@ sealed class SecretMessages(PlayerStore players, Adventure adventure, Cipher cip
             var letters = string.Concat(words);
             if (letters.Length is < Shortest or > Longest || words.Length > MostWords || !letters.All(language.IsLetter))
                 throw Refusal.Wrong("resposta");
-            if (Remaining(player) == 0)
-                throw new Refusal(AnswerStatus.Error, "That was the last message for today.");
-
-            var id = Guid.NewGuid();
-            if (adventure.Spell(language, letters, id.GetHashCode()) is not { } puzzle)
-                return Answer(player, id, Status.Error);
-            var record = puzzle.ToJson();
-            record["Id"] = id;
-            record["Resposta"] = string.Join(' ', words);
-            players.KeepPuzzle(id, record.ToJsonString());
-            player.Messages = MessagesADay - Remaining(player) + 1;
-            player.MessageDay = Today(player);
-            return Answer(player, id, Status.Created);
+            var hidden = player.Visit.Once(call.Claim, () =>
+            {
+                if (Remaining(player) == 0)
+                    throw new Refusal(AnswerStatus.Error, "That was the last message for today.");
+                var id = Guid.NewGuid();
+                if (adventure.Spell(language, letters, id.GetHashCode()) is not { } puzzle)
+                    return null;
+                var record = puzzle.ToJson();
+                record["Id"] = id;
+                record["Resposta"] = string.Join(' ', words);
+                player.Visit.KeepPuzzle(id, record.ToJsonString());
+                player.Messages = MessagesADay - Remaining(player) + 1;
+                player.MessageDay = Today(player);
+                return id;
+            });
+            return hidden is null
+                ? Answer(player, Guid.NewGuid(), Status.Error)
+                : Answer(player, hidden.GetValue<Guid>(), Status.Created);
         });
         routes.Post("SecretMessage/GetPuzzle", (call, player) =>
         {

@@ -16,15 +16,22 @@ sealed class Wallet(FixedAnswers answers)
     {
         routes.Post("Powerup/Consume", (call, player) =>
         {
-            Use(player, call.Number("powerup"), 1);
+            UseOnce(player, call.Claim, call.Number("powerup"));
             return Refresh(player);
         });
         routes.Post("Powerup/ConsumeOffline", (call, player) =>
         {
-            // By puzzle and power-up.
-            foreach (var (keys, count) in call.Entries("powerupsConsumidos"))
-                Use(player, int.TryParse(keys[^1], out var powerup) ? powerup : 0, int.TryParse(count, out var uses) ? uses : 0);
+            var uses = call.Entries("claims").ToArray();
+            foreach (var (claim, powerup) in uses)
+                UseOnce(player, Guid.TryParse(claim[^1], out var id) ? id : throw Refusal.Wrong("claims"), Number(powerup));
+
+            // Older games tell their number alone, by puzzle and power-up.
+            if (uses.Length == 0)
+                foreach (var (keys, count) in call.Entries("powerupsConsumidos"))
+                    Use(player, Number(keys[^1]), Number(count));
             return Refresh(player);
+
+            static int Number(string text) => int.TryParse(text, out var number) ? number : 0;
         });
         routes.Post("Player/AtualizarAlgoritmoDePropagacao", (_, player) =>
         {
@@ -45,6 +52,12 @@ sealed class Wallet(FixedAnswers answers)
             ),
             ["Buyer"] = false,
         };
+
+    void UseOnce(Player player, Guid claim, int powerup) => player.Visit.Once(claim, () =>
+        {
+            Use(player, powerup, 1);
+            return null;
+        });
 
     /// <summary>Takes from the stock as long as there is one, and coins for the rest.</summary>
     void Use(Player player, int powerup, int count)

@@ -48,8 +48,7 @@ sealed class WorldBundles(string folder)
                 .GetOrAdd(name, _ => new(() =>
                     {
                         var made = make();
-                        File.WriteAllBytes(file + ".new", made);
-                        File.Move(file + ".new", file, overwrite: true);
+                        WholeFile.Write(file, made);
                         return made;
                     }))
                 .Value;

@@ -55,16 +55,7 @@ sealed class SharedSecret(byte[] secret)
         if (alone is null || Read(file) is not null)
             return;
 
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var draft = new FileStream(file + ".new", options))
-        {
-            draft.Write(Encoding.ASCII.GetBytes(Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(Length)) + "\n"));
-            draft.Flush(flushToDisk: true);
-        }
-
-        File.Move(file + ".new", file, overwrite: true);
+        WholeFile.Write(file, Encoding.ASCII.GetBytes(Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(Length)) + "\n"));
     }
 
     /// <summary>Null after a short wait when another one holds it.</summary>

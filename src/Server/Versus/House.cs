@@ -30,7 +30,7 @@ sealed class House
         [
             .. Names.Select(
                 (name, number) =>
-                    store.Serve(
+                    store.ServeResident(
                         new(SHA256.HashData(Encoding.ASCII.GetBytes(secret.Word($"house.{number}", 32))).AsSpan(0, 16)),
                         player =>
                         {

@@ -16,6 +16,9 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
         Timeout = 20,
         Invited = 30,
         Declined = 31;
+    const int Won = 0,
+        Lost = 1,
+        Draw = 2;
     const int Remembered = 1000;
 
     /// <summary>Games give up after half a minute.</summary>
@@ -173,30 +176,34 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
 
     JsonObject End(Call call, Player player)
     {
+        // Whoever is told first that the other one has left may play on alone: what counted stays.
         var id = call.Id("match");
-        var winner = call.IdOrNone("winner");
-        bool first;
-        lock (gate)
-        {
-            if (!matches.TryGetValue(id, out var match) || !match.Has(player.Id) || !(winner == Guid.Empty || match.Has(winner)))
-                throw new Refusal(AnswerStatus.Error, "The server does not know this match.");
-            first = match.Ended.Add(player.Id) && match.Lobby == Stranger;
-        }
-
-        if (first)
-            player.Versus.Count(winner == player.Id, winner == Guid.Empty, player.Now);
+        var result = player.Visit.Once(id, () => Count(player, id, call.IdOrNone("winner")));
         return new()
         {
             ["VersusAllTimeWinStreak"] = player.Versus.Best,
             ["VersusCurrentAllTimeWinStreak"] = player.Versus.Current,
             ["VersusWeekWinStreak"] = player.Versus.WeekBest,
             ["VersusCurrentWeekWinStreak"] = player.Versus.WeekCurrent,
-            ["Result"] =
-                winner == Guid.Empty ? 2
-                : winner == player.Id ? 0
-                : 1,
+            ["Result"] = result,
             ["Achievements"] = new JsonArray(),
         };
+    }
+
+    int Count(Player player, Guid id, Guid winner)
+    {
+        Match? match;
+        lock (gate)
+        {
+            if (!matches.TryGetValue(id, out match) || !match.Has(player.Id) || !(winner == Guid.Empty || match.Has(winner)))
+                throw new Refusal(AnswerStatus.Error, "The server does not know this match.");
+        }
+
+        if (match.Lobby == Stranger)
+            player.Versus.Count(winner == player.Id, winner == Guid.Empty, player.Now);
+        return winner == Guid.Empty ? Draw
+            : winner == player.Id ? Won
+            : Lost;
     }
 
     // What nobody asks for any more makes room.
@@ -213,9 +220,6 @@ sealed class Matches(PlayerStore players, Broker broker, House house, MatchPuzzl
 
     sealed record Match(Guid Host, Guid Guest, int Lobby)
     {
-        /// <summary>Who has told of the end: only once does it count.</summary>
-        public HashSet<Guid> Ended { get; } = [];
-
         public bool Has(Guid player) => player == Host || player == Guest;
     }
 }

@@ -19,16 +19,20 @@ sealed class Call
         LongestName = 500;
 
     readonly Dictionary<string, string> fields = [];
-    readonly string method;
+    readonly string method,
+        fingerprint;
 
-    Call(HttpRequest request, DateTime now) =>
-        (method, Address, Now) = (request.Method, $"{request.Scheme}://{request.Host}/", now);
+    Call(HttpRequest request, Door door, DateTime now) =>
+        (method, Address, fingerprint, Now) = (request.Method, door.AddressFor(request), door.Fingerprint, now);
 
     /// <summary>When the request came, by the server's clock.</summary>
     public DateTime Now { get; }
 
     /// <summary>The address at which the game sees the server.</summary>
     public string Address { get; }
+
+    /// <summary>The id of a request that pays, sells or counts: the same until the game has heard the answer.</summary>
+    public Guid Claim => IdOrNone("claim");
 
     /// <summary>The language whose puzzles are meant.</summary>
     public ContentLanguage Language
@@ -43,9 +47,9 @@ sealed class Call
     /// <summary>The language in which the player reads; English where the game tells none.</summary>
     public ContentLanguage Reading => ContentLanguage.For(TextOrNone(HttpMethods.IsGet(method) ? "lang" : "androidLang"));
 
-    public static async Task<Call> Read(HttpRequest request, DateTime now)
+    public static async Task<Call> Read(HttpRequest request, Door door, DateTime now)
     {
-        var call = new Call(request, now);
+        var call = new Call(request, door, now);
         try
         {
             if (HttpMethods.IsGet(request.Method))
@@ -77,6 +81,9 @@ sealed class Call
 
         return call;
     }
+
+    /// <summary>What a game can open on another computer.</summary>
+    public string LinkTo(string path) => Address + path + fingerprint;
 
     public bool Has(string name) => fields.ContainsKey(name);
 

@@ -18,6 +18,8 @@ sealed record Reply(byte[] Body, string Type, int Status = 200)
 
     public static Reply Broken { get; } = new("The server has made a mistake."u8.ToArray(), "text/plain", 500);
 
+    public static Reply Forbidden(string why) => new(Encoding.UTF8.GetBytes(why), "text/plain; charset=utf-8", 403);
+
     /// <param name="drawing">Below the content's folder, without its ending.</param>
     public static Reply Picture(string drawing, int width) =>
         new(Drawing.Paint(Path.Combine(LanguageContent.Folder, drawing + ".svg"), width), "image/webp");

@@ -7,7 +7,7 @@ using Quorvel.Pelliwick.Server.Players;
 /// Finds who answers a request. Games post; whatever goes wrong, they get an answer that they can read, always with status 200:
 /// at 400 they would leave the usual road for good.
 /// </summary>
-sealed class Routes(PlayerStore players, Action<string> log)
+sealed class Routes(PlayerStore players, Door door, Action<string> log)
 {
     readonly Dictionary<string, Func<Call, Reply>> posts = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, Func<Call, Reply>> gets = new(StringComparer.OrdinalIgnoreCase);
@@ -46,15 +46,17 @@ sealed class Routes(PlayerStore players, Action<string> log)
     {
         var path = request.Path.Value ?? "";
         var isPost = HttpMethods.IsPost(request.Method);
+        if (door.Objection(request) is { } objection)
+            return isPost ? Reply.Refused(AnswerStatus.Error, objection) : Reply.Forbidden(objection);
         try
         {
             if (isPost)
                 return posts.TryGetValue(path, out var answer)
-                    ? answer(await Call.Read(request, players.Now))
+                    ? answer(await Call.Read(request, door, players.Now))
                     : Reply.Refused(AnswerStatus.Error, "The server does not know this request.");
 
             return HttpMethods.IsGet(request.Method) && FileAt(path) is { } file
-                ? file(await Call.Read(request, players.Now))
+                ? file(await Call.Read(request, door, players.Now))
                 : Reply.Missing;
         }
         catch (Refusal refusal)

@@ -7,6 +7,7 @@ using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
+using Quorvel.Pelliwick.Service.Util.Api;
 using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Qson;
 using Quorvel.Service.Interface;
@@ -71,6 +72,29 @@ public abstract partial class BaseService
         int connectTimeoutSeconds = DEFAULT_CONNECT_TIMEOUT_SECONDS,
         int timeoutSeconds = DEFAULT_TIMEOUT_SECONDS
     ) => Post(url, postData, Taking(url, take, callback), connectTimeoutSeconds, timeoutSeconds);
+
+    /// <summary>The same for what pays, sells or counts: after a lost answer the player asks again, and it is done once.</summary>
+    /// <param name="deed">What is wanted, so that the second try is known as such.</param>
+    protected static void FetchOnce(
+        string deed,
+        string url,
+        WebForm form,
+        Action<Response> take,
+        Action<bool, Response?>? callback
+    )
+    {
+        form.AddField(Claims.Field, Claims.IdOf(deed));
+        Fetch(
+            url,
+            form,
+            response =>
+            {
+                take(response);
+                Claims.Settle(deed);
+            },
+            callback
+        );
+    }
 
     protected static void FetchWithJson(
         string url,

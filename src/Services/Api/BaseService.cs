@@ -4,6 +4,7 @@ using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util.Api;
+using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Pelliwick.Storage;
 using Quorvel.Qson;
 
@@ -13,12 +14,15 @@ using Quorvel.Qson;
 public abstract partial class BaseService
 {
     static readonly Kept<IApplicationRoot> root = new();
-    static readonly Kept<string> server = new(static () => "");
+    static readonly Kept<ServerAddress?> publicAddress = new();
     static readonly Kept<string> aplicationPersistentDataPath = new(static () => "");
     static readonly Kept<string> databaseName = new(static () => "");
 
     /// <summary>The address of the game's server, with a slash at the end.</summary>
-    public static string SERVER => server.Value;
+    public static string SERVER => Web.Server.Url;
+
+    /// <summary>Where players on other computers find the server, or null when none of them can.</summary>
+    public static ServerAddress? PublicAddress => publicAddress.Value;
 
     public static string APLICATION_PERSISTENT_DATA_PATH => aplicationPersistentDataPath.Value;
 
@@ -26,10 +30,16 @@ public abstract partial class BaseService
 
     public static IApplicationRoot Root => root.Value;
 
-    public static void Start(IApplicationRoot root, string server, UserFolder dataFolder)
+    /// <param name="server">The address at which this game finds it.</param>
+    /// <param name="publicAddress">That for games on other computers, where it is another one.</param>
+    public static void Start(IApplicationRoot root, string server, UserFolder dataFolder, string? publicAddress = null)
     {
         BaseService.root.Value = root;
-        BaseService.server.Value = server;
+        Web.Server = ServerAddress.Of(server);
+        BaseService.publicAddress.Value =
+            publicAddress is not null ? ServerAddress.Of(publicAddress)
+            : Web.Server.IsHere ? null
+            : Web.Server;
         aplicationPersistentDataPath.Value = dataFolder.Path;
         databaseName.Value = "pelliwick.db";
         SharedSecret.Current = SharedSecret.Load(dataFolder);
@@ -37,6 +47,9 @@ public abstract partial class BaseService
         FacebookService.Network = new LocalNetwork(dataFolder);
         SocialService.Games = new LocalGamesAccount(dataFolder);
     }
+
+    /// <summary>The address of a page of the server, for a browser or a friend.</summary>
+    public static string LinkTo(string path) => (PublicAddress ?? Web.Server).LinkTo(path);
 
     public static T GetService<T>() => Root.GetService<T>();
 

@@ -95,6 +95,17 @@ public class PuzzleTypingTests
     }
 
     [Fact]
+    public void A_touch_goes_back_to_a_letter_also_when_the_cursor_has_come_to_the_main_answer()
+    {
+        var game = new PlayedPuzzle(PlayedPuzzle.Make("VE", "RIVER", "EAGLE"));
+        game.Puzzle.SelecionarSlotComODedo(0, 0);
+        game.Type("li");
+        game.Puzzle.SelecionarSlotComODedo(0, 0);
+        game.Type("r");
+        Assert.Equal("ri___", game.Board[..5]);
+    }
+
+    [Fact]
     public void A_touch_of_a_known_letter_of_the_main_answer_leads_to_its_first_unknown_one()
     {
         var game = new PlayedPuzzle(PlayedPuzzle.Make("SUN", "SNOW", "UNDO", "NEST"));

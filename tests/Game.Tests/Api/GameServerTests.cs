@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Tests.Api;
 
 using System.Net.Http.Headers;
+using System.Security.Cryptography;
 using System.Text;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Server;
@@ -85,36 +86,83 @@ public sealed class GameServerTests : IDisposable
         Assert.Empty(game.Store.GetCollection<MundoAsset>().FindAll());
     }
 
+    /// <summary>The server hears everything, but its answers get lost.</summary>
     [Fact]
-    public void A_reward_whose_answer_was_lost_is_paid_once()
+    public void What_the_player_asks_for_again_is_paid_sold_and_counted_once()
     {
         using var road = new HttpClient();
         var lost = false;
         game.Server.Answer = (request, stream) =>
         {
-            var answer = road.PostAsync(
-                server.Address + request.Path[1..],
-                new StringContent(request.Body, Encoding.UTF8, "application/x-www-form-urlencoded")
-            ).Result;
+            var type = request.Body.StartsWith('{') ? "application/json" : "application/x-www-form-urlencoded";
+            var answer = road.PostAsync(server.Address + request.Path[1..], new StringContent(request.Body, Encoding.UTF8, type));
+            var body = answer.Result.Content.ReadAsByteArrayAsync().Result;
             if (!lost)
-                TestServer.Send(stream, answer.Content.ReadAsByteArrayAsync().Result);
+                TestServer.Send(stream, body);
         };
         var player = new Player(BaseService.ParseRecord(Post("Player/login", ("deviceId", $"{Guid.NewGuid()}"))!, 0)!);
         game.Store.Save(typeof(Player), player);
         BaseService.Start(game, game.Server.Url, game.Folder);
-        RewardService.PreSortearRewardYouWon(5);
-        game.Player.PlayUntil(static () => RewardService.GetRewardsForYouWon() is not null);
+        var coins = player.Coins;
 
+        Twice(static done =>
+            RewardService.RedeemCode("ZUBOZUB", (success, result, _, _, _) => done(success && (int)result == 1))
+        );
+        coins += 10;
+        Assert.Equal(coins, PlayerService.GetPlayer()!.Coins);
+
+        var tiger = new Guid(SHA256.HashData("avatar\ntiger"u8).AsSpan(0, 16));
+        Twice(done => PlayerProfileService.BuyAvatar(tiger, done));
+        coins -= 10;
+        Assert.Equal(coins, PlayerService.GetPlayer()!.Coins);
+
+        Twice(
+            static done => AchievementService.Track(["achievement.puzzle"], done),
+            done =>
+            {
+                AchievementService.TrackearAchievementsAgendados();
+                game.Player.PlayUntil(static () => AchievementService.CheckLocal());
+                done(true);
+            }
+        );
+        Assert.Equal(1, AchievementService.FindByIdentificador("achievement.puzzle.[5]")!.Progresso);
+
+        var (puzzle, letters) = (Guid.NewGuid(), PlayerService.GetPlayer()!.GetPowerupAmount(PowerupType.REVEAL_LETTER));
+        var use = PowerupService.AgendarConsumoDePowerup(puzzle, PowerupType.REVEAL_LETTER, Guid.Parse(English));
+        Twice(done => PowerupService.Consume(puzzle, use, done), PowerupService.ConsumirPowerupsAgendados);
+        Assert.Equal(letters - 1, PlayerService.GetPlayer()!.GetPowerupAmount(PowerupType.REVEAL_LETTER));
+
+        // A reward that waits is not given up when the next try fails too.
         lost = true;
-        bool? paid = null;
-        RewardService.ClaimAdRewardYouWonRecent(5, (success, _, _) => paid = success);
-        game.Player.PlayUntil(() => paid is not null);
-        Assert.False(paid);
         RewardService.ScheduleClaimAdReward(ClaimRewardType.PUZZLE_FINISH, 5);
+        Replay();
         lost = false;
-        RewardService.ClaimScheduledAdRewards();
-        game.Player.PlayUntil(static () => !RewardService.ClaimingScheduledAdRewards);
-        Assert.Equal(player.Coins + 5, PlayerService.GetPlayer()!.Coins);
+        Replay();
+        Assert.Equal(coins + 5, PlayerService.GetPlayer()!.Coins);
+
+        void Twice(Action<Action<bool>> ask, Action<Action<bool>>? again = null)
+        {
+            lost = true;
+            Assert.False(Try(ask));
+            lost = false;
+            Assert.True(Try(InternetService.Instance.CheckInternetNow));
+            game.Player.PlayUntil(InternetService.Instance.HasInternet);
+            Assert.True(Try(again ?? ask));
+        }
+
+        bool Try(Action<Action<bool>> ask)
+        {
+            bool? done = null;
+            ask(ok => done = ok);
+            game.Player.PlayUntil(() => done is not null);
+            return done!.Value;
+        }
+
+        void Replay()
+        {
+            RewardService.ClaimScheduledAdRewards();
+            game.Player.PlayUntil(static () => !RewardService.ClaimingScheduledAdRewards);
+        }
     }
 
     [Fact]

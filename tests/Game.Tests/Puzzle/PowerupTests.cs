@@ -71,6 +71,40 @@ public sealed class PowerupTests : IDisposable
     }
 
     [Fact]
+    public void A_victory_counts_from_the_drop_on_whatever_becomes_of_the_show()
+    {
+        game.Purse.Coins = 100;
+        foreach (var word in (string[])["BIRCH", "MAPLE", "CEDAR"])
+        {
+            game.Type(word);
+            game.Player.Play(4);
+        }
+        game.Told.Clear();
+        game.Player.Drag(game.Board.PowerupAnswerController.Element.WorldCentre, game.Cell(3, 1).Element.WorldCentre);
+        Assert.Contains("victory", game.Told);
+        // The window is hidden at once; the party comes when it is back.
+        game.Board.Element.Active = false;
+        game.Player.Play(1);
+        game.Board.Element.Active = true;
+        game.Player.Play(8);
+        Assert.Equal((1, "BIRCH MAPLE CEDAR ASPEN"), (game.Told.Count(static told => told == "victory"), game.Seen));
+    }
+
+    [Fact]
+    public void A_drag_that_the_system_breaks_off_brings_the_power_up_home()
+    {
+        game.Purse.Coins = 100;
+        var bug = game.Board.DurePowerupController;
+        var pointers = game.Player.Stage.Pointers;
+        pointers.Down(0, bug.Element.WorldCentre);
+        pointers.Move(0, game.Cell(1, 1).Element.WorldCentre);
+        game.Player.Step();
+        pointers.Cancel(0);
+        game.Player.Play(2);
+        Assert.Equal((true, 100, 0), (bug.AtHome, game.Purse.Coins, game.Seen.Count(char.IsLetter)));
+    }
+
+    [Fact]
     public void Without_coins_nothing_happens_and_the_player_hears_why()
     {
         game.Purse.Coins = 24;

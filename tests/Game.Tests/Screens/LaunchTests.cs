@@ -44,7 +44,7 @@ public sealed class LaunchTests : IDisposable
         Settle("Home");
         // Nobody waits for these.
         Assert.All(game.Asked, static route =>
-            Assert.Contains(route, new[] { "Profile/Me", "News/feed", "LocalNotification/list", "Server/Keys", "Profile/Ping" })
+            Assert.Contains(route, new[] { "Profile/Me", "News/feed", "LocalNotification/list", "mqtt", "Profile/Ping" })
         );
     }
 

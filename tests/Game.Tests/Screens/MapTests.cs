@@ -102,6 +102,46 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void The_next_group_opens_also_for_a_player_whom_a_full_bar_led_to_the_bookstore()
+    {
+        const int Group = 3,
+            PuzzlesInABar = 5;
+        var world = PuzzleService.GetMundoLocal(1)!;
+        foreach (var puzzle in Enumerable.Range(0, 5 * Group + 4))
+            PlayerService.SalvarProgresso(world, puzzle / 5, puzzle % 5);
+        var service = new LibraryService { SeenLibraryJogadaGuiada = true };
+        var rich = false;
+        service.GetBookStore((_, _, _) => service.RedeemFreeRevu((ok, _) => rich = ok));
+        game.Player.PlayUntil(() => rich);
+        var library = (PlayerBookLibrary)service.GetPlayerBookLibrary()!;
+        foreach (var _ in Enumerable.Range(1, PuzzlesInABar - 1))
+            library.IncrementPuzzlesJogados();
+        Database.Instance.Save(library);
+        new StreakService().PlayerSawStreakInfoInPuzzleComplete();
+        new LiveOpsService().SeenModalWelcomeTodaysCrossword = true;
+        GameManager.Instance.ClearStackAndLoadScene(
+            new PuzzleSceneData(PuzzleService.GetPuzzle(world.GruposDeFases[Group].Fases[4].Puzzle)!, world, Group, 4, 0),
+            preStack: [new MapSceneData(PlayerService.CarregarProgressoLocal(world.Language))]
+        );
+        game.Arrive("Puzzle");
+        new Newcomer(game).PlayTo(5 * Group + 6);
+        game.Player.PlayUntil(() => game.Player.Stage.Root.Find("RevuNag") is { ActiveInTree: true });
+        game.Player.Play(1);
+        var invitation = game.Player.Find("LibraryButton");
+        game.Player.Tap(invitation.WorldCentre); // It can't be seen yet.
+        game.Player.PlayUntil(() => game.Player.Stage.Pointers.Reaches(invitation));
+        Assert.Equal("Puzzle Map", RunningGame.Stack);
+        game.Player.Tap(invitation);
+        game.Arrive("BookLibrary");
+        game.Player.Press(Key.Back);
+        game.Player.Play(1);
+        game.Player.Press(Key.Back);
+        game.Arrive("Map");
+        Rest<UnlockAvatarState>();
+        Assert.True(Map.LevelButtons[Group + 1].IsUnlocked);
+    }
+
+    [Fact]
     public void A_puzzle_that_was_left_shows_how_much_of_it_is_solved()
     {
         PlayerService.SalvarProgresso(PuzzleService.GetMundoLocal(1)!, 0, 0);

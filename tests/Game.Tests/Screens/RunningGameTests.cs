@@ -158,6 +158,17 @@ public sealed class RunningGameTests
     }
 
     [Fact]
+    public void The_players_picture_is_there_on_the_next_screen_at_once()
+    {
+        using var game = new RunningGame("Map");
+        game.Player.PlayUntil(static () => Face().Override is not null);
+        game.Open("Shop");
+        Assert.Equal((true, 1), (Face().Override is not null, Face().Alpha));
+
+        static Picture Face() => GameManager.Instance.GetMenuTopController()!.ProfilePicture.Get<Picture>()!;
+    }
+
+    [Fact]
     public void Every_screen_opens_without_a_fault()
     {
         using var game = new RunningGame();
@@ -259,5 +270,19 @@ public sealed class RunningGameTests
         game.Player.Play(1);
         game.Player.Tap(game.Player.Stage.Root.Find("Button2") is { ActiveInTree: true } no ? no : game.Player.Find("Button1"));
         game.Arrive("Map");
+    }
+
+    [Fact]
+    public void A_board_that_was_left_full_but_never_counted_ends_when_it_is_opened()
+    {
+        using var game = new RunningGame("Map");
+        var world = PuzzleService.GetMundoLocal(1)!;
+        var puzzle = PuzzleService.GetPuzzle(world.GruposDeFases[0].Fases[0].Puzzle)!;
+        foreach (var slot in puzzle.Cifras.SelectMany(static clue => clue.Slots))
+            slot.Revelar(false);
+        PuzzleService.Save(puzzle);
+        game.Open("Puzzle");
+        game.Player.PlayUntil(static () => Newcomer.Progress.NumeroDoPuzzle == 2);
+        Assert.Empty(game.Reports);
     }
 }

@@ -82,6 +82,7 @@ public sealed class PlayerTests : ServiceTests
         );
         AchievementService.Track(["achievement.puzzle"], ok => called += ok ? 9 : 1);
         Database.Instance.DeleteAll<Player>();
+        Database.Instance.DeleteAll<ScheduledAchievementTrack>();
         Save(
             new Player
             {

@@ -58,7 +58,7 @@ public sealed class RewardTests : ServiceTests
         Assert.Equal(21, RewardService.GetRewardsForZuzozur()!.AmountOfRewards());
 
         Assert.Null(Claim(RewardService.ClaimAdRewardZuzozurRecent));
-        Assert.Contains($"&drawId={draw}&", Sent("Reward/Claim/Zuzozur"));
+        Assert.Contains($"&drawId={draw}", Sent("Reward/Claim/Zuzozur"));
         Assert.Null(RewardService.GetRewardsForZuzozur());
         Answers["Reward/Claim/Zuzozur"] = Claimed(Coins);
         Assert.Equal(20, Claim(RewardService.ClaimAdRewardZuzozurRecent));

@@ -80,6 +80,7 @@ public abstract class ServiceTests : IDisposable
                 .UrlDecode(Game.Server.Requests.Last(request => request.Path == "/" + route).Body)
                 .Split('&')
                 .Where(static field => !field.StartsWith("token=", StringComparison.Ordinal))
+                .Where(static field => !field.StartsWith("claim=", StringComparison.Ordinal))
                 .TakeWhile(static field => !field.StartsWith("androidLang", StringComparison.Ordinal))
         );
 

@@ -16,16 +16,16 @@ using Quorvel.Pelliwick.State.Interface.Multiplayer;
 using Quorvel.Qson.Interface;
 using Player = Quorvel.Pelliwick.Domain.Player;
 
-/// <summary>A player and the house, over the real server and its broker.</summary>
+/// <summary>A player and the house, over the real server and its broker, as they meet from two computers.</summary>
 public sealed class VersusTests : IDisposable
 {
     readonly TestGame game = new();
-    readonly GameServer server;
+    GameServer server;
 
     public VersusTests()
     {
-        server = GameServer.Start(game.Folder.Path, opponent: new House(0.01), clock: game.Clock).Result;
-        BaseService.Start(game, server.Address, game.Folder);
+        server = StartServer(port: 0);
+        BaseService.Start(game, server.PublicAddress!, game.Folder);
         Player? player = null;
         var form = new WebForm();
         form.AddField("deviceId", $"{Guid.NewGuid()}");
@@ -69,13 +69,13 @@ public sealed class VersusTests : IDisposable
     [Fact]
     public void Who_began_without_the_server_connects_once_it_is_there()
     {
+        var port = new Uri(server.Address).Port;
+        server.DisposeAsync().AsTask().Wait();
         IotService.Restart();
         game.Breadcrumbs.Clear();
-        BaseService.Start(game, "http://127.0.0.1:9/", game.Folder);
         IotService.Instance.Setup(static _ => { }, static _ => { });
-        game.Player.Play(1);
-        BaseService.Start(game, server.Address, game.Folder);
-        IotService.Instance.EnsureSetup();
+        Wait(() => game.Breadcrumbs.Exists(static crumb => crumb.Contains("connection failed", StringComparison.Ordinal)));
+        server = StartServer(port);
         Wait(() => game.Breadcrumbs.Exists(static crumb => crumb.Contains("connection success", StringComparison.Ordinal)));
     }
 
@@ -131,6 +131,11 @@ public sealed class VersusTests : IDisposable
         Wait(() => host.Emoji is not null);
         Assert.Equal((Emoji.SCARE, 1, 0), (host.Emoji, host.Heard, host.Match!.RoundNumber));
     }
+
+    GameServer StartServer(int port) =>
+        GameServer
+            .Start(game.Folder.Path, port, opponent: new House(0.01), clock: game.Clock, reach: new(Everybody: true))
+            .Result;
 
     /// <summary>Others do not live in the game's time.</summary>
     void Wait(Func<bool> condition)

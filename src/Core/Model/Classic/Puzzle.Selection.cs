@@ -29,7 +29,7 @@ public sealed partial class Puzzle
 
     public void RemoverSelecao()
     {
-        CifraSelecionada!.Normalizar(true);
+        CifraSelecionada?.Normalizar(true);
         SetCifraSelecionada(null);
     }
 
@@ -207,13 +207,7 @@ public sealed partial class Puzzle
     {
         if (PuzzleLanguage is PuzzleLanguage.KOREAN or PuzzleLanguage.JAPANESE)
             return false;
-        if (CifraSelecionada?.SlotSelecionado is not { } cursor || Cifras[indiceDaCifra].IndiceDaRespostaPrincipal == -1)
-            return false;
-        var touchedAgain = indiceDaCifra == UltimaCifraComDedo && indiceDoSlot == UltimoSlotComDedo;
-        return (indiceDaCifra == CifraSelecionada.Indice || touchedAgain)
-            && (indiceDoSlot == cursor.Indice || indiceDoSlot == UltimoSlotComDedo)
-            && (
-                cursor.RespostaPrincipal || CifraSelecionada.Slots.ElementAtOrDefault(indiceDoSlot) is { RespostaPrincipal: true }
-            );
+        return CifraSelecionada is { SlotSelecionado: { RespostaPrincipal: true } cursor }
+            && (CifraSelecionada.Indice, cursor.Indice) == (indiceDaCifra, indiceDoSlot);
     }
 }

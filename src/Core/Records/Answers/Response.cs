@@ -38,6 +38,9 @@ public sealed class Response
     public bool Internet { get; set; }
     public bool ValidJson { get; set; }
 
+    /// <summary>The server has understood and said no, so that asking again would not help.</summary>
+    public bool IsRefusal => ValidJson && Status is ResponseStatus.Error or ResponseStatus.InputError;
+
     public static Response Default() => new();
 
     /// <summary>The code that an error dialog shows, such as 7003-03-0-200-1-0.</summary>

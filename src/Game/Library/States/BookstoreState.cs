@@ -36,17 +36,27 @@ public sealed class BookstoreState(BookLibraryStateContext context) : BookLibrar
     void ShowStore() => Context.ShowBookstore(OnClickGetFreeRevu, OnClickBuyBook);
 
     // The store has nothing new for someone who got a book that was there already: another offer may do better.
-    void OnClickBuyBook(IBook book) =>
-        Context.BuyBook(book, duplicated =>
-            Context.SceneController.SetupModalBookUnlocked(
-                book,
-                Context.PlayerBookLibrary,
-                () => ReloadStore(duplicated),
-                startWithTutorial: false,
-                showLibraryTutorialText: false
-            )
-        );
+    void OnClickBuyBook(IBook book) => Context.BuyBook(book, duplicated =>
+        {
+            if (duplicated)
+                ReloadStore(forceSync: true);
+            else
+                Context.SceneController.SetupModalBookUnlocked(
+                    book,
+                    Context.PlayerBookLibrary,
+                    () => ReloadStore(forceSync: false),
+                    startWithTutorial: false,
+                    showLibraryTutorialText: false
+                );
+        });
 
     void OnClickGetFreeRevu() =>
-        Context.RedeemFreeRevu(() => Context.SceneController.StoreController.AnimateRevu(() => ReloadStore(forceSync: false)));
+        Context.RedeemFreeRevu(() =>
+            Context.SceneController.StoreController.AnimateRevu(() =>
+            {
+                // The player may have left while they flew.
+                if (((BookLibraryStateManager)Manager).CurrentState() == this)
+                    ReloadStore(forceSync: false);
+            })
+        );
 }

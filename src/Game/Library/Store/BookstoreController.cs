@@ -48,6 +48,12 @@ public sealed class BookstoreController : Component
             bookstoreItems[^1].Destroy();
         while (bookstoreItems.Count < bookstore.Books.Count)
             bookstoreItems.Add(BookstoreItemsContainer.Make(() => BookstoreItemTemplate(false)));
+        var owned = service
+            .GetPlayerBookLibrary()!
+            .PlayerBookThemes.SelectMany(static theme => theme.PlayerBooks)
+            .Select(static book => book.Id)
+            .Concat(bookstore.OwnedBooks)
+            .ToHashSet();
         foreach (var (item, book) in bookstoreItems.Zip(bookstore.Books))
         {
             var price = service.GetBookPrice(book);
@@ -56,7 +62,7 @@ public sealed class BookstoreController : Component
                 ThemeOf(book, bookstore),
                 price,
                 playerRevu < price,
-                bookstore.OwnedBooks.Contains(book.Id),
+                owned.Contains(book.Id),
                 () => ShowModalBuyBook(book, ThemeOf(book, bookstore), onBuyBook, false),
                 tooltip
             );
@@ -88,9 +94,12 @@ public sealed class BookstoreController : Component
         dialogs.Present(modal);
     }
 
-    /// <summary>Lets the free Revu fly to the others.</summary>
-    public void AnimateRevu(Action callback) =>
-        Vfx.RevuAnimation(freeRevuItem!.BookstoreItemView.BookView.Element.WorldCentre, callback);
+    /// <summary>Lets the free Revu fly to the others; there are no more of them.</summary>
+    public void AnimateRevu(Action callback)
+    {
+        freeRevuItem!.ActionButton.Interactable = false;
+        Vfx.RevuAnimation(freeRevuItem.BookstoreItemView.BookView.Element.WorldCentre, callback);
+    }
 
     /// <summary>Has a new player collect the free Revu.</summary>
     public void SetupTutorialRevu(Action callback, OverlayJogadaGuiadaController overlay) =>

@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Events;
 
 using Quorvel.Pelliwick.Controller.Events.Crossword;
+using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Controller.PuzzleStreak;
 using Quorvel.Pelliwick.Vfx;
@@ -34,7 +35,7 @@ static class EventsScene
         var bars = MenuBars.Of(NavigationBarButton.Events, "events_tab_title");
         var canvas = new Element("EventsCanvas", Place.Fill)
         {
-            Sky(),
+            LoadingTemplates.QuietSky(),
             new Element("Scroll", Place.Fill) { new TouchArea(), list, scroll },
             bars,
         };
@@ -52,9 +53,6 @@ static class EventsScene
             },
         };
     }
-
-    public static Picture Sky() =>
-        new Picture { Sprite = "crossword/sky", Touchable = false }.On("Sky", Place.Centre(852, Stage.CanvasHeight));
 
     static CrosswordContentController Crosswords()
     {
@@ -147,7 +145,7 @@ static class EventsScene
             NoInternetRetryButton = retry,
             CrosswordContentVfx = effect,
         };
-        _ = new Element("TodaysCrossword", Place.Centre(0, HeadHeight + CardsHeight + 26 + ArchiveHeight + 14))
+        _ = new Element("TodaysCrossword", Place.Centre(0, 0))
         {
             new Paper
             {

@@ -156,6 +156,7 @@ static class HomeScene
                 Sunk = pressed,
                 Content = content,
                 Depth = shape.Sink,
+                Urgency = 3,
             },
             Icon = icon,
             Text = text,

@@ -78,7 +78,8 @@ public sealed class HomeSceneController : SceneController<HomeSceneData>
         Run(Prepare());
     }
 
-    public override void OnBack() => Window.Current?.Close();
+    // Nothing lies below it, and windows are closed in other ways.
+    public override void OnBack() { }
 
     public override void SceneWillUnload() => KillTweens();
 

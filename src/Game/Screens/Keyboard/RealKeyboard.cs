@@ -7,6 +7,15 @@ public sealed class RealKeyboard : Component
 {
     const int KatakanaAfterHiragana = 'ァ' - 'ぁ';
 
+    /// <summary>The same keys under a Latin and a Russian layout.</summary>
+    const string Latin = "QWERTYUIOP[]ASDFGHJKL;'ZXCVBNM,.",
+        Russian = "ЙЦУКЕНГШЩЗХЪФЫВАПРОЛДЖЭЯЧСМИТЬБЮ";
+
+    /// <summary>One letter in a Dutch answer, and two on a keyboard.</summary>
+    const string DutchIj = "Ĳ";
+
+    bool begunIj;
+
     public required KeyboardController Keyboard { get; init; }
 
     protected override void Enabled()
@@ -27,11 +36,34 @@ public sealed class RealKeyboard : Component
             Strike(letter);
     }
 
-    void Press(Key key)
+    bool Press(Key key)
     {
-        if (key == Key.Backspace && IsFree)
+        if (!IsFree)
+            return false;
+        if (key is Key.Backspace or Key.Delete)
+        {
             Keyboard.KeyboardKeysControllers.Find(static key => key.KeyType == KeyType.BACKSPACE)?.Strike("");
+            return true;
+        }
+        if (Walker is not { } board)
+            return false;
+        switch (key)
+        {
+            case Key.Left or Key.Right:
+                board.Walk(key == Key.Left ? -1 : 1, 0);
+                return true;
+            case Key.Up or Key.Down:
+                board.Walk(0, key == Key.Up ? -1 : 1);
+                return true;
+            case Key.Tab or Key.BackTab:
+                board.WalkToClue(back: key == Key.BackTab);
+                return true;
+            default:
+                return false;
+        }
     }
+
+    IKeyboardWalker? Walker => Keyboard.KeyboardHandler as IKeyboardWalker;
 
     /// <summary>False while something lies over the keys, or they are hidden.</summary>
     bool IsFree => Keyboard.KeysContainer.ActiveInTree && Stage.Pointers.Reaches(Element);
@@ -42,17 +74,35 @@ public sealed class RealKeyboard : Component
             return;
         if (letter == ' ')
         {
-            Keyboard.KeyboardKeysControllers.Find(static key => key.KeyType == KeyType.SPACEBAR)?.Strike(" ");
+            if (Keyboard.KeyboardKeysControllers.Find(static key => key.KeyType == KeyType.SPACEBAR) is { } blank)
+                blank.Strike(" ");
+            else
+                Walker?.Turn();
             return;
         }
         if (letter is >= 'ぁ' and <= 'ゖ')
             letter = (char)(letter + KatakanaAfterHiragana);
         var typed = letter.ToString().ToUpperIn(Keyboard.CurrentLocale);
+        if (Keyboard.CurrentLocale == "nl" && TakesIj(typed))
+            return;
         if (Strike(typed))
             return;
         // A letter that the keyboard lacks is meant as the answers spell it: by two others, or without its accent.
         foreach (var part in Spelled(typed))
             Strike(part.ToString());
+    }
+
+    /// <summary>An I or a J where the one letter is due stands for it, and the J behind such an I for nothing.</summary>
+    bool TakesIj(string typed)
+    {
+        var ends = begunIj && typed == "J";
+        begunIj = false;
+        if (ends)
+            return true;
+        if (typed is not ("I" or "J") || Walker?.DueLetter != DutchIj)
+            return false;
+        begunIj = typed == "I";
+        return Strike(DutchIj);
     }
 
     string Spelled(string letter) =>
@@ -62,6 +112,11 @@ public sealed class RealKeyboard : Component
             ("Ö", "de") or ("Œ", _) => "OE",
             ("Ü", "de") => "UE",
             ("ß" or "ẞ", _) => "SS",
+            ("ı", _) => "I",
+            // The layout is that of another language: what counts is the key.
+            (_, "ru") when Latin.IndexOf(letter[0]) is >= 0 and var key => Russian[key].ToString(),
+            (_, not "ru") when Russian.IndexOf(letter[0]) is >= 0 and var key && char.IsLetter(Latin[key]) => Latin[key]
+                .ToString(),
             _ => letter.Normalize(NormalizationForm.FormD)[..1],
         };
 

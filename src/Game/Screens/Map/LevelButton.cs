@@ -1,7 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
 /// <summary>The button of a group on the map.</summary>
-public sealed class LevelButton : Component, IPointerDown, IPointerUp, IPointerClick
+public sealed class LevelButton : Component, IPointerDown, IPointerUp, IKeyStop
 {
     public enum ButtonState
     {
@@ -139,6 +139,9 @@ public sealed class LevelButton : Component, IPointerDown, IPointerUp, IPointerC
     }
 
     public void SetAvatarFlagState(bool visible) => AvatarFlag.Active = visible;
+
+    /// <summary>Where the player is, it goes on.</summary>
+    int IKeyStop.Urgency => GroupProgressHolder.Active ? 2 : 0;
 
     void IPointerDown.PointerDown(PointerEvent pointer) => Press(true);
 

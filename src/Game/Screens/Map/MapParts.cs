@@ -175,7 +175,10 @@ static class MapParts
                 Vertical = false,
             }
         );
-        var triangle = new Element("ModalTriangle", Place.Corner(0.5f, 0, TipSide, TipSide, 0, Tip + 2).About(0.5f, 0.5f))
+        var triangle = new Element(
+            "ModalTriangle",
+            Place.Corner(0.5f, 0, TipSide, TipSide, 0, Tip + 2 - TipSide / 2).About(0.5f, 0.5f)
+        )
         {
             new Box
             {

@@ -43,7 +43,7 @@ public sealed partial class MapSceneController
 
         void Share() =>
             FacebookService.ShowLinkShare(
-                new($"{BaseService.SERVER}Share/Mundo/{world.Language}/{world.Numero}"),
+                new(BaseService.LinkTo($"Share/Mundo/{world.Language}/{world.Numero}")),
                 "",
                 "",
                 null,

@@ -9,6 +9,10 @@ public sealed class ModalFasesCell : Component
 
     const float AboveBar = 18;
 
+    static readonly Fill NextPaper = "#fff6b8";
+
+    Fill paper = Colour.Paper0;
+
     public required Group ContentCanvasGroup { get; init; }
 
     public required Box BackgroundImage { get; init; }
@@ -21,6 +25,9 @@ public sealed class ModalFasesCell : Component
 
     public required RoundButtonTemplate PlayButton { get; init; }
 
+    /// <summary>All of the cell does what its play button does.</summary>
+    public required Clickable Row { get; init; }
+
     public Tween? Tween { get; private set; }
 
     Element PlayButtonRect => PlayButton.Element;
@@ -30,15 +37,16 @@ public sealed class ModalFasesCell : Component
     {
         const float Round = 36;
         var (first, last) = (cellIdx == 0, cellIdx == numberOfCells - 1);
-        BackgroundImage.Fill = cellIdx % 2 == 0 ? Colour.Paper0 : Colour.Paper1;
+        paper = cellIdx % 2 == 0 ? Colour.Paper0 : Colour.Paper1;
         BackgroundImage.Corners =
             first ? new(Round, Round, 0, 0)
             : last ? new(0, 0, Round, Round)
             : Vector4.Zero;
     }
 
+    /// <param name="isNext">The first one that is still to be solved: it shines.</param>
     /// <param name="onClickPlay">Told the puzzle, its place and how much of it is solved.</param>
-    public void Setup(int cellIdx, bool faseFinalizada, Guid puzzleGUID, Action<Guid, int, float> onClickPlay)
+    public void Setup(int cellIdx, bool faseFinalizada, bool isNext, Guid puzzleGUID, Action<Guid, int, float> onClickPlay)
     {
         var puzzle = PuzzleService.GetPuzzle(puzzleGUID)!;
         var progress = faseFinalizada ? 1 : puzzle.Progress;
@@ -54,15 +62,26 @@ public sealed class ModalFasesCell : Component
         if (faseFinalizada)
             for (var i = Label.Text.IndexOf('.'); i >= 0; i--)
                 Label.SetColour(i, Colour.Lavender500);
-        PlayButton.Setup(() => onClickPlay(puzzleGUID, cellIdx, progress));
+        BackgroundImage.Fill = isNext ? NextPaper : paper;
+        PlayButton.Paint =
+            isNext ? ButtonPaint.Yellow
+            : progress is > 0 and < 1 ? ButtonPaint.Green
+            : ButtonPaint.Purple;
+        PlayButton.UpdateButton();
+        PlayButton.Setup(Play);
+        Row.ClearClicked();
+        Row.Clicked += Play;
+        Row.Urgency = isNext ? 3 : 0;
         Element.Active = true;
+
+        void Play() => onClickPlay(puzzleGUID, cellIdx, progress);
     }
 
     public void PrepareForShow()
     {
         KillTween();
         ContentCanvasGroup.Alpha = 0;
-        PlayButton.BlocksRaycasts = false;
+        PlayButton.BlocksRaycasts = Row.Interactable = false;
     }
 
     /// <summary>The button answers once all of the cell can be seen.</summary>
@@ -109,7 +128,7 @@ public sealed class ModalFasesCell : Component
     void OnShown()
     {
         ContentCanvasGroup.Alpha = 1;
-        PlayButton.BlocksRaycasts = true;
+        PlayButton.BlocksRaycasts = Row.Interactable = true;
     }
 
     /// <summary>Begins every word with a capital letter and leaves the other letters.</summary>

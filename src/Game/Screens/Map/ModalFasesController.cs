@@ -64,7 +64,7 @@ public sealed class ModalFasesController : BackableBehaviour
     {
         (this.onMapChestOpened, this.onClickPlay, this.closeCallback) = (onMapChestOpened, onClickPlay, closeCallback);
         Chest.Init(ModalContents, OnChestAnimationComplete);
-        CloseButton.Setup(Hide);
+        CloseButton.Setup(RoundButtonTemplate.Preset.Close, Hide);
         for (var i = 0; i < FasesPorGrupo; i++)
         {
             var cell = cells[i] = Cells.Make(CellTemplate);
@@ -98,8 +98,9 @@ public sealed class ModalFasesController : BackableBehaviour
             Localizable.GetTranslation("map_group_levels_title"),
             grupo.Numero
         );
+        var next = Enumerable.Range(0, FasesPorGrupo).FirstOrDefault(place => !completePuzzlesInGroup.Contains(place), -1);
         for (var i = 0; i < FasesPorGrupo; i++)
-            cells[i].Setup(i, completePuzzlesInGroup.Contains(i), grupo.Fases[i].Puzzle, onClickPlay);
+            cells[i].Setup(i, completePuzzlesInGroup.Contains(i), i == next, grupo.Fases[i].Puzzle, onClickPlay);
         var (bottom, top, head) = hasChest ? (0.105f, 0.88f, 0.91f) : (0.19f, 0.79f, 0.841f);
         (Body.AnchorMin, Body.AnchorMax) = (Body.AnchorMin with { Y = bottom }, Body.AnchorMax with { Y = top });
         (Header.AnchorMin, Header.AnchorMax) = (Header.AnchorMin with { Y = head }, Header.AnchorMax with { Y = head });

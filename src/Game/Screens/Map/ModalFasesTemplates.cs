@@ -172,9 +172,11 @@ static class ModalFasesTemplates
             Label = text,
             ProgressBar = bar,
             PlayButton = play,
+            Row = new(),
         };
         _ = new Element("Cell", Place.Top(0, ModalFasesCell.Height))
         {
+            cell.Row,
             background,
             new Element("Content", Place.Fill) { cell.ContentCanvasGroup, text, bar, tick, play },
             cell,

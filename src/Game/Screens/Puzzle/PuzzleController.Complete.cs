@@ -20,6 +20,16 @@ public sealed partial class PuzzleController
 
     public bool AnimandoPuzzleComplete { get; private set; }
 
+    /// <summary>Ends a board that was full when it was left, but never counted as solved; true then.</summary>
+    public bool EndFullBoard()
+    {
+        if (!Puzzle.VerificarVitoria())
+            return false;
+        celebrationWaits = true;
+        AnimarPuzzleComplete();
+        return true;
+    }
+
     /// <summary>A sparkle sweeps over the whole board while the main answer shines, then the screen takes over.</summary>
     public void AnimarPuzzleComplete()
     {

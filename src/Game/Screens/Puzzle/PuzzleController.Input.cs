@@ -173,14 +173,6 @@ public sealed partial class PuzzleController
             Services.Save(Puzzle);
     }
 
-    void OnRealKey(Key key)
-    {
-        if (key == Key.Up && Stage.Pointers.Reaches(ArrowPreviousCifra))
-            OnPreviousCifraClick();
-        if (key == Key.Down && Stage.Pointers.Reaches(ArrowNextCifra))
-            OnNextCifraClick();
-    }
-
     /// <summary>
     /// Who types on while a right answer still shines means the next clue. Where each clue has keys of its own, the letter is
     /// none of the next one's.

@@ -82,6 +82,7 @@ public sealed partial class PuzzleController
         if (ChosenPowerup is null)
             return;
         ChosenPowerup = null;
+        DurePowerupController.SetRingVfxActive(false);
         SetPowerupMode(false);
         RainHover(false);
     }

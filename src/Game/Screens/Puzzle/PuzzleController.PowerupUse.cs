@@ -82,7 +82,7 @@ public sealed partial class PuzzleController
         foreach (var slot in revealed)
             ControllerOf(slot).AwaitsLetter = true;
         Charge(powerup, null, revealed.Count, powerup.Element.WorldPosition);
-        lettersUnjudged = true;
+        NoteLetters();
         var token = BlockInput();
         var sky = new Vector2(ScrollView.Element.WorldCentre.X, CifraControllers[0].Element.WorldCentre.Y);
         powerup.AnimateAction(sky, origin => AnimaRainPropagacao(revealed, origin, LandRain, EndRain), () => UnblockInput(token));
@@ -90,10 +90,8 @@ public sealed partial class PuzzleController
         void EndRain()
         {
             lettersUnjudged = false;
-            if (!Puzzle.VerificarVitoria())
-                return;
-            celebrationWaits = true;
-            AnimarPuzzleComplete();
+            if (celebrationWaits)
+                AnimarPuzzleComplete();
         }
     }
 
@@ -113,14 +111,13 @@ public sealed partial class PuzzleController
         }
         var main = before == EstadoDaResposta.NaoPreenchida ? Puzzle.ValidarRespostaPrincipal() : null;
         Charge(powerup, cifra, cifra.Slots.Count, powerup.Element.WorldPosition);
-        lettersUnjudged = true;
+        NoteLetters();
         var token = BlockInput();
         powerup.AnimateAction(Write, () => UnblockInput(token), row);
 
         void Write()
         {
             lettersUnjudged = false;
-            celebrationWaits |= Puzzle.VerificarVitoria();
             ShowMainAnswer(main, cifra.Indice, () => End(selectNext: false));
             AnimarRevealWordEPropagar(row, letters, () => End(selectNext: true));
         }
@@ -163,6 +160,15 @@ public sealed partial class PuzzleController
         }
     }
 
+    /// <summary>
+    /// What a power-up has given is in the puzzle, and so is the victory that it may bring; both are shown when the letters land.
+    /// </summary>
+    void NoteLetters()
+    {
+        lettersUnjudged = true;
+        celebrationWaits |= Puzzle.VerificarVitoria();
+    }
+
     /// <summary>What was in the air when the board was hidden has arrived.</summary>
     void FinishPowerups()
     {
@@ -178,7 +184,6 @@ public sealed partial class PuzzleController
         foreach (var cifra in Puzzle.Cifras)
             cifra.Validar();
         Puzzle.ValidarRespostaPrincipal();
-        celebrationWaits |= Puzzle.VerificarVitoria();
     }
 
     /// <summary>A letter of the rain has reached its cell.</summary>

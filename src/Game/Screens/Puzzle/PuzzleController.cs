@@ -154,14 +154,12 @@ public sealed partial class PuzzleController : Component, IPuzzleController, IPu
 
     protected override void Enabled()
     {
-        Stage.KeyPressed += OnRealKey;
         if (Puzzle is not null)
             TakeUp();
     }
 
     protected override void Disabled()
     {
-        Stage.KeyPressed -= OnRealKey;
         foreach (var powerup in PowerupButtons)
             powerup.Halt();
         while (blocks.Count > 0)

@@ -127,7 +127,7 @@ public sealed partial class PuzzleSceneController
             var progress = PlayerService.CarregarProgressoLocal(world.Language);
             SceneData.OpenedAsReplay = progress.FaseFinalizada(world.Numero, group, place);
             PuzzleController.SetupMapPuzzle(puzzle, world, group, place, this, services, SceneData.OpenedAsReplay);
-            var tour = SceneData.OpenedAsReplay ? null : ChooseTour(progress.NumeroDoPuzzle);
+            var tour = SceneData.OpenedAsReplay || puzzle.IsCorrect() ? null : ChooseTour(progress.NumeroDoPuzzle);
             if (AdService.Instance.CanShowPlacementPuzzleBanner(PuzzleType.MAP, tour is not null))
                 BannerController.Initialize(PuzzleController.SetupScrollIsNeeded);
             Open(() =>
@@ -172,6 +172,8 @@ public sealed partial class PuzzleSceneController
 
     void Begin()
     {
+        if (PuzzleController.EndFullBoard())
+            return;
         PuzzleController.PuzzleEntryAnimation();
         ZuzozurOfferHolder.Init(PuzzleController);
     }

@@ -10,6 +10,9 @@ sealed class WholeWords(Func<(IReadOnlyList<ILetterCell> Cells, int Place)?> cur
     (IReadOnlyList<ILetterCell> Cells, int Next) answer = ([], 0),
         solved = ([], 0);
 
+    /// <summary>The player has written something of the answer. Letters from elsewhere can solve one that nobody has begun.</summary>
+    bool begun;
+
     /// <summary>The player is writing a solved answer to its end.</summary>
     bool ends;
 
@@ -21,8 +24,8 @@ sealed class WholeWords(Func<(IReadOnlyList<ILetterCell> Cells, int Place)?> cur
         if (cells != answer.Cells)
         {
             if (solved.Next == solved.Cells.Count && answer.Cells.All(static slot => slot.Validado))
-                solved = answer;
-            answer = (cells, place + 1);
+                solved = begun ? answer : ([], 0);
+            (answer, begun) = ((cells, place + 1), false);
         }
         if (answer.Next > place || cells.Take(answer.Next..place).Any(static slot => slot.LetraPreenchida.Length == 0))
             answer.Next = place - cells.Take(place).Reverse().TakeWhile(static slot => slot.Validado).Count();
@@ -30,11 +33,12 @@ sealed class WholeWords(Func<(IReadOnlyList<ILetterCell> Cells, int Place)?> cur
         var right = cells[place].LetraCorreta == letter;
         if (solved.Cells.ElementAtOrDefault(solved.Next) is { } end && end.LetraCorreta == letter)
         {
+            // Where it is right here as well, the next answer still begins with the next letter.
             solved.Next++;
             ends |= !right;
             return ends ? end : null;
         }
-        (solved, ends) = (([], 0), false);
+        (solved, ends, begun) = (([], 0), false, true);
         if (answer.Next < place && cells[answer.Next] is var given && given.LetraPreenchida == letter)
         {
             answer.Next++;

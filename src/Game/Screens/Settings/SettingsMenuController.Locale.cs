@@ -38,7 +38,7 @@ public sealed partial class SettingsMenuController
             .Setup(
                 Localizable.GetTranslation("pickerview_country_text"),
                 [.. countries.Select(static country => country.Name)],
-                choice.Text,
+                Countries.GetPlayerCountry().Name,
                 chosen =>
                 {
                     var country = countries[chosen];

@@ -32,7 +32,8 @@ public sealed partial class SettingsMenuController : ModalMenuContentController
 
     public required Button TermsOfService { get; init; }
 
-    ILanguage Lang { get; } = GameManager.Instance.GetService<ILanguageService>().GetPlayerLanguage();
+    /// <summary>The player's language as the server names it, like all that can be chosen.</summary>
+    ILanguage Lang { get; } = Languages.GetLanguage(Languages.GetPlayerLanguage().Id) ?? Languages.GetPlayerLanguage();
 
     static SoundManager? Sounds => SoundManager.Instance;
 
@@ -193,7 +194,7 @@ public sealed partial class SettingsMenuController : ModalMenuContentController
         ModalMenuManager.Instance.LoadManageData();
     }
 
-    void OpenPage(string page) => Links.Open($"{BaseService.SERVER}Terms/{page}?lang={Lang.Locale}");
+    void OpenPage(string page) => Links.Open(BaseService.LinkTo($"Terms/{page}?lang={Lang.Locale}"));
 
     /// <summary>A wheel over the whole menu.</summary>
     PickerController Picker() => ModalMenu!.Element.Make(PickerTemplate.Build);

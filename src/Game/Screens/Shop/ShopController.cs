@@ -69,7 +69,7 @@ public sealed partial class ShopController : Component
         BtnPrivacy.OnClickCallback = static () => Read("PrivacyPolicy");
     }
 
-    static void Read(string page) => Links.Open($"{BaseService.SERVER}Terms/{page}?lang={LanguageService.GetLanguage()?.Locale}");
+    static void Read(string page) => Links.Open(BaseService.LinkTo($"Terms/{page}?lang={LanguageService.GetLanguage()?.Locale}"));
 
     void ActivateInternetErrorLayout()
     {

@@ -12,7 +12,7 @@ public sealed class SocialMediaLinksController : Component
             button.OnClickCallback = () =>
             {
                 AnalyticsService.FollowSocialMedia(page.ToLowerInvariant());
-                Links.Open($"{BaseService.SERVER}SocialMedia/{page}");
+                Links.Open(BaseService.LinkTo($"SocialMedia/{page}"));
             };
     }
 }

@@ -6,7 +6,11 @@ using System.Net;
 /// <summary>Sends requests. Whatever happens on the way, there is an answer in the end, and no exception.</summary>
 public static class Web
 {
-    static readonly ConcurrentDictionary<(double ConnectTimeout, bool Plain), HttpClient> Clients = [];
+    static readonly ConcurrentDictionary<(double ConnectTimeout, bool Plain, ServerAddress? Server), HttpClient> Clients = [];
+    static readonly Kept<ServerAddress> server = new(static () => new(""));
+
+    /// <summary>The game's own server. Others have to have a certificate that the system trusts.</summary>
+    public static ref ServerAddress Server => ref server.Value;
 
     public static Task<WebAnswer> Send(WebRequest request) => Background.Run(() => Exchange(request));
 
@@ -26,7 +30,7 @@ public static class Web
             using var message = Message(request);
             state = RequestState.Error;
             using var answer = await Clients
-                .GetOrAdd((request.ConnectTimeout, request.Plain), Client)
+                .GetOrAdd((request.ConnectTimeout, request.Plain, Known(message.RequestUri!)), Client)
                 .SendAsync(message, HttpCompletionOption.ResponseHeadersRead, patience.Token);
             return new()
             {
@@ -90,7 +94,10 @@ public static class Web
         return body.ToArray();
     }
 
-    static HttpClient Client((double ConnectTimeout, bool Plain) kind) =>
+    static ServerAddress? Known(Uri address) =>
+        Server.Fingerprint.Length > 0 && address.AbsoluteUri.StartsWith(Server.Url, StringComparison.Ordinal) ? Server : null;
+
+    static HttpClient Client((double ConnectTimeout, bool Plain, ServerAddress? Server) kind) =>
         new(
             new SocketsHttpHandler
             {
@@ -99,6 +106,12 @@ public static class Web
                 UseCookies = false,
                 Proxy = new DistantProxy(HttpClient.DefaultProxy),
                 PooledConnectionLifetime = TimeSpan.FromMinutes(5),
+                SslOptions = new()
+                {
+                    RemoteCertificateValidationCallback = kind.Server is { } server
+                        ? (_, certificate, _, errors) => server.Trusts(certificate, errors)
+                        : null,
+                },
             }
         )
         {

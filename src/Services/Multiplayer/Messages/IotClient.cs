@@ -1,14 +1,12 @@
 namespace Quorvel.Iot;
 
 using System.Buffers;
-using System.Net.Security;
-using System.Security.Authentication;
-using System.Security.Cryptography.X509Certificates;
 using MQTTnet;
 using MQTTnet.Exceptions;
 using MQTTnet.Formatter;
 using MQTTnet.Protocol;
 using Quorvel.Pelliwick.Logging;
+using Quorvel.Pelliwick.Service.Util.Http;
 
 /// <summary>
 /// Keeps the connection to the broker and remembers who listens to what: after every break it subscribes everything again.
@@ -34,7 +32,8 @@ public sealed class IotClient : IIotClient, IDisposable
 
     public bool IsConnected => mqttClient?.IsConnected == true;
 
-    public void Configure(string url, int port, CertificateSetup certificate)
+    /// <param name="server">Has the broker behind the same port.</param>
+    public void Configure(ServerAddress server)
     {
         mqttClient = new MqttClientFactory().CreateMqttClient();
         mqttClient.DisconnectedAsync += notice =>
@@ -50,12 +49,17 @@ public sealed class IotClient : IIotClient, IDisposable
             return OnMain(() => Received(message.ApplicationMessage.Topic, payload.ToArray()));
         };
         options = new MqttClientOptionsBuilder()
+            .WithWebSocketServer(socket =>
+            {
+                // Into "ws" or "wss".
+                socket.WithUri($"ws{server.Url["http".Length..]}mqtt");
+                // One without an address stands for none.
+                if (server.IsHere)
+                    socket.WithProxyOptions(new MqttClientWebSocketProxyOptions());
+            })
             .WithTlsOptions(tls =>
-                tls.WithSslProtocols(SslProtocols.Tls12)
-                    .WithClientCertificates([certificate.ClientCert])
-                    .WithCertificateValidationHandler(server => certificate.Trusts(server.Certificate, server.SslPolicyErrors))
+                tls.WithCertificateValidationHandler(found => server.Trusts(found.Certificate, found.SslPolicyErrors))
             )
-            .WithTcpServer(url, port)
             .WithProtocolVersion(MqttProtocolVersion.V311)
             .WithTimeout(CommunicationTimeout)
             .WithKeepAlivePeriod(KeepAlive)
@@ -277,29 +281,5 @@ public sealed class IotClient : IIotClient, IDisposable
                         or ObjectDisposedException
                         or NullReferenceException
             ) { }
-    }
-
-    /// <summary>By what the game and its broker know each other.</summary>
-    /// <param name="clientCert">The game's certificate with its key, without a password.</param>
-    /// <param name="authority">Who may vouch for the broker besides those that the system trusts.</param>
-    public sealed class CertificateSetup(byte[] clientCert, byte[]? authority = null)
-    {
-        readonly X509Certificate2? authority = authority is null ? null : X509CertificateLoader.LoadCertificate(authority);
-
-        public X509Certificate2 ClientCert { get; } = X509CertificateLoader.LoadPkcs12(clientCert, null);
-
-        internal bool Trusts(X509Certificate server, SslPolicyErrors errors)
-        {
-            if (errors == SslPolicyErrors.None)
-                return true;
-            if (errors != SslPolicyErrors.RemoteCertificateChainErrors || authority is null)
-                return false;
-            using var chain = new X509Chain();
-            chain.ChainPolicy.TrustMode = X509ChainTrustMode.CustomRootTrust;
-            chain.ChainPolicy.CustomTrustStore.Add(authority);
-            chain.ChainPolicy.RevocationMode = X509RevocationMode.NoCheck;
-            using var certificate = X509CertificateLoader.LoadCertificate(server.GetRawCertData());
-            return chain.Build(certificate);
-        }
     }
 }

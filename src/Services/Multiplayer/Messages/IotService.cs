@@ -8,6 +8,7 @@ using Quorvel.Pelliwick.Service.DomainHelper;
 using Quorvel.Pelliwick.Service.Helper;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer.Message;
+using Quorvel.Pelliwick.Service.Util.Http;
 using Quorvel.Qson.Interface;
 using Quorvel.Service.Interface;
 
@@ -20,7 +21,6 @@ public sealed class IotService : BaseService, IService, IDisposable
 
     readonly IotClient iotClient = new();
     IotSubscription? inbox;
-    bool configured;
     Action<IPlayInvitation>? onReceivedInviteToPlay;
     Action<IFriendIsOnline>? onReceivedFriendLogin;
 
@@ -41,35 +41,10 @@ public sealed class IotService : BaseService, IService, IDisposable
     {
         this.onReceivedInviteToPlay = onReceivedInviteToPlay;
         this.onReceivedFriendLogin = onReceivedFriendLogin;
-        FindBroker(Connect);
+        iotClient.Configure(Web.Server);
+        iotClient.SetupClientId($"zubo-{Environment}-{Guid.NewGuid()}");
+        iotClient.Connect(SubscribeToInPlayer);
     }
-
-    /// <summary>Catches up on the connection when the server could not be reached before.</summary>
-    public void EnsureSetup()
-    {
-        if (onReceivedInviteToPlay is not null && !configured)
-            FindBroker(Connect);
-    }
-
-    /// <summary>Asks the server on which port its broker listens, and by what both know each other.</summary>
-    public static void FindBroker(Action<string, int, IotClient.CertificateSetup> found) =>
-        Fetch(
-            "Server/Keys",
-            null,
-            response =>
-            {
-                var keys = ParseRecord(response, 0)!;
-                found(
-                    new Uri(SERVER).Host,
-                    keys["BrokerPort"].AsInt(),
-                    new(
-                        Convert.FromBase64String(keys["GameCertificate"].AsText()),
-                        Convert.FromBase64String(keys["BrokerAuthority"].AsText())
-                    )
-                );
-            },
-            null
-        );
 
     public void Dispose()
     {
@@ -77,16 +52,6 @@ public sealed class IotService : BaseService, IService, IDisposable
         iotClient.Dispose();
         onReceivedInviteToPlay = null;
         onReceivedFriendLogin = null;
-    }
-
-    void Connect(string host, int port, IotClient.CertificateSetup certificate)
-    {
-        if (instance.Value != this || configured)
-            return;
-        configured = true;
-        iotClient.Configure(host, port, certificate);
-        iotClient.SetupClientId($"zubo-{Environment}-{Guid.NewGuid()}");
-        iotClient.Connect(SubscribeToInPlayer);
     }
 
     void SubscribeToInPlayer()

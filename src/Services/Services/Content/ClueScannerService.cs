@@ -91,7 +91,7 @@ public abstract class ClueScannerService : BaseService
         );
     }
 
-    public static string GetReadMoreUrl() => $"{SERVER}{ACTION_MORE}?lang={Locale}";
+    public static string GetReadMoreUrl() => LinkTo($"{ACTION_MORE}?lang={Locale}");
 
     /// <summary>The review, while it is offered. Asking also counts the days.</summary>
     public static ClueScanner? CanSeeClueScanner()

@@ -133,12 +133,8 @@ public abstract partial class PacksService
     public static void CompletarPackFases(Guid packId, List<int> fases)
     {
         var progress = Complete(packId, fases);
-        if (!InternetService.Instance.HasInternet())
-        {
-            AgendarCompletarPackFases(packId, fases);
-            return;
-        }
-        if (PlayerService.GetPlayer() is not { } player)
+        AgendarCompletarPackFases(packId, fases);
+        if (!InternetService.Instance.HasInternet() || PlayerService.GetPlayer() is not { } player)
             return;
         var moment = ((float)Stage.Current.Time.Real).ToString(CultureInfo.InvariantCulture);
         List<int> told = [.. progress.Fases];
@@ -158,11 +154,7 @@ public abstract partial class PacksService
                 SincronizarPackProgresso(session, merged);
                 Forget(session, packId, told);
             },
-            (ok, _) =>
-            {
-                if (!ok && PlayerService.IsCurrent(player))
-                    AgendarCompletarPackFases(packId, fases);
-            }
+            null
         );
     }
 

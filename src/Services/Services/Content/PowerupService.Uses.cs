@@ -5,6 +5,7 @@ using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service.Util;
+using Quorvel.Pelliwick.Service.Util.Api;
 
 // Every use is written down first and then told to the server, alone or together with others.
 public abstract partial class PowerupService
@@ -45,6 +46,7 @@ public abstract partial class PowerupService
         form.AddField("puzzle", puzzleId);
         form.AddField("powerup", NumberOf(use));
         form.AddField("lang", use.Language);
+        form.AddField(Claims.Field, use.Id);
         var sent = Send(player, [use]);
         Fetch(
             ACTION_CONSUME,
@@ -54,7 +56,7 @@ public abstract partial class PowerupService
             {
                 sent();
                 if (!ok && PlayerService.IsCurrent(player))
-                    AgendarConsumoDePowerup(puzzleId, use.PowerupType, use.Language);
+                    AgendarConsumoDePowerups([use]);
                 callback?.Invoke(ok);
             }
         );
@@ -80,6 +82,7 @@ public abstract partial class PowerupService
             {
                 ["token"] = player.Token.ToString(),
                 ["powerupsConsumidos"] = CountByPuzzle(uses),
+                ["claims"] = uses.ToDictionary(static use => $"{use.Id}", static object? (use) => NumberOf(use)),
                 ["lang"] = uses[^1].Language.ToString(),
             },
             static response => PlayerService.RefreshPlayer(new PlayerRefresh(ParseRecord(response, 0)!)),

@@ -56,7 +56,8 @@ public abstract class SecretMessageService : BaseService
         form.AddField("countryCode", CountryService.GetCountry()?.CountryCode);
         form.AddField("resposta", resposta);
         string? link = null;
-        Fetch(
+        FetchOnce(
+            $"message {resposta}",
             ACTION_SEND,
             form,
             response =>
@@ -65,7 +66,7 @@ public abstract class SecretMessageService : BaseService
                 var message = new SecretMessagePuzzle(record["SecretMessage"].AsObject());
                 Keep(record);
                 if (message.Status != SecretMessagePuzzleGenerationStatus.ERROR)
-                    link = $"{SERVER}{InvitePath}?lang={LanguageService.GetLanguage()!.Locale}&{InvitedPuzzle}={message.Id}";
+                    link = LinkTo($"{InvitePath}?lang={LanguageService.GetLanguage()!.Locale}&{InvitedPuzzle}={message.Id}");
             },
             (_, response) => callback(link is not null, link, response)
         );

@@ -60,7 +60,8 @@ public sealed partial class StreakService : BaseService, IStreakService
             form.AddField("recoveryOption", (int)recoveryOption);
         DailyStreakStatus? status = null;
         List<IConsumableReward> rewards = [];
-        Fetch(
+        FetchOnce(
+            $"streak {DateTimeProvider.Today:yyyy-MM-dd}",
             PUZZLECOMPLETE,
             form,
             response =>

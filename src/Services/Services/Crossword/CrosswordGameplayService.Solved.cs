@@ -41,6 +41,8 @@ public sealed partial class CrosswordGameplayService
 
         var progress = new TodaysCrosswordYearMonthProgressRepository(session).GetByLanguageYearMonth(language, year, month)
             ?? new(language, year, month, []);
+        // It can have been solved on another device, too.
+        var first = !progress.CompletouFase(day, fase);
         progress.CompletarFase(new TodaysCrosswordFaseProgresso(day, fase));
         session.Save(progress);
 
@@ -55,9 +57,9 @@ public sealed partial class CrosswordGameplayService
         }
 
         if (new TodaysCrosswordYearMonthRepository(session).GetByLanguageYearMonth(language, year, month) is not { } known)
-            return (true, false);
+            return (first, false);
         var entry = Find(known.Fases);
-        var first = entry is not { Status: CrosswordStatus.Completo };
+        first &= entry is not { Status: CrosswordStatus.Completo };
         if (entry is not null)
         {
             entry.CompletarFase();

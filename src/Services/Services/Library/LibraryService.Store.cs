@@ -9,6 +9,7 @@ using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Service.DomainHelper;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Util;
+using Quorvel.Pelliwick.Service.Util.Api;
 using Answer = Quorvel.Pelliwick.Service.Model.BookLibrary;
 
 // The store, which has other books every day, and the small one of the guided visit.
@@ -99,6 +100,7 @@ public sealed partial class LibraryService
         }
         var form = PlayerService.FormOf(player);
         form.AddField("book", bookId);
+        form.AddField(Claims.Field, Claims.IdOf($"book {bookId}"));
         var duplicate = false;
         Ask<Answer.BuyBookResult>(
             ApiEndpoint.BuyBook,
@@ -112,6 +114,7 @@ public sealed partial class LibraryService
                     BookLibraryHelper.ToDomain(answer.PlayerBookLibrary!),
                     duplicate
                 );
+                Claims.Settle($"book {bookId}");
             },
             (ok, error) => callback(ok, ok && duplicate, error, ok ? GetLocalBookstore() : null)
         );

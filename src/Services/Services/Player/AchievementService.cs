@@ -7,6 +7,7 @@ using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Model.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Service.Util;
+using Quorvel.Pelliwick.Service.Util.Api;
 using ConsumableReward = Quorvel.Pelliwick.Domain.ConsumableReward;
 using PlayerRefresh = Quorvel.Pelliwick.Domain.PlayerRefresh;
 
@@ -66,40 +67,21 @@ public abstract class AchievementService : BaseService
     }
 
     /// <summary>What does not arrive waits for <see cref="TrackearAchievementsAgendados"/>.</summary>
-    public static void Track(List<string> raizesDosIdentificadores, Action<bool> callback)
-    {
-        if (!InternetService.Instance.HasInternet() || PlayerService.GetPlayer() is not { } player)
-        {
-            AgendarTrackingDeAchievement(raizesDosIdentificadores);
-            callback(false);
-            return;
-        }
-        var form = PlayerService.FormOf(player);
-        form.AddField("identificadores", raizesDosIdentificadores);
-        Fetch(ACTION_TRACK, form, Take, (ok, _) =>
-        {
-            if (!ok && PlayerService.IsCurrent(player))
-                AgendarTrackingDeAchievement(raizesDosIdentificadores);
-            callback(ok);
-        });
-    }
+    public static void Track(List<string> raizesDosIdentificadores, Action<bool> callback) =>
+        Send(Schedule(raizesDosIdentificadores), callback);
 
-    public static void AgendarTrackingDeAchievement(List<string> raizesDosIdentificadores) =>
-        Database.Instance.Save(new ScheduledAchievementTrack(raizesDosIdentificadores));
+    public static void AgendarTrackingDeAchievement(List<string> raizesDosIdentificadores) => Schedule(raizesDosIdentificadores);
 
     /// <summary>One after the other, until one does not arrive.</summary>
     public static void TrackearAchievementsAgendados()
     {
         using var session = new Session();
-        var waiting = new ScheduledAchievementTrackRepository(session);
-        if (waiting.FindFirst() is not { } next)
-            return;
-        waiting.Delete(next.Id);
-        Track(next.raizesDosIdentificadores, static ok =>
-        {
-            if (ok)
-                TrackearAchievementsAgendados();
-        });
+        if (new ScheduledAchievementTrackRepository(session).FindFirst() is { } next)
+            Send(next, static ok =>
+            {
+                if (ok)
+                    TrackearAchievementsAgendados();
+            });
     }
 
     public static void ClaimReward(Guid achievementId, Action<Achievement?, Response?> callback)
@@ -170,6 +152,36 @@ public abstract class AchievementService : BaseService
     {
         using var session = new Session();
         return new AchievementRepository(session).CountClaimable(worldAmountForCurrentLanguage);
+    }
+
+    static ScheduledAchievementTrack Schedule(List<string> roots)
+    {
+        var track = new ScheduledAchievementTrack(roots);
+        Database.Instance.Save(track);
+        return track;
+    }
+
+    /// <summary>It waits until the server has it, which counts it once however often it is told.</summary>
+    static void Send(ScheduledAchievementTrack track, Action<bool> callback)
+    {
+        if (!InternetService.Instance.HasInternet() || PlayerService.GetPlayer() is not { } player)
+        {
+            callback(false);
+            return;
+        }
+        var form = PlayerService.FormOf(player);
+        form.AddField("identificadores", track.raizesDosIdentificadores);
+        form.AddField(Claims.Field, track.Id);
+        Fetch(
+            ACTION_TRACK,
+            form,
+            response =>
+            {
+                Database.Instance.Delete<ScheduledAchievementTrack>(track.Id);
+                Take(response);
+            },
+            (ok, _) => callback(ok)
+        );
     }
 
     static void Take(Response response) =>

@@ -47,8 +47,10 @@ public abstract partial class PlayerProfileService
         callback(
             true,
             name,
-            $"{SERVER}{APP_INVITE_DYNAMIC_LINK}?lang={LanguageService.GetLanguage()!.Locale}&{Inviter}={profile.Id}"
-                + $"&playerName={Uri.EscapeDataString(name)}&playerCode={Uri.EscapeDataString(profile.Code ?? "")}"
+            LinkTo(
+                $"{APP_INVITE_DYNAMIC_LINK}?lang={LanguageService.GetLanguage()!.Locale}&{Inviter}={profile.Id}"
+                    + $"&playerName={Uri.EscapeDataString(name)}&playerCode={Uri.EscapeDataString(profile.Code ?? "")}"
+            )
         );
     }
 

@@ -48,6 +48,7 @@ public abstract partial class PlayerService
         DeleteAll<ScheduledConsumable>();
         DeleteAll<ScheduledAchievementTrack>();
         DeleteAll<ScheduledClaimAdReward>();
+        DeleteAll<OpenClaim>();
         DeleteAll<PreSorteio>();
         DeleteAll<ScheduledCompletarPackFase>();
         DeleteAll<ScheduledDnaInfoTrack>();

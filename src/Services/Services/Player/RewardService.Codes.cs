@@ -45,7 +45,8 @@ public abstract partial class RewardService
         var result = RedeemResultType.UNKNOWN;
         List<ConsumableReward>? rewards = null;
         IBook? book = null;
-        Fetch(
+        FetchOnce(
+            $"code {code}",
             ACTION_REDEEM_CODE,
             form,
             response =>

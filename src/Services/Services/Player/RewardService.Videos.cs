@@ -4,6 +4,7 @@ using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Service.Model;
+using Quorvel.Pelliwick.Service.Util.Api;
 using Quorvel.Pelliwick.Service.Util.Http;
 using ConsumableReward = Quorvel.Pelliwick.Domain.ConsumableReward;
 
@@ -44,10 +45,10 @@ public abstract partial class RewardService
     /// <summary>Keeps a claim that did not arrive, though the player has watched the video.</summary>
     public static void ScheduleClaimAdReward(ClaimRewardType type, int adRewardForPuzzleComplete)
     {
-        var claim = new ScheduledClaimAdReward(type, adRewardForPuzzleComplete);
-        if (unansweredClaims.Value.Remove(type, out var id))
-            claim.Id = id;
+        // The server may have paid it all the same: it knows the claim by its id.
+        var claim = new ScheduledClaimAdReward(type, adRewardForPuzzleComplete) { Id = Claims.IdOf(DeedOf(type)) };
         Database.Instance.Save(claim);
+        Claims.Settle(DeedOf(type));
     }
 
     /// <summary>Sends the claims that had to wait, one after the other, up to the first that fails.</summary>
@@ -64,40 +65,31 @@ public abstract partial class RewardService
 
     static void ClaimNext()
     {
-        if (TakeScheduled() is not { } claim)
+        if (FirstScheduled() is not { } claim)
         {
             claimingScheduledAdRewards.Value = false;
             return;
         }
         Tell("try");
-        unansweredClaims.Value[claim.Type] = claim.Id;
-        switch (claim.Type)
+        var (action, form) = claim.Type switch
         {
-            case ClaimRewardType.ZUZOZUR:
-                ClaimAdRewardZuzozur(Guid.Empty, (success, _, _) => Continue(success));
-                break;
-            case ClaimRewardType.PUZZLE_FINISH:
-                ClaimAdRewardYouWon(Guid.Empty, claim.NumberOfCoins, (success, _, _) => Continue(success));
-                break;
-            case ClaimRewardType.DDR or ClaimRewardType.PREMIUM_CHEST:
-                ClaimDdr((rewards, _) => Continue(rewards is not null));
-                break;
-            case ClaimRewardType.FREE_TOKENS:
-                ClaimFreeTokens((success, _, _) => Continue(success));
-                break;
-            default:
-                Continue(false);
-                break;
-        }
-
-        void Continue(bool success)
-        {
-            Tell(success ? "success" : "fail");
-            if (success)
-                ClaimNext();
-            else
-                claimingScheduledAdRewards.Value = false;
-        }
+            ClaimRewardType.ZUZOZUR => (ACTION_CLAIM_ZUZOZUR, Form()),
+            ClaimRewardType.PUZZLE_FINISH => (ACTION_CLAIM_YOU_WON, SignedForm(claim.NumberOfCoins)),
+            ClaimRewardType.DDR or ClaimRewardType.PREMIUM_CHEST => (ACTION_CLAIM_DDR, WithCountry(SignedForm())),
+            ClaimRewardType.FREE_TOKENS => (ACTION_CLAIM_FREE_TOKENS, SignedForm()),
+            _ => ("", null),
+        };
+        Claim(action, claim.Type, form, ForgettingDraw(claim.Type, (success, _, response) =>
+            {
+                Tell(success ? "success" : "fail");
+                // Without an answer it goes on waiting.
+                if (success || action.Length == 0 || response is { IsRefusal: true })
+                    Database.Instance.Delete<ScheduledClaimAdReward>(claim.Id);
+                if (success)
+                    ClaimNext();
+                else
+                    claimingScheduledAdRewards.Value = false;
+            }), claim.Id);
 
         void Tell(string outcome) =>
             AnalyticsService.FirebaseCustomEvent(
@@ -106,14 +98,10 @@ public abstract partial class RewardService
             );
     }
 
-    static ScheduledClaimAdReward? TakeScheduled()
+    static ScheduledClaimAdReward? FirstScheduled()
     {
         using var session = new Session();
-        var claims = new ScheduledClaimAdRewardRepository(session);
-        var first = claims.FindFirst();
-        if (first is not null)
-            claims.Delete(first.Id);
-        return first;
+        return new ScheduledClaimAdRewardRepository(session).FindFirst();
     }
 
     static void Draw(string action, ClaimRewardType type, WebForm? form)

@@ -25,9 +25,6 @@ public abstract partial class RewardService : BaseService
     const string ACTION_CLAIM_YOU_WON = ACTION_CLAIM + "/You_Won";
     const string ACTION_CLAIM_MAP_CHEST = ACTION_CLAIM + "/Map_Chest";
 
-    // The server may have paid them all the same. It knows them again by their ids.
-    static readonly Kept<Dictionary<ClaimRewardType, Guid>> unansweredClaims = new(static () => []);
-
     /// <summary>Without success there are no rewards.</summary>
     public delegate void ClaimCallback(bool success, List<ConsumableReward>? rewards, Response? response);
 
@@ -92,16 +89,15 @@ public abstract partial class RewardService : BaseService
         PlayerService.RefreshPlayer(playerRefresh);
     }
 
-    static void Claim(string action, ClaimRewardType type, WebForm? form, ClaimCallback callback)
+    /// <param name="scheduled">The id of a claim that had to wait.</param>
+    static void Claim(string action, ClaimRewardType type, WebForm? form, ClaimCallback callback, Guid? scheduled = null)
     {
         if (form is null)
         {
             callback(false, null, null);
             return;
         }
-        if (!unansweredClaims.Value.Remove(type, out var id))
-            id = Guid.NewGuid();
-        form.AddField("claim", id);
+        form.AddField(Claims.Field, scheduled ?? Claims.IdOf(DeedOf(type)));
         List<ConsumableReward>? rewards = null;
         Fetch(
             action,
@@ -112,16 +108,15 @@ public abstract partial class RewardService : BaseService
                 var won = record["ChestContents"].AsRecords(static reward => new ConsumableReward(reward));
                 ProcessRewards(new PlayerRefresh(record["PlayerRefresh"].AsObject()), won);
                 rewards = won;
+                if (scheduled is null)
+                    Claims.Settle(DeedOf(type));
                 AnalyticsService.ReceivedReward(type, won);
             },
-            (_, response) =>
-            {
-                if (rewards is null)
-                    unansweredClaims.Value[type] = id;
-                callback(rewards is not null, rewards, response);
-            }
+            (_, response) => callback(rewards is not null, rewards, response)
         );
     }
+
+    static string DeedOf(ClaimRewardType type) => $"{CONTROLLER} {type}";
 
     /// <summary>Null while there is no player to claim anything.</summary>
     static WebForm? Form()

@@ -186,7 +186,8 @@ public abstract class ShareService : BaseService
             return;
         }
         (PlayerAppInvite? Invite, List<ConsumableReward>? Rewards, int Friends) won = default;
-        Fetch(
+        FetchOnce(
+            action,
             action,
             PlayerService.FormOf(player),
             response =>

@@ -44,6 +44,7 @@ public sealed partial class PuzzleCrosswordController
         {
             foreach (var cell in cells.Where(cell => typo.SlotsToBeValidated.Contains(cell.Slot!)).Reverse())
             {
+                cell.UpdateUI();
                 var stars = cell.Element.Make(RewardTemplates.RightLetter);
                 stars.Element.Scale = cell.Scaled;
                 Run(stars.AnimarLetraCorreta());

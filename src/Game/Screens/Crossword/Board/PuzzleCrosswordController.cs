@@ -10,7 +10,7 @@ using Quorvel.Pelliwick.View;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 
 /// <summary>The board of a crossword. It shows what the states do to the puzzle, and tells them what the player does.</summary>
-public sealed partial class PuzzleCrosswordController : Component, IKeyboardHandler
+public sealed partial class PuzzleCrosswordController : Component, IKeyboardHandler, IKeyboardWalker
 {
     /// <summary>Between the cells and the edges of their panel.</summary>
     const float Margin = 26,
@@ -169,6 +169,40 @@ public sealed partial class PuzzleCrosswordController : Component, IKeyboardHand
         else
             StateManager.OnKeyboardKeyPressed(key);
     }
+
+    public string? DueLetter =>
+        Puzzle.CifraSelecionada is { SlotSelecionadoCoordinates: { } at } clue
+            ? clue.Slots.First(cell => cell.Coordinates == at).LetraCorreta
+            : null;
+
+    /// <summary>Along the word to the next open cell; across it, the first step turns to the word that crosses.</summary>
+    public void Walk(int right, int down)
+    {
+        if (Puzzle.CifraSelecionada is not { SlotSelecionadoCoordinates: { } at } clue)
+            return;
+        if (clue.CifraTransform.Direction == CifraDirection.Across != (right != 0))
+        {
+            Turn();
+            return;
+        }
+        var step = new Vector2(right, down);
+        for (at += step; at is { X: >= 0, Y: >= 0 } && at.X < Puzzle.Width && at.Y < Puzzle.Height; at += step)
+            if (Puzzle.Slots.FirstOrDefault(cell => cell.Coordinates == at) is { Valid: false })
+            {
+                StateManager.OnClickSlot(at);
+                return;
+            }
+    }
+
+    public void WalkToClue(bool back)
+    {
+        if (back)
+            StateManager.OnClickPreviousCifra();
+        else
+            StateManager.OnClickNextCifra();
+    }
+
+    public void Turn() => SelecionarCifraCruzada();
 
     protected override void Created() => Updates = false;
 

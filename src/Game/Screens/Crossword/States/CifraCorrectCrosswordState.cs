@@ -30,8 +30,7 @@ public sealed class CifraCorrectCrosswordState(
             preenchimento.PropagacoesDaCifraPreenchida,
             IfStillHere(Manager.PopState)
         );
-        if (preenchimento.ValidarCifraCruzadaResult is { EstadoDaResposta: not EstadoDaResposta.Typo } crossing)
-            ShowVerdict(crossing, cell, preenchimento.PropagacoesDaCifraCruzada);
+        ShowVerdict(preenchimento.ValidarCifraCruzadaResult, cell, preenchimento.PropagacoesDaCifraCruzada);
     }
 
     public override IStateExitValue Cleanup() => new StateExitValue(typeof(CifraCorrectCrosswordState), result);
@@ -52,9 +51,11 @@ public sealed class CifraCorrectCrosswordState(
 
     public override void OnClickPreviousCifra() => OnClickCifra(Puzzle.CifraAnterior());
 
-    /// <summary>The next answer can be typed at once.</summary>
+    /// <summary>The next answer can be typed at once; there is nothing in it yet to take out.</summary>
     public override void OnKeyboardKeyPressed(string key)
     {
+        if (string.IsNullOrEmpty(key))
+            return;
         OnClickNextCifra();
         if (Manager.CurrentState() is TypingOnCifraCrosswordState next)
             next.OnKeyboardKeyPressed(key);

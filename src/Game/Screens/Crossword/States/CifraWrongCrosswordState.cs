@@ -24,7 +24,6 @@ public sealed class CifraWrongCrosswordState(
                 Manager.PopState();
             })
         );
-        if (preenchimento.ValidarCifraCruzadaResult is { EstadoDaResposta: not EstadoDaResposta.Typo } crossing)
-            ShowVerdict(crossing, cell, preenchimento.PropagacoesDaCifraCruzada);
+        ShowVerdict(preenchimento.ValidarCifraCruzadaResult, cell, preenchimento.PropagacoesDaCifraCruzada);
     }
 }

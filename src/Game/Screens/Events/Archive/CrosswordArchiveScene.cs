@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.CrosswordArchive;
 
 using Quorvel.Pelliwick.Controller.Events;
+using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 
@@ -37,7 +38,7 @@ static class CrosswordArchiveScene
             EventsScene.Offline(out var retry),
         };
         offline.Active = false;
-        var canvas = new Element("ArchiveCanvas", Place.Fill) { EventsScene.Sky(), months, days, offline, bars };
+        var canvas = new Element("ArchiveCanvas", Place.Fill) { LoadingTemplates.QuietSky(), months, days, offline, bars };
         return new("CrosswordArchive", Place.Fill)
         {
             canvas,

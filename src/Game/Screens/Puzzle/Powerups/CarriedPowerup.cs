@@ -115,6 +115,9 @@ public abstract class CarriedPowerup : Component, IPointerDown, IPointerUp, IBeg
         if (!dragging)
             return;
         dragging = false;
+        // The system took it out of the player's hand: it falls on nothing.
+        if (pointer.Cancelled)
+            Hover([]);
         Drop();
     }
 

@@ -7,7 +7,7 @@ using Quorvel.Pelliwick.Vfx;
 /// <summary>
 /// A creature that is dragged onto the board to help there. It finds what it was dropped on; the board does the rest.
 /// </summary>
-public abstract class PowerUpController : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag
+public abstract class PowerUpController : Component, IPointerDown, IPointerUp, IKeyStop, IBeginDrag, IDrag, IEndDrag
 {
     /// <summary>Canvas units a second.</summary>
     const float FlightSpeed = 3000;
@@ -20,6 +20,7 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
     Routine? blinking;
     Tween? flight;
     Action? act;
+    Element home = null!;
     bool held;
 
     /// <summary>False while one of them is being unlocked.</summary>
@@ -73,7 +74,7 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
             config,
             assistantHolder,
             board,
-            Element.Parent!
+            home = Element.Parent!
         );
         Blocked = Board.Powerups.IsBlocked(Type);
         PowerupContainerController.SetCost(config.Preco);
@@ -155,6 +156,7 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
         (Element.AnchoredPosition, Element.Scale) = (Vector2.Zero, Vector2.One);
         (AtHome, ActuallyDragging, held) = (true, false, false);
         DragParticles.Stop();
+        Pressed(false);
         ShouldReceiveClickEvents(true);
         PowerupContainerController.SetHeld(false);
         if (animateIdle)
@@ -243,11 +245,16 @@ public abstract class PowerUpController : Component, IPointerDown, IPointerUp, I
         if (!ActuallyDragging)
             return;
         ActuallyDragging = false;
-        if (Board.IsInputBlocked)
+        if (pointer.Cancelled || Board.IsInputBlocked)
             AnimarVoltarParaOrigem(true);
         else
             Drop(pointer.Position);
     }
+
+    /// <summary>A tour has lifted it, and waits for it to be used.</summary>
+    int IKeyStop.Urgency => MainParent == home ? 0 : 1;
+
+    void IPointerClick.PointerClick(PointerEvent pointer) { }
 
     protected virtual void Pressed(bool pressed) { }
 

@@ -24,6 +24,19 @@ public sealed class HintZoomController : Component
         var (touch, zoom) = (new Clickable(), HighlightedQuestion.Held);
         Overlay.HighlightObject(question, cloneBlocksRaycast: true).Add(touch);
         Overlay.ZuboHand.ToFront();
+        // Who does not hold it down has seen enough, too.
+        Overlay.ShowButton(
+            new(0.24f, 0.13f),
+            new(0.76f, 0.21f),
+            Localizable.GetTranslation("guide_tour_secret_message_button_text"),
+            () =>
+            {
+                HighlightedQuestion.Held = zoom;
+                PlayerService.CompletarJogadaGuiadaHintZoom();
+                Overlay.HideAndDestroy(null);
+            },
+            dismissAfterAction: true
+        );
         HighlightedQuestion.Held = held =>
         {
             zoom?.Invoke(held);

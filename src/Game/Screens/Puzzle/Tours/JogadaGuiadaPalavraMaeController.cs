@@ -26,8 +26,11 @@ public sealed class JogadaGuiadaPalavraMaeController : Component
             hideHand: secretMessagePuzzle
         );
         Overlay.SetupBalaoAnchors(new(0.05f, 0.24f), new(0.95f, 0.37f));
+        // What has scrolled out of the board would lie over text and button.
+        var board = first.GetAbove<ScrollView>();
         foreach (var cell in slotsMainWord)
-            Overlay.HighlightObject(cell);
+            if (board?.Contains(cell.Element) != false)
+                Overlay.HighlightObject(cell);
         if (MainWordLine.Active)
             Overlay.HighlightObject(MainWordLine);
         Overlay.ZuboHand.ToFront();

@@ -72,9 +72,11 @@ public sealed class JogadaGuiadaPowerupController : BackableBehaviour, IPowerupT
     public void OnPowerupPointerUp(PowerUpController powerupController)
     {
         Board.OnPowerupPointerUp(powerupController);
-        // It is to be dragged here.
         Board.ForgetChosenPowerup();
         SetSeen(true);
+        // Who cannot drag it taps it: it finds its way by itself.
+        if (!powerupController.ActuallyDragging)
+            this.RunDelayed(0, () => powerupController.SendTo(Board.NextOpenCell.Element.WorldCentre, static () => { }));
     }
 
     void StepUsePowerup()

@@ -10,7 +10,7 @@ using Quorvel.Pelliwick.Vfx;
 /// <summary>
 /// The board that two players share. It shows what the phases of the match do to the puzzle, and tells them what the player does.
 /// </summary>
-public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHandler
+public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHandler, IKeyboardWalker
 {
     const double ScrollTime = 0.2;
 
@@ -136,6 +136,29 @@ public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHa
             CifrasControllers.SelectMany(static row => row.SlotsControllers).First(cell => cell.Slot == given).Hop();
         else
             StateManager.OnKeyboardKeyPressed(key);
+    }
+
+    public string? DueLetter =>
+        Puzzle.CifraSelecionada is { SlotSelecionado: >= 0 and var at } clue ? clue.Slots[at].LetraCorreta : null;
+
+    /// <summary>Each clue has a row, so up and down lead from clue to clue.</summary>
+    public void Walk(int right, int down)
+    {
+        if (down != 0)
+            WalkToClue(back: down < 0);
+        else if (
+            Puzzle.CifraSelecionada is { SlotSelecionado: >= 0 } clue
+            && clue.Slots.ElementAtOrDefault(clue.SlotSelecionado + right) is { } next
+        )
+            StateManager.OnClickSlot(clue.Indice, next.Indice);
+    }
+
+    public void WalkToClue(bool back)
+    {
+        if (back)
+            StateManager.OnClickPreviousCifra();
+        else
+            StateManager.OnClickNextCifra();
     }
 
     protected override void Created() => Updates = false;

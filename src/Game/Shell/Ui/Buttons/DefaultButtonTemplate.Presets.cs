@@ -39,6 +39,16 @@ public sealed partial class DefaultButtonTemplate
         RewardedVideoMediumYellow,
     }
 
+    /// <summary>What Enter presses first: what leads on, then what else there is to choose, and never what refuses.</summary>
+    static int UrgencyOf(Preset preset) =>
+        preset switch
+        {
+            Preset.MainActionMedium or Preset.SpecialActionMedium => 3,
+            Preset.MainActionSmall or Preset.SpecialActionSmall or Preset.MainActionTiny => 2,
+            Preset.CancelMedium or Preset.CancelSmall or Preset.FacebookDisconnect or Preset.PlayServicesDisconnect => -1,
+            _ => 1,
+        };
+
     /// <summary>What the presets stand for; one without a colour keeps that which the button had.</summary>
     static readonly Dictionary<Preset, (ButtonType Type, ButtonSize Size, ButtonColor? Color, ButtonIcon Icon)> Presets = new()
     {

@@ -159,6 +159,7 @@ public sealed partial class DefaultButtonTemplate : Component
         if (Presets.TryGetValue(preset, out var style))
             (Type, ButtonSize, ButtonColor, ButtonIcon) = (style.Type, style.Size, style.Color ?? ButtonColor, style.Icon);
         ButtonPreset = preset;
+        Button.Urgency = UrgencyOf(preset);
         SetButtonStyle();
     }
 

@@ -36,6 +36,9 @@ public sealed class RoundButtonTemplate : Component
 
     public Preset ButtonPreset { get; set; }
 
+    /// <summary>Takes the place of the preset's own; <see cref="UpdateButton"/> applies it.</summary>
+    public ButtonPaint? Paint { get; set; }
+
     public Element Rect => Element;
 
     public bool BlocksRaycasts
@@ -49,6 +52,12 @@ public sealed class RoundButtonTemplate : Component
         Setup(onClick);
         SetButtonStyle(preset);
         ButtonPreset = preset;
+        Button.Urgency = preset switch
+        {
+            Preset.Play => 1,
+            Preset.Close or Preset.Back => -1,
+            _ => 0,
+        };
     }
 
     /// <summary>Gives it its click and leaves its style.</summary>
@@ -77,11 +86,11 @@ public sealed class RoundButtonTemplate : Component
             Preset.Blocked => ButtonIcon.Locked,
             _ => throw new ArgumentException("Nao existe este Preset"),
         };
-        var paint = preset == Preset.AddFriend ? ButtonPaint.Pink : ButtonPaint.Green;
+        var paint = Paint ?? (preset == Preset.AddFriend ? ButtonPaint.Pink : ButtonPaint.Green);
         Shape.Normal(paint).ApplyTo(ButtonNormal);
         Shape.Pressed(paint).ApplyTo(ButtonPressed);
         Shape.Seat(Paper.SeatOf(Element)).ApplyTo(Outline);
-        Icon.Alpha = 1;
+        (Icon.Alpha, Icon.Colour, Icon.Shade) = (1, paint.Ink, paint.Shade);
         Icon.Sprite = GetButton(ButtonType.Round, icon);
         Outline.Element.Active = ShowOutline;
     }
