@@ -38,6 +38,9 @@ public sealed class RestlessPlayerTests
         {
             switch (random.Next(20))
             {
+                case 3 when random.Next(5) == 0:
+                    GameManager.Instance.Restart();
+                    return "the start";
                 case 0:
                     game.Player.Press(Key.Back);
                     return "the back key";
@@ -54,7 +57,10 @@ public sealed class RestlessPlayerTests
             var button = buttons[random.Next(buttons.Length)];
             var path = button.Path;
             game.Player.Tap(button.WorldCentre);
-            return path;
+            if (random.Next(4) > 0)
+                return path;
+            game.Player.Drag(Anywhere(), Anywhere());
+            return path + " and a drag";
         }
 
         Element[] Buttons() =>

@@ -40,12 +40,7 @@ public sealed class LocalNetwork(UserFolder folder) : ISocialNetwork
 
     public void ActivateApp() { }
 
-    public void LogIn(IReadOnlyList<string> permissions, Action<SocialLogin> onResult) =>
-        Later(() =>
-        {
-            folder.Write(LoggedInFile, []);
-            onResult(new(Token));
-        });
+    public void LogIn(IReadOnlyList<string> permissions, Action<SocialLogin> onResult) => Later(() => onResult(LogIn()));
 
     public void LogOut() => folder.Delete(LoggedInFile);
 
@@ -53,6 +48,19 @@ public sealed class LocalNetwork(UserFolder folder) : ISocialNetwork
 
     public void ShareLink(Uri content, string title, string description, Uri? photo, Action<bool> onShared) =>
         Later(() => ShareService.ShareText(title, content.AbsoluteUri, onShared));
+
+    SocialLogin LogIn()
+    {
+        try
+        {
+            folder.Write(LoggedInFile, []);
+            return new(Token);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return new(null, Error: fault.Message);
+        }
+    }
 
     Dictionary<string, object?> Answer(string query)
     {
