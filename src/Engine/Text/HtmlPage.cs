@@ -1,6 +1,7 @@
 namespace Quorvel.Engine;
 
 using System.Collections.Frozen;
+using System.Globalization;
 using System.Net;
 using System.Text;
 using System.Text.RegularExpressions;
@@ -94,7 +95,7 @@ sealed partial class HtmlPage
                 text.Append("</color></link>");
                 break;
             case "a" when Attribute(attributes, "href") is { } address:
-                text.Append($"<link={Links.Count}><color={LinkColour}>");
+                text.Append(CultureInfo.InvariantCulture, $"<link={Links.Count}><color={LinkColour}>");
                 Links.Add(address);
                 break;
             case "a" when Attribute(attributes, "name") is { } anchor:

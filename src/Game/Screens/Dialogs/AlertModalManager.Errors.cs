@@ -122,6 +122,15 @@ public sealed partial class AlertModalManager
             btn1Text: Ok
         );
 
+    public void ShowDiskFull() =>
+        ShowText(
+            "Disk full",
+            Localizable.GetTranslation("modal_network_title"),
+            Localizable.GetTranslation("error_disk_full"),
+            btn1Callback: DoNothing,
+            btn1Text: Ok
+        );
+
     static void DoNothing() { }
 
     static (bool Connected, string Mark) Connection()
