@@ -2,19 +2,14 @@ namespace Quorvel.Pelliwick.Tests.Screens;
 
 using System.Diagnostics;
 
-/// <summary>A disk of 32 MB that can be filled. While it is there, new folders for temporary files lie on it.</summary>
+/// <summary>A disk of 32 MB that can be filled.</summary>
 sealed class SmallDisk : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("disk").FullName;
-    readonly string? before = Environment.GetEnvironmentVariable("TMPDIR");
+    public SmallDisk() => Do("mount", "-t", "tmpfs", "-o", "size=32m", "tmpfs", Folder);
 
-    public SmallDisk()
-    {
-        Do("mount", "-t", "tmpfs", "-o", "size=32m", "tmpfs", folder);
-        Environment.SetEnvironmentVariable("TMPDIR", folder);
-    }
+    public string Folder { get; } = Directory.CreateTempSubdirectory("disk").FullName;
 
-    string Ballast => Path.Combine(folder, "ballast");
+    string Ballast => Path.Combine(Folder, "ballast");
 
     public void Fill()
     {
@@ -31,9 +26,8 @@ sealed class SmallDisk : IDisposable
 
     public void Dispose()
     {
-        Environment.SetEnvironmentVariable("TMPDIR", before);
-        Do("umount", folder);
-        Directory.Delete(folder);
+        Do("umount", Folder);
+        Directory.Delete(Folder);
     }
 
     static void Do(string program, params string[] words)
