@@ -1,8 +1,5 @@
 namespace Quorvel.Pelliwick.Tests;
 
-using Quorvel.Pelliwick.Controller.Chest;
-using Quorvel.Pelliwick.Controller.Keyboard;
-using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DevTools;
@@ -19,7 +16,7 @@ sealed class RunningGame : IDisposable
     /// <param name="scene">The screen to begin with; "Gdpr" is where a player arrives who has agreed to nothing yet.</param>
     /// <param name="opponent">Plays for the house when nobody else is there.</param>
     /// <param name="road">Gives the address at which the game finds the server that has this one.</param>
-    /// <param name="disk">Where the player's folder lies.</param>
+    /// <param name="disk">Where its folder is made, if not among the temporary ones.</param>
     public RunningGame(
         string scene = "Home",
         string language = "en",

@@ -3,12 +3,8 @@ namespace Quorvel.Pelliwick.Tests.Foundation;
 using System.Globalization;
 using Quorvel.Qson;
 
-public sealed class JsonTests : IDisposable
+public sealed class JsonTests
 {
-    readonly CultureInfo culture = CultureInfo.CurrentCulture;
-
-    public void Dispose() => CultureInfo.CurrentCulture = culture;
-
     public static TheoryData<string?, object?> Texts =>
         new()
         {

@@ -3,18 +3,11 @@ namespace Quorvel.Pelliwick.Tests.Foundation;
 using System.Globalization;
 using Quorvel.Pelliwick.Logging;
 
-public sealed class LocalizableTests : IDisposable
+public sealed class LocalizableTests
 {
-    readonly Func<string> locale = PlayerLocale.Source;
     readonly Dictionary<string, string> resources = new() { ["Localizable/en"] = "\"hello\" = \"Hello\"," };
 
     public LocalizableTests() => Localizable.ReadResource = name => resources.GetValueOrDefault(name);
-
-    public void Dispose()
-    {
-        PlayerLocale.Source = locale;
-        CrashReports.NonFatalHandler = (_, _) => { };
-    }
 
     void Speak(string language, string texts)
     {

@@ -6,13 +6,9 @@ using Quorvel.Qson;
 using Quorvel.Qson.Interface;
 using Quorvel.Qson.Interface.Attributes;
 
-public sealed class QsonTests : IDisposable
+public sealed class QsonTests
 {
-    readonly CultureInfo culture = CultureInfo.CurrentCulture;
-
     public QsonTests() => Install();
-
-    public void Dispose() => CultureInfo.CurrentCulture = culture;
 
     static void Install() => Qsonifier.Setup(new Qsonifier(new QsonConverter()));
 

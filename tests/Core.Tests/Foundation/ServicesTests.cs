@@ -4,16 +4,12 @@ using Quorvel.Logging;
 using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Logging;
 
+[Collection(nameof(Alone))]
 public sealed class ServicesTests : IDisposable
 {
-    readonly Func<DateTime> clock = DateTimeProvider.UtcNowHandler;
     readonly TextWriter console = Console.Out;
 
-    public void Dispose()
-    {
-        DateTimeProvider.UtcNowHandler = clock;
-        Console.SetOut(console);
-    }
+    public void Dispose() => Console.SetOut(console);
 
     [Fact]
     public void A_service_is_found_under_exactly_the_type_it_was_bound_to()

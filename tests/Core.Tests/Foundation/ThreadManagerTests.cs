@@ -3,7 +3,7 @@ namespace Quorvel.Pelliwick.Tests.Foundation;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Logging;
 
-public sealed class ThreadManagerTests : IDisposable
+public sealed class ThreadManagerTests
 {
     readonly List<string> said = [];
     readonly List<string> reports = [];
@@ -13,12 +13,6 @@ public sealed class ThreadManagerTests : IDisposable
         ThreadManager.SetMainThread();
         CrashReports.BreadcrumbHandler = said.Add;
         CrashReports.NonFatalHandler = (name, _) => reports.Add(name);
-    }
-
-    public void Dispose()
-    {
-        CrashReports.BreadcrumbHandler = _ => { };
-        CrashReports.NonFatalHandler = (_, _) => { };
     }
 
     [Fact]

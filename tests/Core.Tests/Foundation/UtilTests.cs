@@ -3,19 +3,8 @@ namespace Quorvel.Pelliwick.Tests.Foundation;
 using System.ComponentModel;
 using System.Globalization;
 
-public sealed class UtilTests : IDisposable
+public sealed class UtilTests
 {
-    readonly CultureInfo culture = CultureInfo.CurrentCulture;
-    readonly Func<DateTime> clock = DateTimeProvider.UtcNowHandler;
-    readonly Func<string> locale = PlayerLocale.Source;
-
-    public void Dispose()
-    {
-        CultureInfo.CurrentCulture = culture;
-        DateTimeProvider.UtcNowHandler = clock;
-        PlayerLocale.Source = locale;
-    }
-
     [Fact]
     public void A_seed_repeats_every_shuffle_and_none_loses_an_item()
     {

@@ -6,7 +6,7 @@ using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.Service.DomainHelper;
 using Quorvel.Qson;
 
-public sealed class CrosswordGameTests : IDisposable
+public sealed class CrosswordGameTests
 {
     const string Id = "\"0f8fad5b-d9cb-469f-a165-70867728950e\"";
 
@@ -18,10 +18,6 @@ public sealed class CrosswordGameTests : IDisposable
          {"Id":{{{Id}}},"Dica":"High","Resposta":"to","RespostaNormalizada":"to","Position":{"X":1,"Y":0,"Direction":1}},
          {"Id":{{{Id}}},"Dica":"Low","Resposta":"so","RespostaNormalizada":"so","Position":{"X":0,"Y":1,"Direction":0}}]}}
         """;
-
-    readonly Func<DateTime> clock = DateTimeProvider.UtcNowHandler;
-
-    public void Dispose() => DateTimeProvider.UtcNowHandler = clock;
 
     static PuzzleCrossword Make(PuzzleCrosswordContent content) =>
         new(

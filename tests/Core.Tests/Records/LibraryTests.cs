@@ -2,15 +2,11 @@ namespace Quorvel.Pelliwick.Tests.Records;
 
 using Quorvel.Pelliwick.Domain.BookLibrary;
 
-public sealed class LibraryTests : IDisposable
+public sealed class LibraryTests
 {
     static readonly Guid Space = Guid.NewGuid(),
         Sea = Guid.NewGuid(),
         Comets = Guid.NewGuid();
-
-    readonly Func<DateTime> clock = DateTimeProvider.UtcNowHandler;
-
-    public void Dispose() => DateTimeProvider.UtcNowHandler = clock;
 
     [Fact]
     public void A_book_is_acquired_once()

@@ -21,7 +21,6 @@ public sealed class PlaceTests : IDisposable, IApiCaller, IDeviceInfo, IServiceP
     static readonly Guid English = new("1aca585a-8e15-3029-89a0-54aa078acec2");
     static readonly Guid Portuguese = new("a495a4f1-0500-763a-9515-bc7b124e8fff");
 
-    readonly Func<DateTime> clock = DateTimeProvider.UtcNowHandler;
     readonly MemorySession session = new();
     readonly RepositoryFactory repositories = new();
     readonly List<string> calls = [];
@@ -42,11 +41,7 @@ public sealed class PlaceTests : IDisposable, IApiCaller, IDeviceInfo, IServiceP
         countries = new(this, session, repositories, this, this, new UserDefaults());
     }
 
-    public void Dispose()
-    {
-        DateTimeProvider.UtcNowHandler = clock;
-        countries.RequireUpdateCountries(false);
-    }
+    public void Dispose() => countries.RequireUpdateCountries(false);
 
     string IDeviceInfo.GetLanguage() => deviceLanguage;
 

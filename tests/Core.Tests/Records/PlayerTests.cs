@@ -4,17 +4,8 @@ using Quorvel.Pelliwick.Service.DomainHelper;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Qson;
 
-public sealed class PlayerTests : IDisposable
+public sealed class PlayerTests
 {
-    readonly Func<DateTime> clock = DateTimeProvider.UtcNowHandler;
-    readonly Func<string> country = DeviceCountry.Source;
-
-    public void Dispose()
-    {
-        DateTimeProvider.UtcNowHandler = clock;
-        DeviceCountry.Source = country;
-    }
-
     static void At(string utc) => DateTimeProvider.UtcNowHandler = () => DateTime.Parse(utc + "Z").ToUniversalTime();
 
     [Theory]

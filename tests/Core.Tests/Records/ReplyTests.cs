@@ -48,7 +48,6 @@ public sealed class ReplyTests : IDisposable
         },
     };
 
-    readonly Func<DateTime> clock = DateTimeProvider.UtcNowHandler;
     readonly Func<byte[]> secretKey = RecordJson.SecretKey;
 
     public ReplyTests()
@@ -58,11 +57,7 @@ public sealed class ReplyTests : IDisposable
         RecordJson.SecretKey = () => new byte[32];
     }
 
-    public void Dispose()
-    {
-        DateTimeProvider.UtcNowHandler = clock;
-        RecordJson.SecretKey = secretKey;
-    }
+    public void Dispose() => RecordJson.SecretKey = secretKey;
 
     public static TheoryData<string> All => [.. SampleReplies.All.Keys];
 

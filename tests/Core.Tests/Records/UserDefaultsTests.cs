@@ -6,22 +6,14 @@ using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Interface;
 using static Quorvel.Pelliwick.Service.UserDefaultsService;
 
-public sealed class UserDefaultsTests : IDisposable, IPreferenceSources
+public sealed class UserDefaultsTests : IPreferenceSources
 {
-    readonly Func<DateTime> clock = DateTimeProvider.UtcNowHandler;
-    readonly CultureInfo culture = CultureInfo.CurrentCulture;
     readonly MemoryPreferences plain = new();
     readonly MemoryCredentials credentials = new();
     readonly Dictionary<string, string> cloud = [];
     bool sawDaily;
 
     public UserDefaultsTests() => Setup(plain, credentials, this);
-
-    public void Dispose()
-    {
-        DateTimeProvider.UtcNowHandler = clock;
-        CultureInfo.CurrentCulture = culture;
-    }
 
     int IPreferenceSources.VersionCode => 150;
     string IPreferenceSources.DeviceId => "device";

@@ -49,15 +49,20 @@ sealed class BadRoad(int seed) : IDisposable
             return Bad ? luck.Next(10) : int.MaxValue;
     }
 
-    static void Pass(Uri server, TestServer.Request request, Stream answer)
+    static void Pass(Uri server, TestServer.Request request, Stream near)
     {
         using var connection = new TcpClient(server.Host, server.Port);
-        var stream = connection.GetStream();
-        stream.Write(
+        var far = connection.GetStream();
+        // The connection to the broker stays open both ways.
+        var stays = request.Headers.Contains("Upgrade:", StringComparison.OrdinalIgnoreCase);
+        far.Write(
             Encoding.UTF8.GetBytes(
-                $"{request.Method} {request.Path} HTTP/1.1\r\nConnection: close\r\n{request.Headers.ReplaceLineEndings("\r\n")}{request.Body}"
+                $"{request.Method} {request.Path} HTTP/1.1\r\n{(stays ? "" : "Connection: close\r\n")}{request.Headers.ReplaceLineEndings("\r\n")}{request.Body}"
             )
         );
-        stream.CopyTo(answer);
+        if (stays)
+            Task.WhenAny(near.CopyToAsync(far), far.CopyToAsync(near)).Wait();
+        else
+            far.CopyTo(near);
     }
 }

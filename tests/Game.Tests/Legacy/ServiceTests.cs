@@ -13,6 +13,7 @@ using Quorvel.Service.Util;
 using IDeviceInfo = Quorvel.Service.Util.Interface.IDeviceInfo;
 using IServiceProvider = Quorvel.Pelliwick.Service.Interface.IServiceProvider;
 
+[Collection(nameof(Alone))]
 public sealed class ServiceTests : IServiceProvider, IDeviceInfo, IDisposable
 {
     readonly (CultureInfo? Own, CultureInfo? Ui) cultures = (

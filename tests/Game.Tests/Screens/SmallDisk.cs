@@ -5,11 +5,11 @@ using System.Diagnostics;
 /// <summary>A disk of 32 MB that can be filled.</summary>
 sealed class SmallDisk : IDisposable
 {
-    public SmallDisk() => Do("mount", "-t", "tmpfs", "-o", "size=32m", "tmpfs", Path);
+    public SmallDisk() => Do("mount", "-t", "tmpfs", "-o", "size=32m", "tmpfs", Folder);
 
-    public string Path { get; } = Directory.CreateTempSubdirectory("disk").FullName;
+    public string Folder { get; } = Directory.CreateTempSubdirectory("disk").FullName;
 
-    string Ballast => System.IO.Path.Combine(Path, "ballast");
+    string Ballast => Path.Combine(Folder, "ballast");
 
     public void Fill()
     {
@@ -26,8 +26,8 @@ sealed class SmallDisk : IDisposable
 
     public void Dispose()
     {
-        Do("umount", Path);
-        Directory.Delete(Path);
+        Do("umount", Folder);
+        Directory.Delete(Folder);
     }
 
     static void Do(string program, params string[] words)

@@ -46,7 +46,7 @@ public sealed class StartTests
         if (!OperatingSystem.IsLinux() || Environment.UserName != "root")
             return;
         using var disk = new SmallDisk();
-        using var game = new RunningGame("Map", disk: disk.Path);
+        using var game = new RunningGame("Map", disk: disk.Folder);
         disk.Fill();
         game.Open("Puzzle");
         game.Player.PlayUntil(AlertModalManager.Instance.HasOpenedModals);
