@@ -114,8 +114,7 @@ static class Benchmarks
     static string Crowd()
     {
         var (starts, puzzles) = CrowdBenchmark.Run();
-        return $"{starts.ASecond:0} new players a second, 99 of 100 answers within {starts.Answer:0} ms; {puzzles.ASecond:0} "
-            + $"solved puzzles a second, 99 of 100 answers within {puzzles.Answer:0} ms";
+        return $"new players: {starts}; solved puzzles: {puzzles}";
     }
 
     static string Kills()

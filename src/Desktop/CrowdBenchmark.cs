@@ -11,7 +11,17 @@ using Quorvel.Pelliwick.Service.Util.Api;
 sealed class CrowdBenchmark : IDisposable
 {
     const int Players = 64;
-    const int Seconds = 5;
+    const int Seconds = 5,
+        WarmUp = 3;
+
+    /// <param name="ASecond">How often the server can do it.</param>
+    /// <param name="Answer">The milliseconds within which 99 of 100 answers come.</param>
+    /// <param name="Work">The milliseconds that it takes a processor of the server, however busy the computer is.</param>
+    public sealed record Figures(double ASecond, double Answer, double Work)
+    {
+        public override string ToString() =>
+            $"{ASecond:0} a second, 99 of 100 answers within {Answer:0} ms, {Work:0.0} ms of a processor each";
+    }
 
     readonly string folder = Directory.CreateTempSubdirectory("pelliwick").FullName;
     readonly HttpClient web = new();
@@ -26,14 +36,14 @@ sealed class CrowdBenchmark : IDisposable
         secret = SharedSecret.Load(new(folder));
     }
 
-    public static ((double ASecond, double Answer) Starts, (double ASecond, double Answer) Puzzles) Run()
+    public static (Figures Starts, Figures Puzzles) Run()
     {
         using var crowd = new CrowdBenchmark();
         var tokens = new ConcurrentBag<string>();
-        Measure(async answers => tokens.Add(await crowd.Begin(answers)), 1);
-        var starts = Measure(async answers => tokens.Add(await crowd.Begin(answers)));
+        crowd.Measure(async answers => tokens.Add(await crowd.Begin(answers)), WarmUp);
+        var starts = crowd.Measure(async answers => tokens.Add(await crowd.Begin(answers)));
         var waiting = new ConcurrentQueue<(string Token, int Puzzle)>(tokens.Select(static token => (token, 1)));
-        var puzzles = Measure(async answers =>
+        var puzzles = crowd.Measure(async answers =>
         {
             waiting.TryDequeue(out var player);
             await crowd.Solve(player.Token, player.Puzzle, answers);
@@ -51,13 +61,19 @@ sealed class CrowdBenchmark : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>How often it can be done in a second, and within how many milliseconds 99 of 100 answers come.</summary>
-    static (double ASecond, double Answer) Measure(Func<List<double>, Task> work, double seconds = Seconds)
+    Figures Measure(Func<List<double>, Task> work, double seconds = Seconds)
     {
+        var before = server.TotalProcessorTime;
         var watch = Stopwatch.StartNew();
         var all = Task.WhenAll(Enumerable.Range(0, Players).Select(_ => Work())).GetAwaiter().GetResult();
         var answers = all.SelectMany(static one => one.times).Order().ToArray();
-        return (all.Sum(static one => one.done) / watch.Elapsed.TotalSeconds, answers[answers.Length * 99 / 100]);
+        var count = all.Sum(static one => one.done);
+        server.Refresh();
+        return new(
+            count / watch.Elapsed.TotalSeconds,
+            answers[answers.Length * 99 / 100],
+            (server.TotalProcessorTime - before).TotalMilliseconds / count
+        );
 
         async Task<(List<double> times, int done)> Work()
         {

@@ -18,7 +18,8 @@ sealed class Routes(PlayerStore players, Door door, Action<string> log)
     public void Post(string path, Func<Call, Player, JsonNode?> answer) =>
         Post(path, call => players.Serve(call.Id("token"), player => answer(call, player)));
 
-    public void Post(string path, Reply always) => posts.Add("/" + path, _ => always);
+    /// <summary>For answers that are kept ready.</summary>
+    public void PostReady(string path, Func<Call, Reply> answer) => posts.Add("/" + path, answer);
 
     /// <param name="path">With a star at its end, all that begins with it.</param>
     public void Get(string path, Func<Call, Reply> answer) => gets.Add("/" + path, answer);
