@@ -42,7 +42,9 @@ sealed class PlayerStore : IDisposable
     /// Answers a request of the player and keeps what it changed, unless it is refused. A token that nobody knows comes from
     /// another server, or from before this one lost its records: that player goes on here, with the same id.
     /// </summary>
-    public T Serve<T>(Guid token, Func<Player, T> answer) => Serve(() => Find(token) ?? New(token), answer);
+    /// <param name="check">Called before somebody new is let in.</param>
+    public T Serve<T>(Guid token, Func<Player, T> answer, Action? check = null) =>
+        Serve(() => Find(token) ?? New(token, check), answer);
 
     /// <summary>The account that begins with this token, which opens it for nobody.</summary>
     public T ServeResident<T>(Guid token, Func<Player, T> answer) =>
@@ -65,7 +67,15 @@ sealed class PlayerStore : IDisposable
     /// </summary>
     /// <param name="member">Who the player has proved to be in the social network; an account without a member becomes
     /// theirs.</param>
-    public T LogIn<T>(Guid wanted, string? member, Guid inUse, Guid device, Func<Player, Guid, Player?, T> answer)
+    /// <param name="check">Called before somebody new is let in.</param>
+    public T LogIn<T>(
+        Guid wanted,
+        string? member,
+        Guid inUse,
+        Guid device,
+        Func<Player, Guid, Player?, T> answer,
+        Action? check = null
+    )
     {
         var (token, other) = (inUse, (Player?)null);
         return Serve(Choose, player =>
@@ -81,12 +91,12 @@ sealed class PlayerStore : IDisposable
 
         Player Choose()
         {
-            var current = inUse == Guid.Empty ? null : Find(inUse) ?? New(inUse);
+            var current = inUse == Guid.Empty ? null : Find(inUse) ?? New(inUse, check);
             var player = current;
             token = inUse;
             if (wanted != Guid.Empty)
             {
-                (player, token) = (Find(wanted) ?? New(wanted), wanted);
+                (player, token) = (Find(wanted) ?? New(wanted, check), wanted);
             }
             else if (member is not null && Opened("member", member, out _) is { } known)
             {
@@ -100,7 +110,7 @@ sealed class PlayerStore : IDisposable
                 if (IsFree(player))
                     token = NewTokenFor(player);
                 else
-                    player = New(token = NewToken());
+                    player = New(token = NewToken(), check);
             }
 
             other = current?.Id == player.Id ? null : current;
@@ -240,8 +250,9 @@ sealed class PlayerStore : IDisposable
 
     static Guid NewToken() => new(RandomNumberGenerator.GetBytes(16));
 
-    Player New(Guid token)
+    Player New(Guid token, Action? check = null)
     {
+        check?.Invoke();
         var now = Now;
         var player = new Player
         {

@@ -64,7 +64,7 @@ sealed class Profiles(Texts texts, FixedAnswers answers, Library library)
             var rules = answers.First("Config")["Profile"]!;
             var name = call.Text("Username");
             if (
-                string.IsNullOrWhiteSpace(name)
+                !PlayerName.IsFit(name)
                 || name.Length < (int)rules["MinUsernameChars"]!
                 || name.Length > (int)rules["MaxUsernameChars"]!
             )

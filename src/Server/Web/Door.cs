@@ -40,6 +40,8 @@ sealed class Door
     /// <summary>The end of each link that a game follows, where nothing else tells it that it has found this server.</summary>
     public string Fingerprint { get; } = "";
 
+    public Limits Limits { get; } = new();
+
     /// <summary>The address for players on other computers, or null where they are not let in.</summary>
     public string? AddressFor(int port) =>
         reach switch
@@ -82,7 +84,14 @@ sealed class Door
     void Encrypt(ListenOptions socket)
     {
         ConnectionDelegate? plain = null;
-        socket.Use(encrypted => async connection => await (await BeginsWithTls(connection) ? encrypted : plain!)(connection));
+        socket.Use(encrypted =>
+            async connection =>
+            {
+                using var place = Limits.Connect(((IPEndPoint)connection.RemoteEndPoint!).Address);
+                if (place is not null)
+                    await (await BeginsWithTls(connection) ? encrypted : plain!)(connection);
+            }
+        );
         socket.UseHttps(tls => (tls.ServerCertificate, tls.ServerCertificateChain) = (certificates[0], certificates));
         socket.Use(next => plain = next);
     }

@@ -21,7 +21,9 @@ sealed record Reply(ReadOnlyMemory<byte> Body, string Type, int Status = 200)
 
     public static Reply Broken { get; } = new("The server has made a mistake."u8.ToArray(), "text/plain", 500);
 
-    public static Reply Forbidden(string why) => new(Encoding.UTF8.GetBytes(why), "text/plain; charset=utf-8", 403);
+    public static Reply Forbidden(string why) => Plainly(why, 403);
+
+    public static Reply Busy(string why) => Plainly(why, 503);
 
     /// <param name="drawing">Below the content's folder, without its ending.</param>
     public static Reply Picture(string drawing, int width) =>
@@ -41,6 +43,8 @@ sealed record Reply(ReadOnlyMemory<byte> Body, string Type, int Status = 200)
         );
 
     public static Reply Refused(AnswerStatus status, string message) => Envelope(status, message, []);
+
+    static Reply Plainly(string why, int status) => new(Encoding.UTF8.GetBytes(why), "text/plain; charset=utf-8", status);
 
     // The game has two readers: one takes the text from Message, the other from Msg.
     static Reply Envelope(AnswerStatus status, string? message, JsonArray records)
