@@ -113,8 +113,8 @@ static class Benchmarks
 
     static string Crowd()
     {
-        var (starts, puzzles) = CrowdBenchmark.Run();
-        return $"new players: {starts}; solved puzzles: {puzzles}";
+        var (starts, puzzles, rush) = CrowdBenchmark.Run();
+        return $"new players: {starts}\nsolved puzzles: {puzzles}\nfar too many new players at once: {rush}";
     }
 
     static string Kills()

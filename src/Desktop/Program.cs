@@ -1,9 +1,11 @@
 namespace Quorvel.Pelliwick.Desktop;
 
 using System.Data.Common;
+using System.Globalization;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Quorvel.Pelliwick.Controller;
+using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Test;
 using Quorvel.Pelliwick.DevTools;
 using Quorvel.Pelliwick.DevTools.Gallery;
@@ -24,6 +26,9 @@ static class Program
 
     static int Main(string[] arguments)
     {
+        DeviceInfo.Culture = CultureInfo.CurrentCulture;
+        // Files, database and server get the same text whatever the player's system speaks.
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         try
         {
             if (ContentCommands.Run(arguments, Console.Out) is { } done)
@@ -139,13 +144,40 @@ static class Program
         var stage = new Stage(width, height);
         stage.Sound.Speaker = speaker;
         if (options.Seed is { } seed)
+        {
             stage.Random = new(seed);
-        stage.Root.Add(options.IsPage ? Templates.Make(options.Scene) : Game(options, server?.GetAwaiter().GetResult()));
+            GameRandom.Seed(seed);
+        }
+        Exception? failure = null;
+        try
+        {
+            stage.Root.Add(options.IsPage ? Templates.Make(options.Scene) : Game(options, server, Fail));
+        }
+        // Who names a server sits at a terminal.
+        catch (Exception fault) when (Window.Current is not null && options.Server is null)
+        {
+            Fail(fault);
+        }
         Window.Current?.ShowIcon("pictures/app-icon.png");
         var camera = options.Shot is { } file ? stage.Root.With(new Camera(file, options.At, loop)) : null;
         loop.Run(stage);
-        if (camera?.Fault is { } fault)
-            throw fault;
+        if ((failure ?? camera?.Fault) is { } reason)
+            throw new IOException(reason.Message, reason);
+
+        // Who started the game from an icon sees no terminal.
+        void Fail(Exception fault)
+        {
+            failure = fault;
+            CrashReports.NonFatal("The game has not started.", $"{fault}");
+            if (Window.Current is null)
+                loop.Close();
+            else
+                stage.Post(() =>
+                {
+                    stage.Root.DestroyChildren();
+                    stage.Root.Add(StartFailure.Build(fault, Path.GetFullPath(options.Data), options.Language, loop.Close));
+                });
+        }
 
         void End(PosixSignalContext signal)
         {
@@ -154,15 +186,16 @@ static class Program
         }
     }
 
-    /// <param name="own">The server inside the program, unless the player plays on another one.</param>
-    static Element Game(Options options, GameServer? own)
+    /// <param name="ownServer">The server inside the program, unless the player plays on another one.</param>
+    static Element Game(Options options, Task<GameServer>? ownServer, Action<Exception> startFailed)
     {
-        var (folder, server) = own is null
+        var (folder, other) = ownServer is null
             ? OtherServer.Join(options.Server!, options.Data)
-            : (new(options.Data), new ServerAddress(own.Address));
+            : (new UserFolder(options.Data), null);
+        new CrashReporter(folder).Install();
+        var own = ownServer?.GetAwaiter().GetResult();
         if (own?.PublicAddress is { } address)
             Console.WriteLine($"Others can play with you: ./play --server {address}");
-        new CrashReporter(folder).Install();
         Logger.Init(new Logger()).RegisterLogger(new ConsoleLoggerSink());
         if (options.Scene != Options.FirstScene)
             Shortcut.To(options.Scene);
@@ -170,8 +203,15 @@ static class Program
         {
             new GameManager
             {
-                Services = new GameServices(folder, $"{server}", options.Language, options.Link, own?.PublicAddress),
+                Services = new GameServices(
+                    folder,
+                    own?.Address ?? $"{other}",
+                    options.Language,
+                    options.Link,
+                    own?.PublicAddress
+                ),
                 FirstScene = Options.FirstScene,
+                StartFailed = startFailed,
             },
         };
     }

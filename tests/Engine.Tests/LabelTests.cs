@@ -24,6 +24,9 @@ public sealed class LabelTests : IDisposable
     [InlineData("one\ntwo three", 300, "one|two three")]
     [InlineData("Она всегда отвечает последней", 260, "Она всегда|отвечает|последней")]
     [InlineData("夜になると空に見える、丸くて明るいもの。", 260, null)]
+    [InlineData("ヒントにはことばがかくれてるんだ。", 260, "ヒントには|ことばが|かくれてるんだ。")]
+    [InlineData("最初のパズルにもどります。", 260, "最初の|パズルにもどります。")]
+    [InlineData("お出迎え、サスペンスでは探偵", 260, "お出迎え、|サスペンスでは探偵")]
     [InlineData("밤하늘에 둥글게 떠 있는 밝은 것", 260, null)]
     public void Lines_break_where_the_language_allows_and_keep_every_character(string text, float width, string? expected)
     {
@@ -56,6 +59,14 @@ public sealed class LabelTests : IDisposable
         label.Balanced = true;
         Assert.Equal(2, label.Lines.Count);
         Assert.InRange(label.Lines[0].Width / label.Lines[1].Width, 0.8f, 1.25f);
+
+        // Each paragraph by itself.
+        label.Text = "It takes you back to the first puzzle, for good.\nHold the button if you are quite sure";
+        label.Element.Width = 400;
+        Assert.Equal(
+            ["It takes you back to the", "first puzzle, for good.", "Hold the button if", "you are quite sure"],
+            Shown(label)
+        );
     }
 
     [Fact]

@@ -127,6 +127,12 @@ public sealed class KeyboardTests : IDisposable, IKeyboardHandler
         var at = Key("Ь").Element.WorldCentre;
         player.Stage.Pointers.Down(0, at);
         player.Play(0.5);
+        // The finger slips off and comes back.
+        foreach (var way in (Vector2[])[new(0, 200), default])
+        {
+            player.Stage.Pointers.Move(0, at + way);
+            player.Step();
+        }
         player.Stage.Pointers.Up(0, at);
         player.Tap(at);
         Assert.Equal(["Ъ", "Ь"], typed);

@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Tests;
 
 using System.Diagnostics;
 using System.Net;
+using System.Threading;
 using Microsoft.AspNetCore.Builder;
 using Quorvel.Pelliwick.Desktop;
 using SkiaSharp;
@@ -28,16 +29,46 @@ public sealed class ProgramTests
     }
 
     [Fact]
-    public void A_new_player_is_asked_for_consent()
+    public void A_window_in_which_no_game_can_begin_says_why()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        var folder = Directory.CreateTempSubdirectory("pelliwick");
+        folder.CreateSubdirectory("pelliwick.db");
+        using var screen = new VirtualScreen();
+        using var game = screen.Play("--data", folder.FullName);
+        var window = screen.Do("search", "--sync", "--name", "Pelliwick");
+        const int Left = 320,
+            Top = 132;
+        screen.WaitForColour(Left + 320, Top + 730, 0xffffff);
+        Thread.Sleep(500);
+        screen.Do("mousemove", "--window", window, "320", "825", "click", "1");
+        Assert.True(game.WaitForExit(10000));
+        Assert.Equal(1, game.ExitCode);
+        Assert.Contains("pelliwick.db", game.StandardError.ReadToEnd());
+        folder.Delete(recursive: true);
+    }
+
+    [Fact]
+    public void A_new_player_is_asked_for_consent_whatever_the_system_speaks()
     {
         var folder = Directory.CreateTempSubdirectory("pelliwick").FullName;
-        var picture = Path.Combine(folder, "consent.png");
-        using var game = Start("--data", folder, "--lang", "de", "--offscreen", "--shot", picture, "--at", "12");
-        Assert.Equal("", game.StandardError.ReadToEnd());
-        game.WaitForExit();
-        using var screen = SKBitmap.Decode(picture);
-        Assert.Equal(SKColors.White, screen.GetPixel(320, 380));
+        // They have a minus sign, a calendar and a direction of their own.
+        string[] systems = ["de_DE", "sv_SE", "ar_SA", "he_IL"];
+        var games = Array.ConvertAll(systems, system =>
+            StartIn(system, "--data", Path.Combine(folder, system), "--offscreen", "--shot", Picture(system), "--at", "12")
+        );
+        foreach (var (system, game) in systems.Zip(games))
+        {
+            Assert.Equal("", game.StandardError.ReadToEnd());
+            game.WaitForExit();
+            using var screen = SKBitmap.Decode(Picture(system));
+            Assert.Equal(SKColors.White, screen.GetPixel(320, 380));
+            game.Dispose();
+        }
         Directory.Delete(folder, recursive: true);
+
+        string Picture(string system) => Path.Combine(folder, system + ".png");
     }
 
     [Fact]
@@ -86,12 +117,15 @@ public sealed class ProgramTests
         folder.Delete(true);
     }
 
-    static Process Start(params string[] options) =>
+    static Process Start(params string[] options) => StartIn("en_US", options);
+
+    static Process StartIn(string system, params string[] options) =>
         Process.Start(
             new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), .. options])
             {
                 RedirectStandardOutput = true,
                 RedirectStandardError = true,
+                Environment = { ["LC_ALL"] = system },
             }
         )!;
 }

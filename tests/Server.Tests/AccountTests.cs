@@ -109,7 +109,7 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
             await server.Ask(
                 "Profile/Edit",
                 ("token", token),
-                ("Username", "Ünal <b>"),
+                ("Username", " Ünal\u200b\n <b>\u202e"),
                 ("UseFacebookAvatar", "True"),
                 ("avatar", free.Id),
                 ("UseFacebookAvatar", "false"),
@@ -125,6 +125,7 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
             var (field, value) in new (string, object)[]
             {
                 ("Username", "Ü"),
+                ("Username", "\u200b\u3164\u200b\u3164"),
                 ("Username", new string('x', 17)),
                 ("avatar", locked.Id),
                 ("avatar", Guid.NewGuid()),

@@ -1,26 +1,10 @@
 namespace Quorvel.Pelliwick.Tests;
 
 using System.Text;
-using Quorvel.Pelliwick.Server.Players;
 using Quorvel.Service.Model;
 
 public sealed class LimitTests(RunningServer server) : IClassFixture<RunningServer>
 {
-    [Theory]
-    [InlineData("Ünal <b>", true)]
-    [InlineData("ゆき 😀", true)]
-    [InlineData("Ali 👩🏽‍🚀", true)]
-    [InlineData("Zoë", true)]
-    [InlineData("\u00A0 \u3000", false)]
-    [InlineData("\u200B\u200B\u200B", false)]
-    [InlineData("\u3164\u3164", false)]
-    [InlineData("Anna\u200D", false)]
-    [InlineData("\u202Eanna", false)]
-    [InlineData("An\nna", false)]
-    [InlineData("A\u0300\u0301\u0302\u0303\u0304", false)]
-    [InlineData("Ann\uD83D", false)]
-    public void A_name_can_be_seen_and_told_from_others(string name, bool fits) => Assert.Equal(fits, PlayerName.IsFit(name));
-
     /// <summary>Its neighbours play on.</summary>
     [Fact]
     public async Task An_address_that_asks_without_a_pause_is_told_to_wait()

@@ -21,16 +21,15 @@ public sealed class SecretTests
     public void All_who_start_at_once_have_the_same_secret_and_nobody_else_reads_it()
     {
         var folder = Directory.CreateTempSubdirectory("secret");
+        var file = Path.Combine(folder.FullName, "shared-secret");
+        File.WriteAllText(file, "damaged");
         var secrets = new string[16];
         Parallel.For(0, secrets.Length, i => secrets[i] = SharedSecret.Load(folder.FullName).Word("reward.1", 9));
         Assert.Single(secrets.Distinct());
 
-        var file = Path.Combine(folder.FullName, "shared-secret");
         Assert.Equal(65, new FileInfo(file).Length);
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
-        File.WriteAllText(file, "12");
-        Assert.Contains(file, Assert.Throws<FormatException>(() => SharedSecret.Load(folder.FullName)).Message);
         folder.Delete(recursive: true);
     }
 

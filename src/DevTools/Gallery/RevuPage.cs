@@ -7,7 +7,7 @@ static class RevuPage
 {
     public static Element Build()
     {
-        var nag = LibraryTemplates.RevuNag(Place.Centre(0, 0, 0, 100), out _);
+        var nag = LibraryTemplates.RevuNag(426, out _);
         return new("Revu", Place.Fill)
         {
             nag,

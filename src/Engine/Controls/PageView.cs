@@ -1,5 +1,7 @@
 namespace Quorvel.Engine;
 
+using System.Globalization;
+
 /// <summary>
 /// Shows plain HTML pages inside the window, such as help and terms. Links to the same server are followed here, others go to the
 /// browser.
@@ -152,7 +154,7 @@ public sealed class PageView : Component
                 }
             );
         if (block.Text.Contains("<link="))
-            part.With(new LinkArea()).Touched += link => Follow(links[int.Parse(link)]);
+            part.With(new LinkArea()).Touched += link => Follow(links[int.Parse(link, CultureInfo.InvariantCulture)]);
         return part;
     }
 

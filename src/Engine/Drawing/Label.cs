@@ -224,29 +224,13 @@ public partial class Label : Graphic, IMeasured
             layout = AtSize(low, room.X);
         }
         if (Balanced && layout.Lines.Count > 1)
-            layout = Balance(layout);
+            layout = AtSize(layout.Size, room.X, balanced: true);
         layout.Place(Margin.Left, Margin.Top + (room.Y - layout.Height) * Align.Y, room.X, Align.X);
         return layout;
     }
 
-    /// <summary>The narrowest layout that needs no more lines.</summary>
-    TextLayout Balance(TextLayout layout)
-    {
-        var (low, high) = (layout.Width / 2, layout.Width);
-        for (var i = 0; i < Steps; i++)
-        {
-            var middle = (low + high) / 2;
-            var narrower = AtSize(layout.Size, middle);
-            if (narrower.Lines.Count == layout.Lines.Count && !narrower.BrokeWord)
-                (layout, high) = (narrower, middle);
-            else
-                low = middle;
-        }
-        return layout;
-    }
-
-    TextLayout AtSize(float size, float width) =>
-        new(Shaped, size, Wrap && width > 0 ? width : float.PositiveInfinity, LineSpacing);
+    TextLayout AtSize(float size, float width, bool balanced = false) =>
+        new(Shaped, size, Wrap && width > 0 ? width : float.PositiveInfinity, LineSpacing, balanced);
 
     void Change<T>(ref T field, T value)
     {

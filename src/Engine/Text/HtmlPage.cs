@@ -1,5 +1,6 @@
 namespace Quorvel.Engine;
 
+using System.Globalization;
 using System.Net;
 using System.Text;
 using System.Text.RegularExpressions;
@@ -93,7 +94,7 @@ sealed partial class HtmlPage
                 text.Append("</color></link>");
                 break;
             case "a" when Attribute(attributes, "href") is { } address:
-                text.Append($"<link={Links.Count}><color={LinkColour}>");
+                text.Append(CultureInfo.InvariantCulture, $"<link={Links.Count}><color={LinkColour}>");
                 Links.Add(address);
                 break;
             case "a" when Attribute(attributes, "name") is { } anchor:

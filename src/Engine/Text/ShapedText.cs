@@ -8,7 +8,7 @@ using System.Globalization;
 sealed class ShapedText
 {
     readonly TextStyle[] styles;
-    readonly bool[] breaks;
+    readonly LineEnd[] ends;
 
     // The width of all that stands before a character: a part that grows with the size, and one in canvas units.
     readonly float[] ems,
@@ -20,18 +20,18 @@ sealed class ShapedText
     {
         Text = text;
         LetterSpacing = letterSpacing;
-        (styles, breaks, ems, units) = (
+        (styles, ends, ems, units) = (
             new TextStyle[text.Length],
-            new bool[text.Length],
+            new LineEnd[text.Length],
             new float[text.Length + 1],
             new float[text.Length + 1]
         );
         Array.Fill(styles, TextStyle.Plain);
-        if (!rich || !text.Contains('<'))
-            Set(new(0, text.Length, TextStyle.Plain), heavy);
-        else
-            foreach (var stretch in Markup.Read(text))
-                Set(stretch, heavy);
+        List<Stretch> stretches = rich && text.Contains('<') ? Markup.Read(text) : [new(0, text.Length, TextStyle.Plain)];
+        foreach (var stretch in stretches)
+            Set(stretch, heavy);
+        if (ends.Contains(LineEnd.Poor))
+            FindPhrases(stretches);
         for (var i = 0; i < text.Length; i++)
         {
             ems[i + 1] += ems[i];
@@ -50,7 +50,7 @@ sealed class ShapedText
 
     public TextStyle StyleOf(int index) => styles[index];
 
-    public bool MayBreakBefore(int index) => breaks[index];
+    public LineEnd EndBefore(int index) => ends[index];
 
     /// <summary>The width of all that stands before the character, as if it were one line.</summary>
     public float Before(int index, float size) => ems[index] * size + units[index];
@@ -64,7 +64,7 @@ sealed class ShapedText
         var start = stretch.From;
         for (var i = stretch.From; i < stretch.To; i++)
         {
-            breaks[i] = LineRules.MayBreak(last, Text[i]);
+            ends[i] = LineRules.Between(last, Text[i]);
             last = Text[i];
             if (char.IsControl(Text[i]))
             {
@@ -86,6 +86,16 @@ sealed class ShapedText
                 i++;
         }
         Shape(start, stretch.To, face, style);
+    }
+
+    void FindPhrases(List<Stretch> stretches)
+    {
+        var sentence = string.Concat(stretches.Select(stretch => Text[stretch.From..stretch.To]));
+        var at = 0;
+        foreach (var stretch in stretches)
+            for (var i = stretch.From; i < stretch.To; i++, at++)
+                if (ends[i] == LineEnd.Poor)
+                    ends[i] = JapanesePhrases.EndBefore(at, sentence);
     }
 
     void Shape(int from, int to, FontFace? face, TextStyle style)

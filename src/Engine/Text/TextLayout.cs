@@ -15,13 +15,15 @@ public readonly record struct TextLine(int First, int Last, float Width)
 sealed class TextLayout
 {
     const float Tolerance = 0.01f;
+    const int Steps = 9;
 
     readonly List<TextLine> lines = [];
     readonly ShapedText text;
 
     /// <param name="room">The width at which lines break; infinity for one line a paragraph.</param>
     /// <param name="lineSpacing">In hundredths of the size.</param>
-    public TextLayout(ShapedText text, float size, float room, float lineSpacing)
+    /// <param name="balanced">Makes the lines of a paragraph about equally wide.</param>
+    public TextLayout(ShapedText text, float size, float room, float lineSpacing, bool balanced)
     {
         (this.text, Size) = (text, size);
         for (var first = 0; first <= text.Text.Length; )
@@ -29,7 +31,10 @@ sealed class TextLayout
             var end = text.Text.IndexOf('\n', first);
             if (end < 0)
                 end = text.Text.Length;
+            var before = lines.Count;
             BreakParagraph(first, end, room + Tolerance);
+            if (balanced && lines.Count > before + 1)
+                Balance(first, end, before);
             first = end + 1;
         }
         var (above, below) = (Fonts.Main.Ascent * size, Fonts.Main.Descent * size);
@@ -52,7 +57,7 @@ sealed class TextLayout
 
     public float Height { get; }
 
-    /// <summary>Whether a word was too wide for a line.</summary>
+    /// <summary>Whether a word, or a Japanese phrase, was too wide for a line.</summary>
     public bool BrokeWord { get; private set; }
 
     public bool Fits(float width, float height) => Width <= width + Tolerance && Height <= height + Tolerance && !BrokeWord;
@@ -77,6 +82,32 @@ sealed class TextLayout
     public float LeftOf(int index, TextLine line) =>
         line.Left + text.Before(Math.Clamp(index, line.First, line.Last + 1), Size) - text.Before(line.First, Size);
 
+    /// <summary>Breaks the last paragraph again, at the narrowest width at which it needs no more lines.</summary>
+    /// <param name="before">The number of lines above it.</param>
+    void Balance(int first, int end, int before)
+    {
+        var (count, broke) = (lines.Count, BrokeWord);
+        var high = lines.Skip(before).Max(static line => line.Width);
+        var low = high / 2;
+        for (var i = 0; i < Steps; i++)
+        {
+            var middle = (low + high) / 2;
+            BreakAgain(middle);
+            if (lines.Count == count && BrokeWord == broke)
+                high = middle;
+            else
+                low = middle;
+        }
+        BreakAgain(high);
+
+        void BreakAgain(float room)
+        {
+            lines.RemoveRange(before, lines.Count - before);
+            BrokeWord = broke;
+            BreakParagraph(first, end, room + Tolerance);
+        }
+    }
+
     void BreakParagraph(int first, int end, float room)
     {
         do
@@ -97,17 +128,17 @@ sealed class TextLayout
         var limit = text.Before(first, Size) + room + text.LetterSpacing;
         if (text.Before(end, Size) <= limit)
             return end;
-        var lastBreak = -1;
+        // The last place of each kind.
+        Span<int> places = stackalloc int[(int)LineEnd.Good + 1];
         for (var at = first; at < end; at++)
         {
-            if (at > first && text.MayBreakBefore(at))
-                lastBreak = at;
+            if (at > first)
+                places[(int)text.EndBefore(at)] = at;
             if (text.Before(at + 1, Size) <= limit || text.Text[at] == ' ' || at == first)
                 continue;
-            if (lastBreak >= 0)
-                return lastBreak;
-            BrokeWord = true;
-            return at;
+            var best = places.LastIndexOfAnyExcept(0);
+            BrokeWord |= best <= (int)LineEnd.Poor;
+            return best <= (int)LineEnd.Never ? at : places[best];
         }
         return end;
     }

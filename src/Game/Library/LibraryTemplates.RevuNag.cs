@@ -4,9 +4,10 @@ using Quorvel.Pelliwick.Vfx.BookLibrary;
 
 public static partial class LibraryTemplates
 {
-    /// <summary>The Revu bar that comes after a puzzle, 592 × 84.</summary>
+    /// <summary>The Revu bar that comes after a puzzle, 592 × 84, in the middle of a strip that slides across the screen.</summary>
+    /// <param name="top">How far it lies below the upper edge.</param>
     /// <param name="toBookstore">Belongs to the invitation that a full bar can turn into.</param>
-    public static RevuNagVfx RevuNag(Place place, out Button toBookstore)
+    public static RevuNagVfx RevuNag(float top, out Button toBookstore)
     {
         const float BarWidth = 318,
             Shown = 0.79f - 0.21f;
@@ -53,7 +54,7 @@ public static partial class LibraryTemplates
             Localizable.GetTranslation("lets_go")
         );
         toBookstore = button.Button;
-        var storeFace = new Group { Alpha = 0 }.On("Bookstore", Place.Fill);
+        var storeFace = new Group { Alpha = 0, CatchesTouches = false }.On("Bookstore", Place.Fill);
         storeFace.Element.Add([
             new Picture
             {
@@ -74,14 +75,17 @@ public static partial class LibraryTemplates
 
         var rect = new Element("Nag", Place.Fill)
         {
-            new Box
+            new Element("Panel", Place.Centre(592, 84))
             {
-                Fill = "#14003f80",
-                Radius = 28,
-                Shadows = [Shadow.Inner(0, 0, 0, 2, "#ffffff1f")],
+                new Box
+                {
+                    Fill = "#14003f80",
+                    Radius = 28,
+                    Shadows = [Shadow.Inner(0, 0, 0, 2, "#ffffff1f")],
+                },
+                revuFace,
+                storeFace,
             },
-            revuFace,
-            storeFace,
         };
         var nag = new RevuNagVfx
         {
@@ -93,8 +97,7 @@ public static partial class LibraryTemplates
             Rect = rect,
             RevuCollectVfx = Collect(),
         };
-        _ = new Element("RevuNag", place) { rect, nag.RevuCollectVfx, nag };
-        nag.Element.Size = new(592, 84);
+        _ = new Element("RevuNag", Place.Top(top, 84)) { rect, nag.RevuCollectVfx, nag };
         return nag;
     }
 

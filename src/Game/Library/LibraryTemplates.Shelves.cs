@@ -25,7 +25,7 @@ public static partial class LibraryTemplates
             Heavy = true,
             AutoSize = true,
             Wrap = false,
-        }.On("HeaderText", Place.Top(7, 34, 12));
+        }.On("HeaderText", Place.Top(BookshelfView.TitleTop, 34, 12));
         var glow = new Element("BackGlow", Place.Fill)
         {
             new Box

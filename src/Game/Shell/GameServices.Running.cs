@@ -3,6 +3,7 @@ namespace Quorvel.Pelliwick.Service;
 using Quorvel.Pelliwick.Controller;
 using Quorvel.Pelliwick.Controller.Launch;
 using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Util;
@@ -136,7 +137,7 @@ public sealed partial class GameServices
 
     static void Quit()
     {
-        PlayerProfileService.Offline();
+        Database.Instance.Store.ReturnToDisk();
         Root.Stage.FinishBeforeEnd(Background.WhenDone());
     }
 

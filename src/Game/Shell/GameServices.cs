@@ -47,6 +47,7 @@ public sealed partial class GameServices(
         QuorlyticsService.ForgetWhatIsOnItsWay();
         RewardService.ForgetWhatIsOnItsWay();
 
+        Database.Instance.Store.OnDiskFull = static () => Stage.Current.Post(TellOfFullDisk);
         var database = new Database2(Database.Instance.Store);
         var sessions = new SessionFactory(database);
         var repositories = new RepositoryFactory();
@@ -84,6 +85,20 @@ public sealed partial class GameServices(
         PlayerLocale.Source = () => languages.GetPlayerLanguage().Locale;
         DeviceCountry.Source = () => device.GetCountry().ToUpperInvariant();
         caller.SetupLanguage(PlayerLocale.Code);
+    }
+
+    /// <summary>As soon as there is a screen to tell it on.</summary>
+    static void TellOfFullDisk()
+    {
+        Root.Run(Tell());
+
+        static IEnumerator<Wait> Tell()
+        {
+            yield return Wait.Until(static () =>
+                SceneController.Current is { Ready: true } && !PreloaderController.Instance.IsOpen()
+            );
+            AlertModalManager.Instance.ShowDiskFull();
+        }
     }
 
     /// <summary>What lies below the services asks of them.</summary>

@@ -32,7 +32,7 @@ public sealed class ComposedPuzzle
         {
             ["Id"] = Id,
             ["Language"] = language.Id,
-            ["Resposta"] = MainWord.ToLowerInvariant(),
+            ["Resposta"] = MainWord,
             ["RespostaNormalizada"] = MainWord,
             ["Versao"] = Version,
             ["Track"] = "",

@@ -33,9 +33,9 @@ sealed class News(Texts texts)
             .Select(line => new Item(
                 line[0],
                 DateTime.Parse(line[1], CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind),
-                int.Parse(line[2]),
-                int.Parse(line[3]),
-                int.Parse(line[4])
+                int.Parse(line[2], CultureInfo.InvariantCulture),
+                int.Parse(line[3], CultureInfo.InvariantCulture),
+                int.Parse(line[4], CultureInfo.InvariantCulture)
             )),
     ];
 
@@ -73,7 +73,7 @@ sealed class News(Texts texts)
         });
         routes.Get("news/bg", call => Picture(Pictures[Math.Clamp(call.Number("category"), 0, Pictures.Length - 1)]));
         routes.Get("EventsTab/WelcomeImage", _ => Picture("packs/gifts"));
-        routes.Get("EventsTab/CrosswordWelcomeImage", _ => Picture("letter-rain"));
+        routes.Get("EventsTab/CrosswordWelcomeImage", _ => Picture("size-medium"));
         routes.Get("EventsTab/BookLibraryWelcomeImage", _ => Picture("bookstore"));
     }
 

@@ -1,5 +1,7 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
+using System.Globalization;
+using System.Text;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Server.Web;
 
@@ -8,6 +10,9 @@ sealed class Profiles(Texts texts, FixedAnswers answers, Library library)
 {
     const int Names = 8;
     const int PictureSize = 256;
+
+    /// <summary>Letters that look like nothing.</summary>
+    const string Blanks = "\u115F\u1160\u2800\u3164\uFFA0";
 
     public void AddTo(Routes routes)
     {
@@ -62,12 +67,8 @@ sealed class Profiles(Texts texts, FixedAnswers answers, Library library)
         if (call.Has("Username"))
         {
             var rules = answers.First("Config")["Profile"]!;
-            var name = call.Text("Username");
-            if (
-                !PlayerName.IsFit(name)
-                || name.Length < (int)rules["MinUsernameChars"]!
-                || name.Length > (int)rules["MaxUsernameChars"]!
-            )
+            var name = string.Concat(call.Text("Username").EnumerateRunes().Where(IsSeen)).Trim();
+            if (name.Length < (int)rules["MinUsernameChars"]! || name.Length > (int)rules["MaxUsernameChars"]!)
                 throw Refusal.Wrong("Username");
             player.Name = name;
         }
@@ -88,6 +89,17 @@ sealed class Profiles(Texts texts, FixedAnswers answers, Library library)
             player.ShowsOnline = call.Flag("ShowOnlineStatus");
         return Own(call, player);
     }
+
+    /// <summary>False for line breaks, and for signs without a width or a shape.</summary>
+    static bool IsSeen(Rune sign) =>
+        !Blanks.EnumerateRunes().Contains(sign)
+        && Rune.GetUnicodeCategory(sign)
+            is not (
+                UnicodeCategory.Control
+                or UnicodeCategory.Format
+                or UnicodeCategory.LineSeparator
+                or UnicodeCategory.ParagraphSeparator
+            );
 
     /// <summary>What every player may know of another one.</summary>
     public JsonObject Public(Call call, Player player) =>

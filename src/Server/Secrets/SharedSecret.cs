@@ -9,20 +9,19 @@ sealed class SharedSecret(byte[] secret)
     const string FileName = "shared-secret";
     const int Length = 32;
 
-    /// <summary>Reads the file in the player's data folder, which the server or the game makes, whoever comes first.</summary>
+    /// <summary>
+    /// Reads the file in the player's data folder. The server or the game makes it, whoever comes first, also in place of a
+    /// damaged one.
+    /// </summary>
     public static SharedSecret Load(string folder)
     {
         var file = Path.Combine(folder, FileName);
-        while (!File.Exists(file))
-            Make(file);
-        try
+        while (true)
         {
-            if (Convert.FromHexString(File.ReadAllText(file).Trim()) is { Length: Length } secret)
-                return new(secret);
+            if (Read(file) is { } secret)
+                return secret;
+            Make(file);
         }
-        catch (FormatException) { }
-
-        throw new FormatException($"The file {file} is damaged. Delete it; the server makes a new one.");
     }
 
     public override string ToString() => Convert.ToHexStringLower(secret);
@@ -35,11 +34,25 @@ sealed class SharedSecret(byte[] secret)
                 word[i] = (char)('a' + (hash[i] % 26));
         });
 
+    static SharedSecret? Read(string file)
+    {
+        try
+        {
+            return File.Exists(file) && Convert.FromHexString(File.ReadAllText(file).Trim()) is { Length: Length } secret
+                ? new(secret)
+                : null;
+        }
+        catch (FormatException)
+        {
+            return null;
+        }
+    }
+
     // One maker at a time: whoever waited finds what the other made.
     static void Make(string file)
     {
         using var alone = Lock(file + ".lock");
-        if (alone is null || File.Exists(file))
+        if (alone is null || Read(file) is not null)
             return;
 
         WholeFile.Write(file, Encoding.ASCII.GetBytes(Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(Length)) + "\n"));

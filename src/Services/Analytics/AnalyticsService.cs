@@ -79,13 +79,26 @@ public sealed partial class AnalyticsService : BaseService
         if (ev.Firebase && Initialized)
             FirebaseCustomEvent(ev.Name, ev.Parameters);
         if (ev.AppsFlyer && Initialized)
-            AppsFlyer?.LogEvent(ev.AppsFlyerName, ev.Parameters);
+            LogEvent(AppsFlyer, ev.AppsFlyerName, ev.Parameters);
         if (!ev.Backend)
             return;
         if (ev.Anonymous)
             TrackAnonymously(ev);
         else if (Initialized)
-            Batches?.LogEvent(ev.Name, ev.Parameters);
+            LogEvent(Batches, ev.Name, ev.Parameters);
+    }
+
+    /// <summary>What fails there does not concern the player.</summary>
+    static void LogEvent(IEventSink? sink, string name, Dictionary<string, string> parameters)
+    {
+        try
+        {
+            sink?.LogEvent(name, parameters);
+        }
+        catch (Exception fault)
+        {
+            CrashlyticsCrash(fault);
+        }
     }
 
     public static void FirebaseCustomEvent(string eventName, Dictionary<string, string> eventParameters)

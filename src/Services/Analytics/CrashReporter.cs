@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Logging;
 
+using System.Globalization;
 using System.Text;
 
 /// <summary>
@@ -48,9 +49,11 @@ public sealed class CrashReporter(UserFolder folder)
         {
             if (!reported.Add(name))
                 return;
-            var text = new StringBuilder().AppendLine($"{DateTimeProvider.UtcNow:u} {name}").AppendLine(reason);
+            var text = new StringBuilder()
+                .AppendLine(CultureInfo.InvariantCulture, $"{DateTimeProvider.UtcNow:u} {name}")
+                .AppendLine(reason);
             foreach (var (fact, value) in facts)
-                text.AppendLine($"{fact}: {value}");
+                text.AppendLine(CultureInfo.InvariantCulture, $"{fact}: {value}");
             text.AppendJoin('\n', steps).AppendLine().AppendLine();
             try
             {

@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Service;
 
 using Quorvel.Pelliwick.DataMapper;
+using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util.Api;
 using Quorvel.Pelliwick.Service.Util.Http;
@@ -75,9 +76,14 @@ public abstract partial class BaseService
     public static void DeleteThis(bool restart)
     {
         Root.SignOut();
-        UserDefaultsService.DeleteAll();
+        // The key to its credentials goes after the database: should the game end in between, no player is left without one.
         Database.Instance.DeleteDataBase();
+        UserDefaultsService.DeleteAll();
         Root.ForgetConsent();
+        AnalyticsService.Initialized = false;
+        var folder = new UserFolder(APLICATION_PERSISTENT_DATA_PATH);
+        foreach (var diary in (string[])[LocalBackend.FileName, LocalBackend.OldFileName, CrashReporter.FileName])
+            folder.Delete(diary);
         if (restart)
             Root.Restart();
     }

@@ -15,20 +15,11 @@ public sealed class SharedSecret(byte[] secret)
     /// <summary>The secret shared with the server in use.</summary>
     public static ref SharedSecret Current => ref current.Value;
 
-    /// <summary>Reads the file in the player's data folder, which the game or the server makes, whoever comes first.</summary>
-    public static SharedSecret Load(UserFolder folder)
-    {
-        var text = folder.Read(FileName) ?? Make(folder);
-        try
-        {
-            if (Convert.FromHexString(Encoding.ASCII.GetString(text).Trim()) is { Length: Length } secret)
-                return new(secret);
-        }
-        catch (FormatException) { }
-        throw new FormatException(
-            $"The file {Path.Combine(folder.Path, FileName)} is damaged. Delete it; the game makes a new one."
-        );
-    }
+    /// <summary>
+    /// Reads the file in the player's data folder. The game or the server makes it, whoever comes first, also in place of a
+    /// damaged one.
+    /// </summary>
+    public static SharedSecret Load(UserFolder folder) => Read(folder) ?? Make(folder);
 
     /// <summary>A word of up to 64 lower-case letters, always the same for the same name.</summary>
     public string Word(string name, int length) =>
@@ -38,15 +29,31 @@ public sealed class SharedSecret(byte[] secret)
                 word[i] = (char)('a' + hash[i] % 26);
         });
 
+    static SharedSecret? Read(UserFolder folder)
+    {
+        try
+        {
+            return
+                folder.Read(FileName) is { } text
+                && Convert.FromHexString(Encoding.ASCII.GetString(text).Trim()) is { Length: Length } secret
+                ? new(secret)
+                : null;
+        }
+        catch (FormatException)
+        {
+            return null;
+        }
+    }
+
     /// <summary>One maker at a time: whoever waited finds what the other made.</summary>
-    static byte[] Make(UserFolder folder)
+    static SharedSecret Make(UserFolder folder)
     {
         while (true)
         {
             using var alone = Lock(Path.Combine(folder.Path, FileName + ".lock"));
             if (alone is null)
                 continue;
-            if (folder.Read(FileName) is { } made)
+            if (Read(folder) is { } made)
                 return made;
             folder.Write(
                 FileName,

@@ -75,5 +75,6 @@ public static class Device
 
     public static bool ShouldUseLowQualityMaps() => AssetDensity == Densitee.MDPI || IsLowMemory();
 
-    public static bool HasHapticFeedback() => true;
+    /// <summary>Nobody holds a computer in the hand.</summary>
+    public static bool HasHapticFeedback() => false;
 }

@@ -12,8 +12,6 @@ public sealed class DeviceInfo(string? language = null) : IDeviceInfo
     const int VersionCode = 150;
     const string IdentifierFile = "device-id";
 
-    static readonly Kept<LocaleWrapper?> locale = new();
-
     public static string Version { get; } = typeof(DeviceInfo).Assembly.GetName().Version!.ToString(3);
 
     public static int GetVersionCode() => VersionCode;
@@ -27,7 +25,10 @@ public sealed class DeviceInfo(string? language = null) : IDeviceInfo
 
     public static string GetOSVersion() => Environment.OSVersion.Version.ToString();
 
-    public static LocaleWrapper GetLocale() => locale.Value ??= ReadLocale(CultureInfo.CurrentCulture);
+    /// <summary>How people write where the player's system is at home; the game itself writes the same way everywhere.</summary>
+    public static CultureInfo Culture { get; set; } = CultureInfo.CurrentCulture;
+
+    public static LocaleWrapper GetLocale() => ReadLocale(Culture);
 
     /// <summary>Tells this device from others, as long as the player's data folder is not deleted.</summary>
     public static string GetIdentifierForVendor()
@@ -48,13 +49,17 @@ public sealed class DeviceInfo(string? language = null) : IDeviceInfo
     public string GetCountry() => GetLocale().Country.ToLowerInvariant();
 
     /// <summary>
-    /// A culture that names no country gets the one where most speak its language; none at all is American English.
+    /// A culture that names no country gets the one where most speak its language, else the United States; none at all is American
+    /// English.
     /// </summary>
     public static LocaleWrapper ReadLocale(CultureInfo culture)
     {
         var specific =
             culture.Name.Length > 0 ? CultureInfo.CreateSpecificCulture(culture.Name) : CultureInfo.GetCultureInfo("en-US");
         var (language, country) = (specific.TwoLetterISOLanguageName, new RegionInfo(specific.Name).TwoLetterISORegionName);
+        // The world and its parts have numbers.
+        if (char.IsAsciiDigit(country[0]))
+            country = "US";
         return new($"{language}_{country}", language, country);
     }
 }

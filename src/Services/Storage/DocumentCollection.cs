@@ -11,16 +11,16 @@ public sealed class DocumentCollection<T>(DocumentStore store) : IDocumentCollec
 
     public IEnumerable<T> FindAll() => Records("true");
 
-    public T? First() => Records("true", 1).FirstOrDefault();
+    public T? First() => Records("true", One).FirstOrDefault();
 
-    public T? FindById(object id) => Records("id = $0", 1, DocumentType.ToColumn(id)).FirstOrDefault();
+    public T? FindById(object id) => Records("id = $0", One, DocumentType.ToColumn(id)).FirstOrDefault();
 
     /// <summary>The records whose properties have exactly these values.</summary>
     public IEnumerable<T> Find(params (string Property, object? Value)[] wanted) =>
         Records(Condition(wanted), All, Values(wanted));
 
     public T? FindFirst(params (string Property, object? Value)[] wanted) =>
-        Records(Condition(wanted), 1, Values(wanted)).FirstOrDefault();
+        Records(Condition(wanted), One, Values(wanted)).FirstOrDefault();
 
     /// <summary>The keys of all records, without reading these.</summary>
     public IEnumerable<Guid> FindIds() => Ids("true");
@@ -38,9 +38,11 @@ public sealed class DocumentCollection<T>(DocumentStore store) : IDocumentCollec
     public void EnsureIndex(params string[] properties) =>
         store.Index(type, $"{typeof(T).Name}.{string.Join('.', properties)}", string.Join(", ", properties.Select(Member)));
 
-    const int All = -1;
+    /// <summary>How many, as SQL wants it: a number would bring the minus sign of the system's language.</summary>
+    const string All = "-1",
+        One = "1";
 
-    IEnumerable<T> Records(string where, int limit = All, params object?[] values)
+    IEnumerable<T> Records(string where, string limit = All, params object?[] values)
     {
         foreach (var record in store.Select(type, "record", $"{where} ORDER BY id LIMIT {limit}", values))
             yield return RecordJson.Read<T>((string)record);

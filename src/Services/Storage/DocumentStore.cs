@@ -4,9 +4,10 @@ using Microsoft.Data.Sqlite;
 
 /// <summary>
 /// The records of the game in one SQLite file, a table for each type. Any thread may call; one is served at a time.
-/// A write that has returned outlives the end of the process at any moment.
+/// A write that has returned outlives the end of the process at any moment; but where the disk takes nothing more, the store goes
+/// on in memory until it does.
 /// </summary>
-public sealed class DocumentStore : IDisposable
+public sealed partial class DocumentStore : IDisposable
 {
     const int BulkSize = 5000;
     const int Busy = 5,
@@ -63,7 +64,9 @@ public sealed class DocumentStore : IDisposable
 
     public void DeleteAll<T>() => Delete(DocumentType.Of(typeof(T)), "true");
 
-    /// <summary>Does all of the work on the store, or nothing of it when it fails.</summary>
+    /// <summary>
+    /// Does all of the work on the store, or nothing of it when it fails. A full disk lets it do the work a second time.
+    /// </summary>
     public void Together(Action work)
     {
         lock (gate)
@@ -73,23 +76,15 @@ public sealed class DocumentStore : IDisposable
                 work();
                 return;
             }
-            using (transaction = connection.BeginTransaction())
+            try
             {
-                try
-                {
-                    work();
-                    transaction.Commit();
-                }
-                catch
-                {
-                    // Tables that the work has made are gone too.
-                    tables.Clear();
-                    throw;
-                }
-                finally
-                {
-                    transaction = null;
-                }
+                ReturnWhenDue();
+                DoTogether(work);
+            }
+            catch (SqliteException fault) when (IsDiskAtFault(fault))
+            {
+                LeaveDisk(fault);
+                DoTogether(work);
             }
         }
     }
@@ -101,6 +96,8 @@ public sealed class DocumentStore : IDisposable
         {
             if (!File.Exists(path))
                 return;
+            leftFile?.Dispose();
+            leftFile = null;
             Dispose();
             File.Delete(path);
             connection = Open(path);
@@ -111,11 +108,11 @@ public sealed class DocumentStore : IDisposable
     {
         lock (gate)
         {
-            foreach (var command in commands.Values)
-                command.Dispose();
-            commands.Clear();
+            ReturnToDisk();
+            ForgetCommands();
             tables.Clear();
             connection.Dispose();
+            leftFile?.Dispose();
         }
     }
 
@@ -137,7 +134,7 @@ public sealed class DocumentStore : IDisposable
         lock (gate)
         {
             Prepare(type);
-            Command($"DELETE FROM {type.Table} WHERE {where}", values).ExecuteNonQuery();
+            Execute($"DELETE FROM {type.Table} WHERE {where}", values);
         }
     }
 
@@ -148,7 +145,7 @@ public sealed class DocumentStore : IDisposable
             if (!tables.Add(name))
                 return;
             Prepare(type);
-            Command($"CREATE INDEX IF NOT EXISTS \"{name}\" ON {type.Table} ({expression})").ExecuteNonQuery();
+            Execute($"CREATE INDEX IF NOT EXISTS \"{name}\" ON {type.Table} ({expression})");
         }
     }
 
@@ -165,7 +162,7 @@ public sealed class DocumentStore : IDisposable
         {
             Prepare(type);
             type.Complete(record, () => (long)Single($"SELECT coalesce(max(id), 0) + 1 FROM {type.Table}")!);
-            Command(sql(type), type.KeyOf(record), RecordJson.Write(record)).ExecuteNonQuery();
+            Execute(sql(type), type.KeyOf(record), RecordJson.Write(record));
         }
     }
 
@@ -190,7 +187,51 @@ public sealed class DocumentStore : IDisposable
     void Prepare(DocumentType type)
     {
         if (tables.Add(type.Table))
-            Command($"CREATE TABLE IF NOT EXISTS {type.Table} (id PRIMARY KEY NOT NULL, record TEXT NOT NULL)").ExecuteNonQuery();
+            Execute($"CREATE TABLE IF NOT EXISTS {type.Table} (id PRIMARY KEY NOT NULL, record TEXT NOT NULL)");
+    }
+
+    void DoTogether(Action work)
+    {
+        using (transaction = connection.BeginTransaction())
+        {
+            try
+            {
+                work();
+                transaction.Commit();
+            }
+            catch
+            {
+                // Tables that the work has made are gone too.
+                tables.Clear();
+                throw;
+            }
+            finally
+            {
+                transaction = null;
+            }
+        }
+    }
+
+    void Execute(string sql, params ReadOnlySpan<object?> values)
+    {
+        try
+        {
+            if (transaction is null)
+                ReturnWhenDue();
+            Command(sql, values).ExecuteNonQuery();
+        }
+        catch (SqliteException fault) when (transaction is null && IsDiskAtFault(fault))
+        {
+            LeaveDisk(fault);
+            Command(sql, values).ExecuteNonQuery();
+        }
+    }
+
+    void ForgetCommands()
+    {
+        foreach (var command in commands.Values)
+            command.Dispose();
+        commands.Clear();
     }
 
     SqliteCommand Command(string sql, params ReadOnlySpan<object?> values)

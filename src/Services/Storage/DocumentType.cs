@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.DataMapper;
 
 using System.Collections.Concurrent;
 using System.ComponentModel.DataAnnotations;
+using System.Globalization;
 using System.Reflection;
 
 /// <summary>
@@ -58,7 +59,7 @@ sealed class DocumentType
         {
             Guid id => id.ToString(),
             bool flag => flag ? 1 : 0,
-            Enum member => Convert.ToInt64(member),
+            Enum member => Convert.ToInt64(member, CultureInfo.InvariantCulture),
             _ => value,
         };
 }

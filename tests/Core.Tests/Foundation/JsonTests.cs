@@ -103,7 +103,7 @@ public sealed class JsonTests : IDisposable
         };
         var text = JsonText.Write(tree);
         Assert.Equal(
-            """{"b":[null,true,1,-2,3,0.1,2.0,1.0E+300,0.1,-1.0E-07],"a":"\u00e9\"\\/\n\u007f\u0001","e":{},"l":[],"o":"1,5"}""",
+            """{"b":[null,true,1,-2,3,0.1,2.0,1.0E+300,0.1,-1.0E-07],"a":"\u00e9\"\\/\n\u007f\u0001","e":{},"l":[],"o":"1.5"}""",
             text
         );
         Assert.Equal(text, JsonText.Write(JsonText.Read(text)));

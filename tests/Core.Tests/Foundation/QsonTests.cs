@@ -200,7 +200,7 @@ public sealed class QsonTests : IDisposable
             { long.MinValue, "-9223372036854775808" },
             { 1.5f, "1.5" },
             { 1e100, "1.0E+100" },
-            { 1.5m, "\"1,5\"" },
+            { 1.5m, "\"1.5\"" },
             { Kind.Two, "2" },
         };
 

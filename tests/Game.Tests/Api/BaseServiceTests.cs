@@ -63,7 +63,7 @@ public sealed class BaseServiceTests : IDisposable
     [Fact]
     public void An_unknown_player_is_wiped_from_the_device_and_the_game_restarts()
     {
-        game.Store.Save(typeof(Player), new Player { Coins = 5 });
+        game.Store.Save(typeof(Player), new Player { Token = Guid.NewGuid(), Coins = 5 });
         UserDefaultsService.Save("volume", 3);
         game.Server.Answer = static (_, stream) => TestServer.Send(stream, Answer(status: 2));
         for (var i = 0; i < 3; i++)

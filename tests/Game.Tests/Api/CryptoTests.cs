@@ -31,15 +31,13 @@ public sealed class CryptoTests : IDisposable
     [Fact]
     public void Whoever_comes_first_makes_the_secret_and_all_have_the_same()
     {
+        var file = Path.Combine(folder.Path, "shared-secret");
+        File.WriteAllText(file, "damaged");
         var words = new string[16];
         Parallel.For(0, words.Length, i => words[i] = SharedSecret.Load(folder).Word("reward.1", 9));
         Assert.Single(words.Distinct());
-        var file = Path.Combine(folder.Path, "shared-secret");
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
         Assert.Equal(65, new FileInfo(file).Length);
-
-        File.WriteAllText(file, "12");
-        Assert.Contains(file, Assert.Throws<FormatException>(() => SharedSecret.Load(folder)).Message);
     }
 }

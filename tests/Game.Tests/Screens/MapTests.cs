@@ -1,13 +1,18 @@
 namespace Quorvel.Pelliwick.Tests.Screens;
 
+using Quorvel.Pelliwick.Controller.BookLibrary;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Domain.BookLibrary;
 using Quorvel.Pelliwick.State.Map;
 using Quorvel.Pelliwick.State.Map.FeatureModal;
+using Quorvel.Pelliwick.State.Map.JogadaGuiada;
 
 public sealed class MapTests : IDisposable
 {
@@ -81,16 +86,7 @@ public sealed class MapTests : IDisposable
         string scene
     )
     {
-        var (world, group) = (PuzzleService.GetMundoLocal(1)!, puzzles / 5 - 1);
-        foreach (var puzzle in Enumerable.Range(0, puzzles - 1))
-            PlayerService.SalvarProgresso(world, puzzle / 5, puzzle % 5);
-        new StreakService().PlayerSawStreakInfoInPuzzleComplete();
-        GameManager.Instance.ClearStackAndLoadScene(
-            new PuzzleSceneData(PuzzleService.GetPuzzle(world.GruposDeFases[group].Fases[4].Puzzle)!, world, group, 4, 0),
-            preStack: [new MapSceneData(PlayerService.CarregarProgressoLocal(world.Language))]
-        );
-        game.Arrive("Puzzle");
-        new Newcomer(game).PlayTo(puzzles + 1);
+        SolveLastOf(puzzles);
         BackToMap();
         game.Player.PlayUntil(() => State.GetType() == invitation);
         game.Player.Play(1);
@@ -102,7 +98,47 @@ public sealed class MapTests : IDisposable
         Rest<ProgressAnimationState>();
         EmptyChest();
         Rest();
-        Assert.True(Map.LevelButtons[group + 1].IsUnlocked);
+        Assert.True(Map.LevelButtons[puzzles / 5].IsUnlocked);
+    }
+
+    [Fact]
+    public void The_next_group_opens_also_for_a_player_whom_a_full_bar_led_to_the_bookstore()
+    {
+        const int Group = 3,
+            PuzzlesInABar = 5;
+        var world = PuzzleService.GetMundoLocal(1)!;
+        foreach (var puzzle in Enumerable.Range(0, 5 * Group + 4))
+            PlayerService.SalvarProgresso(world, puzzle / 5, puzzle % 5);
+        var service = new LibraryService { SeenLibraryJogadaGuiada = true };
+        var rich = false;
+        service.GetBookStore((_, _, _) => service.RedeemFreeRevu((ok, _) => rich = ok));
+        game.Player.PlayUntil(() => rich);
+        var library = (PlayerBookLibrary)service.GetPlayerBookLibrary()!;
+        foreach (var _ in Enumerable.Range(1, PuzzlesInABar - 1))
+            library.IncrementPuzzlesJogados();
+        Database.Instance.Save(library);
+        new StreakService().PlayerSawStreakInfoInPuzzleComplete();
+        new LiveOpsService().SeenModalWelcomeTodaysCrossword = true;
+        GameManager.Instance.ClearStackAndLoadScene(
+            new PuzzleSceneData(PuzzleService.GetPuzzle(world.GruposDeFases[Group].Fases[4].Puzzle)!, world, Group, 4, 0),
+            preStack: [new MapSceneData(PlayerService.CarregarProgressoLocal(world.Language))]
+        );
+        game.Arrive("Puzzle");
+        new Newcomer(game).PlayTo(5 * Group + 6);
+        game.Player.PlayUntil(() => game.Player.Stage.Root.Find("RevuNag") is { ActiveInTree: true });
+        game.Player.Play(1);
+        var invitation = game.Player.Find("LibraryButton");
+        game.Player.Tap(invitation.WorldCentre); // It can't be seen yet.
+        game.Player.PlayUntil(() => game.Player.Stage.Pointers.Reaches(invitation));
+        Assert.Equal("Puzzle Map", RunningGame.Stack);
+        game.Player.Tap(invitation);
+        game.Arrive("BookLibrary");
+        game.Player.Press(Key.Back);
+        game.Player.Play(1);
+        game.Player.Press(Key.Back);
+        game.Arrive("Map");
+        Rest<UnlockAvatarState>();
+        Assert.True(Map.LevelButtons[Group + 1].IsUnlocked);
     }
 
     [Fact]
@@ -131,11 +167,9 @@ public sealed class MapTests : IDisposable
     [Fact]
     public void A_full_chest_pays_once()
     {
-        var world = PuzzleService.GetMundoLocal(1)!;
-        foreach (var puzzle in Enumerable.Range(0, 15))
-            PlayerService.SalvarProgresso(world, puzzle / 5, puzzle % 5);
-        MapChestService.PuzzleComplete(world, 2);
+        Solve(15);
         new LiveOpsService().SeenModalWelcomeTodaysCrossword = true;
+        MapChestService.PuzzleComplete(PuzzleService.GetMundoLocal(1)!, 2);
         game.Open("Map");
         Rest();
         var coins = PlayerService.GetPlayer()!.Coins;
@@ -181,7 +215,6 @@ public sealed class MapTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>Leaves a puzzle that has just been solved.</summary>
     [Fact]
     public void A_tour_reaches_the_players_picture_right_after_a_drag()
     {
@@ -197,6 +230,104 @@ public sealed class MapTests : IDisposable
         game.Player.PlayUntil(() => seen);
     }
 
+    /// <param name="bookIsKnown">The record of the world's book has reached the device.</param>
+    [Theory]
+    [InlineData("Continue", true, true)]
+    [InlineData("Close", false, true)]
+    [InlineData("Close", true, false)]
+    public void A_finished_world_brings_its_book_and_leads_on_to_the_next_one(string way, bool bookIsKnown, bool connected)
+    {
+        new LiveOpsService().SeenModalWelcomeTodaysCrossword = new LiveOpsService().SeenModalWelcomeBookLibrary = true;
+        SolveLastOf(100);
+        if (!bookIsKnown)
+            Database.Instance.DeleteAll<Book>();
+        if (!connected)
+            BaseService.Start(BaseService.Root, "http://127.0.0.1:9/", game.Folder);
+        BackToMap();
+        Rest<WorldCompleteState>();
+        game.Player.Play(2);
+        var dialog = game.Player.Stage.Root.GetBelow<ModalPackCompleteController>().Single();
+        game.Player.Tap(way == "Close" ? dialog.CloseBtn.Element : dialog.ContinueBtn.Element);
+        if (bookIsKnown)
+            TakeBook();
+        if (!connected)
+        {
+            game.Player.PlayUntil(static () => State is MapLoadFailureState);
+            BaseService.Start(BaseService.Root, game.Server.Address, game.Folder);
+            game.Player.Play(0.5);
+            game.Player.Tap("Button1");
+        }
+        if (!bookIsKnown)
+            TakeBook();
+        Rest<TutorialProfileState>();
+        Assert.Equal([true, false], [Map.LevelButtons[0].IsUnlocked, Map.LevelButtons[1].IsUnlocked]);
+        Assert.Equal(0, Map.MapCloudController.MaxX);
+        Assert.Empty(game.Reports);
+    }
+
+    [Fact]
+    public void A_daily_chest_that_is_asked_for_says_that_it_needs_a_connection()
+    {
+        Solve(15);
+        new LiveOpsService().SeenModalWelcomeTodaysCrossword = true;
+        BaseService.Start(BaseService.Root, "http://127.0.0.1:9/", game.Folder);
+        game.Open("Map");
+        Rest();
+        game.Player.Play(1);
+        game.Player.Tap(Map.Nags.DailyRewardNag.Parts.Button.Element);
+        game.Player.PlayUntil(static () => CollectModalManager.Instance.CollectModal is not null);
+        game.Player.Play(3);
+        game.Player.Tap("SafeArea/Collect");
+        game.Player.PlayUntil(AlertModalManager.Instance.HasOpenedModals);
+    }
+
+    [Fact]
+    public void A_bubble_leads_on_also_when_the_map_is_dragged_away_under_it()
+    {
+        Solve(15);
+        new LiveOpsService().SeenModalWelcomeTodaysCrossword = true;
+        game.Open("Map");
+        Rest();
+        game.Player.Play(1);
+        game.Player.Tap(Map.Nags.CrosswordNag.Parts.Button.Element);
+        game.Player.Drag(new(320, 500), new(220, 500));
+        game.Arrive("Events");
+    }
+
+    /// <summary>Notes that the first puzzles are solved.</summary>
+    static void Solve(int puzzles)
+    {
+        var world = PuzzleService.GetMundoLocal(1)!;
+        foreach (var puzzle in Enumerable.Range(0, puzzles))
+            PlayerService.SalvarProgresso(world, puzzle / 5, puzzle % 5);
+    }
+
+    /// <summary>Types the last of so many puzzles, which fill a group.</summary>
+    void SolveLastOf(int puzzles)
+    {
+        Solve(puzzles - 1);
+        new StreakService().PlayerSawStreakInfoInPuzzleComplete();
+        var (world, group) = (PuzzleService.GetMundoLocal(1)!, puzzles / 5 - 1);
+        GameManager.Instance.ClearStackAndLoadScene(
+            new PuzzleSceneData(PuzzleService.GetPuzzle(world.GruposDeFases[group].Fases[4].Puzzle)!, world, group, 4, 0),
+            preStack: [new MapSceneData(PlayerService.CarregarProgressoLocal(world.Language))]
+        );
+        game.Arrive("Puzzle");
+        new Newcomer(game).PlayTo(puzzles + 1);
+    }
+
+    /// <summary>Waits for a book, and thanks for it.</summary>
+    void TakeBook()
+    {
+        game.Player.PlayUntil(() => Book() is { ModalState: BookUnlockedController.State.FinalWithButtons });
+        game.Player.Play(1);
+        game.Player.Tap(Book()!.CloseButton);
+        game.Player.PlayUntil(() => Book() is null);
+
+        BookUnlockedController? Book() => game.Player.Stage.Root.GetBelow<BookUnlockedController>().FirstOrDefault();
+    }
+
+    /// <summary>Leaves a puzzle that has just been solved.</summary>
     void BackToMap()
     {
         game.Player.PlayUntil(static () =>
@@ -228,7 +359,7 @@ public sealed class MapTests : IDisposable
                 && button.Get<DefaultButtonTemplate>()!.BlocksRaycasts
             )
                 game.Player.Tap(button);
-            if (AlertModalManager.Instance.HasOpenedModals())
+            if (AlertModalManager.Instance.HasOpenedModals() || State is ModalState)
                 game.Player.Press(Key.Back);
             return State is T;
         });

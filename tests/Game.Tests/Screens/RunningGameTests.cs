@@ -158,6 +158,17 @@ public sealed class RunningGameTests
     }
 
     [Fact]
+    public void The_players_picture_is_there_on_the_next_screen_at_once()
+    {
+        using var game = new RunningGame("Map");
+        game.Player.PlayUntil(static () => Face().Override is not null);
+        game.Open("Shop");
+        Assert.Equal((true, 1), (Face().Override is not null, Face().Alpha));
+
+        static Picture Face() => GameManager.Instance.GetMenuTopController()!.ProfilePicture.Get<Picture>()!;
+    }
+
+    [Fact]
     public void Every_screen_opens_without_a_fault()
     {
         using var game = new RunningGame();

@@ -5,6 +5,7 @@ using System.Threading;
 using Quorvel.Iot;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
+using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Multiplayer;
 using Quorvel.Pelliwick.Server.Versus;
@@ -96,6 +97,29 @@ public sealed class VersusScreenTests : IDisposable
         game.Player.Tap("Button1");
         // The answer still shines: its end must not disturb that of the match.
         Wait(Now<RematchState>);
+    }
+
+    [Fact]
+    public void Who_finishes_alone_sees_the_days_in_a_row_advance()
+    {
+        Begin();
+        var metrics = PlayerMetricsService.GetPlayerMetrics()!;
+        metrics.SetFirstPuzzleCompletedDate(DateTimeProvider.Now.AddDays(-1));
+        Database.Instance.Save(metrics);
+        Screen.StateManager.OnReceivedOpponentLeft();
+        Screen.StateManager.OnRoundTimeEnded();
+        Wait(AlertModalManager.Instance.HasOpenedModals);
+        game.Player.Play(0.5);
+        game.Player.Tap("Button2");
+        Wait(Now<TypingOnCifraState>);
+        while (!Match.Puzzle.IsComplete())
+        {
+            Answer(Board.CifrasControllers[Match.Puzzle.Cifras.First(static clue => !clue.Validado).Indice]);
+            game.Player.Play(0.3);
+        }
+        Wait(Now<DailyStreakState>);
+        game.Player.Play(1);
+        Assert.True(Now<DailyStreakState>());
     }
 
     [Fact]

@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Tests.Services;
 
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.LiveOps;
+using Quorvel.Pelliwick.Service.Interface;
 
 public sealed class NewsTests : ServiceTests
 {
@@ -73,5 +74,9 @@ public sealed class NewsTests : ServiceTests
         liveOps.SeenModalWelcomeEvents = true;
         Assert.False(liveOps.ShouldShowTabNotification() || liveOps.ShouldShowModalWelcomeEvents());
         Assert.Equal($"{Game.Server.Url}EventsTab/WelcomeImage?lang={Language}", liveOps.WelcomeEventsModalImageUrl());
+
+        // A language without crosswords invites to none.
+        Game.GetService<ILanguageService>().SetLanguage(BuiltInLanguages.AsPlayerLanguage("ko"));
+        Assert.False(liveOps.IsTodayCrosswordUnlocked(100));
     }
 }

@@ -41,6 +41,8 @@ public sealed class DeviceTests : IDisposable
     [InlineData("pt-BR", "pt_BR", "pt", "BR")]
     [InlineData("fr", "fr_FR", "fr", "FR")]
     [InlineData("", "en_US", "en", "US")]
+    [InlineData("eo", "eo_US", "eo", "US")]
+    [InlineData("es-419", "es_US", "es", "US")]
     public void The_locale_names_a_country_always(string culture, string code, string language, string country) =>
         Assert.Equal(new LocaleWrapper(code, language, country), DeviceInfo.ReadLocale(CultureInfo.GetCultureInfo(culture)));
 

@@ -65,6 +65,21 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
+    public void The_music_of_a_menu_goes_with_it_however_soon_that_is_closed()
+    {
+        Switch(Musics.MAPS);
+        for (var open = 0.1; open < 2.5; open += 0.1)
+        {
+            sounds.SwitchMusic(Musics.SETTINGS, savePrevious: true);
+            player.Play(open);
+            sounds.DoFadeOut();
+            sounds.SwitchToPreviousMusic();
+            player.Play(4);
+            Assert.Equal((open, ("track_maps", true)), (open, Heard));
+        }
+    }
+
+    [Fact]
     public void A_fade_in_ends_a_fade_out_and_both_call_back()
     {
         Switch(Musics.HOME);

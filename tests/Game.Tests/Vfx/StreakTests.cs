@@ -20,7 +20,7 @@ public sealed class StreakTests : IDisposable
         var cards = bar.Cards.ToArray();
         Assert.Equal(["4", "4", "5", "6"], cards.Take(4).Select(static card => card.NumberText.Text));
         Assert.Equal([105f, 105f], cards.Take(2).Select(static card => card.Rect.Width));
-        Assert.Equal([-120f, -10f, 760f], new[] { 0, 1, 8 }.Select(i => MathF.Round(cards[i].Rect.WorldCentre.X)));
+        Assert.Equal([-175f, -65f, 705f], new[] { 0, 1, 8 }.Select(i => MathF.Round(cards[i].Rect.WorldCentre.X)));
         Assert.Equal((false, true), (cards[0].Card.Active, cards[1].Checkmark.ActiveInTree));
 
         bar.Setup([Preset.Prize, Preset.PrizeOpened, .. Enumerable.Repeat(Preset.Disabled, 7)], 1);

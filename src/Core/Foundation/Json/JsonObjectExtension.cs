@@ -14,12 +14,12 @@ public static partial class JsonObjectExtension
     public static int AsInt(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
         value is long and >= int.MinValue and <= int.MaxValue and var whole
             ? (int)whole
-            : Convert(value, field, static value => System.Convert.ToInt32(value, CultureInfo.CurrentCulture));
+            : Convert(value, field, static value => System.Convert.ToInt32(value, CultureInfo.InvariantCulture));
 
     public static long AsInt64(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
         value is long whole
             ? whole
-            : Convert(value, field, static value => System.Convert.ToInt64(value, CultureInfo.CurrentCulture));
+            : Convert(value, field, static value => System.Convert.ToInt64(value, CultureInfo.InvariantCulture));
 
     public static float AsFloat(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
         (float)Convert(value, field, static value => System.Convert.ToDouble(value, CultureInfo.InvariantCulture));
@@ -61,7 +61,9 @@ public static partial class JsonObjectExtension
     /// <summary>Every digit of the text, read as milliseconds since 1970 in UTC.</summary>
     public static DateTime AsDateTime(this object? value, [CallerArgumentExpression(nameof(value))] string field = "") =>
         Convert(value.AsText(field), field, static text =>
-            DateTime.UnixEpoch.AddMilliseconds(double.Parse(string.Concat(text.Where(char.IsNumber)), CultureInfo.CurrentCulture))
+            DateTime.UnixEpoch.AddMilliseconds(
+                double.Parse(string.Concat(text.Where(char.IsNumber)), CultureInfo.InvariantCulture)
+            )
         );
 
     static TTo Convert<TFrom, TTo>(TFrom value, string field, Func<TFrom, TTo> convert)

@@ -43,7 +43,7 @@ sealed class JsonTextWriter
                 WriteList(items);
                 break;
             default:
-                WriteText(Convert.ToString(value, CultureInfo.CurrentCulture) ?? "");
+                WriteText(Convert.ToString(value, CultureInfo.InvariantCulture) ?? "");
                 break;
         }
     }

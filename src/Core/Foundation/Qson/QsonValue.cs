@@ -16,7 +16,7 @@ public class QsonValue : IQsonValue
 
     protected QsonValue(object? value) => this.value = value;
 
-    static CultureInfo Culture => CultureInfo.CurrentCulture;
+    static CultureInfo Culture => CultureInfo.InvariantCulture;
 
     public static implicit operator QsonValue(string? value) => new((object?)value);
 

@@ -29,7 +29,7 @@ public sealed partial class Puzzle
 
     public void RemoverSelecao()
     {
-        CifraSelecionada!.Normalizar(true);
+        CifraSelecionada?.Normalizar(true);
         SetCifraSelecionada(null);
     }
 

@@ -15,7 +15,7 @@ public sealed class SecretAttribute : JsonConverterAttribute
 
 sealed class SecretConverter<T> : JsonConverter<T>
 {
-    /// <summary>A credential that cannot be opened any more is none; the server then asks for a new login.</summary>
+    /// <summary>A credential that cannot be opened any more is none.</summary>
     public override T? Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
     {
         try

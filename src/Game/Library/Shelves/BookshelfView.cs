@@ -6,6 +6,10 @@ using SkiaSharp;
 /// <summary>A shelf in the library, or one that is still closed.</summary>
 public sealed class BookshelfView : GridLayoutElement
 {
+    public const float TitleTop = 7;
+
+    const float BelowMark = 28;
+
     public required Element AvailableBookShelf { get; init; }
 
     public required Element UnavailableBookShelf { get; init; }
@@ -30,7 +34,7 @@ public sealed class BookshelfView : GridLayoutElement
 
     /// <summary>The title makes room for the mark.</summary>
     public void SetHasNewBook(bool hasNewBook) =>
-        (NewBookNotification.Active, HeaderText.Margin) = (hasNewBook, new(0, 0, hasNewBook ? NewBookNotification.Width : 0, 0));
+        (NewBookNotification.Active, HeaderText.Element.Y) = (hasNewBook, -(hasNewBook ? BelowMark : TitleTop));
 
     public override IEnumerator<Wait> UpdateLayout()
     {

@@ -37,7 +37,7 @@ public sealed class RevuNagVfx : Component
         RevuAmount.Text = revuAmount;
         Rect.X = -Rect.Width;
         RevuBarProgress.Fill = GetRemappedProgress(initialProgress);
-        (RevuCanvasGroup.Alpha, BookstoreCanvasGroup.Alpha) = (1, 0);
+        (RevuCanvasGroup.Alpha, BookstoreCanvasGroup.Alpha, BookstoreCanvasGroup.CatchesTouches) = (1, 0, false);
         tween = new Sequence { Target = this }
             .Append(Rect.MoveXTo(0, SlideTime))
             .Wait(0.5)
@@ -54,6 +54,7 @@ public sealed class RevuNagVfx : Component
         }
         RevuCollectVfx.PlayAnimation(RevuIcon, callback);
         RevuIcon.Element.Active = false;
+        BookstoreCanvasGroup.CatchesTouches = shouldShowLibraryNag;
         VfxUtils.KillTween(tween);
         var sequence = new Sequence { Target = this }
             .Wait(1)

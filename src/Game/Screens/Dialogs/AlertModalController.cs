@@ -27,7 +27,8 @@ public sealed class AlertModalController : BackableBehaviour
         DismissalButton = new(DefaultButtonTemplate.Preset.DismissalMedium),
         RevuButton = new(DefaultButtonTemplate.Preset.RevuMedium);
 
-    const float WidestButton = 400;
+    const float WidestButton = 400,
+        TitleMargin = 30;
 
     Tween? entry;
 
@@ -81,7 +82,10 @@ public sealed class AlertModalController : BackableBehaviour
         AdjustSize(modalStyle);
         Band.Active = title != "";
         if (!Band.Active)
+        {
             ContentContainer.AnchorMax = ContentContainer.AnchorMax with { Y = 1 };
+            (DefaultText.Size, DefaultText.Heavy) = (Title.Size, true);
+        }
         if (modalBackground == ModalBackground.TRANSLUCENT)
             Background.Fill = Colour.Dim;
         return this;
@@ -110,15 +114,20 @@ public sealed class AlertModalController : BackableBehaviour
         bool closeAfterClick = true
     )
     {
+        // One button leads on; whatever comes after it refuses, and steps back.
+        var refuses = buttonStyle == DefaultButton && ButtonsContainer.Children.Any(Leads);
         var button = AddButton();
-        button.Setup(buttonStyle.Preset, text, () => Act(text, onClick, closeAfterClick));
+        button.Setup((refuses ? DismissalButton : buttonStyle).Preset, text, () => Act(text, onClick, closeAfterClick));
         return button;
+
+        static bool Leads(Element button) => button.Get<DefaultButtonTemplate>()!.ButtonPreset != DismissalButton.Preset;
     }
 
+    /// <summary>Adds a button for what cannot be undone.</summary>
     /// <param name="holdCallback">Hears true when the button is pressed and false when it is let go, and decides when the dialog
     /// closes.</param>
     public void AddActionWithHold(string text, ModalButtonStyle buttonStyle, Action<bool> holdCallback) =>
-        AddButton().Setup(buttonStyle.Preset, text, holdCallback);
+        AddButton().Setup((buttonStyle == DefaultButton ? CancelButton : buttonStyle).Preset, text, holdCallback);
 
     public void AddCloseAction(Action? onClose, bool preventCloseOnClick = false)
     {
@@ -139,10 +148,26 @@ public sealed class AlertModalController : BackableBehaviour
         };
     }
 
+    /// <summary>Lets a sheet that scrolls end right below its content, where that is on the screen.</summary>
+    public void FitSheet(float contentHeight)
+    {
+        const float Above = 110,
+            Below = 40,
+            Top = 0.96f;
+        var (screen, height) = (ModalContainer.Parent!.Height, Above + contentHeight + Below);
+        AdjustSize(ModalSize.SCROLL);
+        if (height > Top * screen - Below)
+            return;
+        SpanUpwards(ModalContainer, (Top - height / screen, Top));
+        SpanUpwards(ContentContainer, (0, 1 - (Above - 24) / height));
+    }
+
     /// <summary>Leaves only the buttons below as a way out.</summary>
     public void BlockCloseActions()
     {
         BtnClose.Element.Active = false;
+        // The title need not keep clear of it.
+        Title.Margin = Title.Margin with { Left = TitleMargin, Right = TitleMargin };
         OnCloseCallback = null;
     }
 

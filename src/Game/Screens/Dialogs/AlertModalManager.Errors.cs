@@ -57,7 +57,8 @@ public sealed partial class AlertModalManager
             btn2Callback: retryCallback is null ? null : okCallback,
             btn2Text: Ok
         );
-        modal.Content!.Get<ModalNoInternetContentController>()!.Setup(errorCode, differentMessage, mark);
+        var message = BaseService.ServerIsFull ? Localizable.GetTranslation("error_server_full") : differentMessage;
+        modal.Content!.Get<ModalNoInternetContentController>()!.Setup(errorCode, message, mark);
     }
 
     public void ShowError(Action? callback = null, string errorCode = "")
@@ -118,6 +119,15 @@ public sealed partial class AlertModalManager
             "Maintenance",
             Localizable.GetTranslation("modal_network_title"),
             Localizable.GetTranslation("error_maintenance_velmo"),
+            btn1Callback: DoNothing,
+            btn1Text: Ok
+        );
+
+    public void ShowDiskFull() =>
+        ShowText(
+            "Disk full",
+            Localizable.GetTranslation("modal_network_title"),
+            Localizable.GetTranslation("error_disk_full"),
             btn1Callback: DoNothing,
             btn1Text: Ok
         );

@@ -18,7 +18,9 @@ public sealed partial class AlertModalManager
             ModalBackground.TRANSLUCENT
         );
         modal.AddDismissedAction(dismissAction);
-        modal.Content!.Get<ModalWhatsNewContentController>()!.Setup(modal.Hide, autoOpened, selectedNews);
+        var content = modal.Content!.Get<ModalWhatsNewContentController>()!;
+        content.HeightChanged = modal.FitSheet;
+        content.Setup(modal.Hide, autoOpened, selectedNews);
         Present(modal);
     }
 

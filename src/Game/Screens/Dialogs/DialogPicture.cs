@@ -4,11 +4,16 @@ namespace Quorvel.Pelliwick.Controller.Modal;
 static class DialogPicture
 {
     public const float Height = 290,
-        LowHeight = 250;
+        LowHeight = 250,
+        SmallHeight = 206;
 
     const float SkyHeight = 560;
 
     public static Element Zubo() => Build(new Picture { Sprite = "zubo-thinking" }.On("Zubo", Place.At(154, 10, 214, 262)));
+
+    /// <summary>Leaves room for much below it.</summary>
+    public static Element SmallZubo() =>
+        Build(SmallHeight, new Picture { Sprite = "zubo-thinking", KeepAspect = true }.On("Zubo", Place.At(186, 8, 156, 190)));
 
     /// <param name="parts">Placed in 528 × 290 units.</param>
     public static Element Build(params ReadOnlySpan<Element> parts) => Build(Height, parts);

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Content;
 
-using System.Globalization;
-
 /// <summary>Tells what a friend who comes is worth, and hands out the invitation.</summary>
 public sealed class ModalInviteFriendsContentController : ModalContentController
 {
@@ -34,7 +32,7 @@ public sealed class ModalInviteFriendsContentController : ModalContentController
     protected override void Started()
     {
         ContentText.Text = string.Format(
-            CultureInfo.CurrentCulture,
+            PlayerLocale.Culture,
             Localizable.GetTranslation("modal_facebook_invite_option_1"),
             ConfigService.GetGlobalSettings()?.FacebookAppInviteCoinsReward ?? 0
         );

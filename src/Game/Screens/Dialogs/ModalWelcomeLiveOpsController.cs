@@ -54,7 +54,7 @@ public sealed class ModalWelcomeLiveOpsController : Component
             {
                 content,
                 new TouchArea(),
-                LoadingTemplates.Sky(),
+                LoadingTemplates.QuietSky(),
                 RewardTemplates.Lights(Place.Centre(0, 0, 0, 10)),
                 title,
                 picture,

@@ -21,6 +21,7 @@ public sealed partial class CrosswordContentController : Component
     }
 
     const int PuzzlesPerStop = 5;
+    const float BottomMargin = 14;
 
     readonly PuzzleCrosswordService crosswords = new();
     readonly LiveOpsService liveOps = new();
@@ -78,7 +79,7 @@ public sealed partial class CrosswordContentController : Component
         {
             ShowContent(TodaysCrosswordContents.Blocked);
             BlockedCardText.Text = string.Format(
-                CultureInfo.CurrentCulture,
+                PlayerLocale.Culture,
                 Localizable.GetTranslation("today_crossword_unlock_group"),
                 liveOps.ProgressWhenCrosswordsAreUnlocked() / PuzzlesPerStop
             );
@@ -93,6 +94,9 @@ public sealed partial class CrosswordContentController : Component
     {
         for (var i = 0; i < Contents.Length; i++)
             Contents[i].Active = i == (int)shown;
+        // What is below does not jump when the crosswords have come.
+        var content = Contents[(int)(shown == TodaysCrosswordContents.Loading ? TodaysCrosswordContents.Content : shown)];
+        Element.Height = content.Height - content.Y + BottomMargin;
     }
 
     /// <summary>Plays the first of them, as if its card had been tapped.</summary>

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Events;
 
-using System.Globalization;
-
 /// <summary>The way to the puzzle packs.</summary>
 public sealed class EventsPackCardController : Component
 {
@@ -74,7 +72,7 @@ public sealed class EventsPackCardController : Component
         Text.Text =
             !blocked ? Localizable.GetTranslation("events_pack_card_intro")
             : stop >= 1
-                ? string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("events_pack_card_unlock_progress"), stop)
+                ? string.Format(PlayerLocale.Culture, Localizable.GetTranslation("events_pack_card_unlock_progress"), stop)
             : Localizable.GetTranslation("events_pack_card_unlock_soon");
     }
 

@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Events;
 
 using Quorvel.Pelliwick.Controller.Events.Crossword;
+using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Controller.PuzzleStreak;
 using Quorvel.Pelliwick.Vfx;
@@ -10,6 +11,8 @@ using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 static class EventsScene
 {
     const float Width = 592;
+
+    public const float NoticeHeight = 260;
 
     public static Element Build()
     {
@@ -32,7 +35,7 @@ static class EventsScene
         var bars = MenuBars.Of(NavigationBarButton.Events, "events_tab_title");
         var canvas = new Element("EventsCanvas", Place.Fill)
         {
-            Sky(),
+            LoadingTemplates.QuietSky(),
             new Element("Scroll", Place.Fill) { new TouchArea(), list, scroll },
             bars,
         };
@@ -50,9 +53,6 @@ static class EventsScene
             },
         };
     }
-
-    public static Picture Sky() =>
-        new Picture { Sprite = "crossword/sky", Touchable = false }.On("Sky", Place.Centre(852, Stage.CanvasHeight));
 
     static CrosswordContentController Crosswords()
     {
@@ -125,14 +125,7 @@ static class EventsScene
             Kit.Icon("lock", Colour.Night400).On("Lock", Place.At(95, 85, 70, 70)),
             closed
         );
-        var retry = Kit.PushButton("Retry", Place.Bottom(20, 0, 170));
-        var offline = Notice(
-            "NoInternet",
-            Kit.Icon("no-signal", Colour.Coral).On("Picture", Place.Corner(0.5f, 1, 80, 80, 0, -14)),
-            Kit.Text(Localizable.GetTranslation("error_no_internet_velmo"), 24, Colour.Ink)
-                .On("Text", Place.Inset(30, 96, 30, 100)),
-            retry
-        );
+        var offline = Notice("NoInternet", Offline(out var retry));
         var loading = Notice("Loading", Loading.LoadingTemplates.Spinner(Place.Centre(120, 120)));
 
         var title = Kit.Text(Localizable.GetTranslation("todays_crossword_title"), 30, Colour.Ink, heavy: true, align: 0)
@@ -152,7 +145,7 @@ static class EventsScene
             NoInternetRetryButton = retry,
             CrosswordContentVfx = effect,
         };
-        _ = new Element("TodaysCrossword", Place.Centre(0, HeadHeight + CardsHeight + 26 + ArchiveHeight + 14))
+        _ = new Element("TodaysCrossword", Place.Centre(0, 0))
         {
             new Paper
             {
@@ -172,10 +165,20 @@ static class EventsScene
 
         static Element Notice(string name, params System.ReadOnlySpan<Element> parts)
         {
-            var notice = new Element(name, Place.Top(HeadHeight, 260)).Do(static one => one.Active = false);
+            var notice = new Element(name, Place.Top(HeadHeight, NoticeHeight)).Do(static one => one.Active = false);
             foreach (var part in parts)
                 notice.Add(part);
             return notice;
         }
     }
+
+    /// <summary>Says that there is no connection; <see cref="NoticeHeight"/> high.</summary>
+    public static Element Offline(out DefaultButtonTemplate retry) =>
+        new("Offline", Place.Fill)
+        {
+            Kit.Icon("no-signal", Colour.Coral).On("Picture", Place.Corner(0.5f, 1, 80, 80, 0, -14)),
+            Kit.Text(Localizable.GetTranslation("error_no_internet_velmo"), 24, Colour.Ink)
+                .On("Text", Place.Inset(30, 96, 30, 100)),
+            (retry = Kit.PushButton("Retry", Place.Bottom(20, 0, 170))),
+        };
 }

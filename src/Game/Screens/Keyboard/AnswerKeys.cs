@@ -72,6 +72,5 @@ static class AnswerKeys
         pool.RemoveAt(index);
     }
 
-    static KeyboardAlphabet Sorted(List<char> keys) =>
-        new(keys.Select(static key => key.ToString()).Order(StringComparer.CurrentCulture));
+    static KeyboardAlphabet Sorted(List<char> keys) => new(keys.Select(static key => key.ToString()).Order(PlayerLocale.Order));
 }

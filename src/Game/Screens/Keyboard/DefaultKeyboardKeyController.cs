@@ -50,7 +50,8 @@ public sealed class DefaultKeyboardKeyController : KeyboardKeyController
                 Zoom.WorldPosition = Element.WorldPosition;
             Zoom.Active = pressed;
         }
-        if (pressed || !usingAlternate)
+        // It lasts until the finger is lifted, wherever that has been.
+        if (Pressed || !usingAlternate)
             return;
         usingAlternate = false;
         ShowFace();

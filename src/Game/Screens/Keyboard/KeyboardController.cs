@@ -21,6 +21,9 @@ public sealed class KeyboardController : Component, IKeyboardHandler
 
     public required Graphic Background { get; init; }
 
+    /// <summary>The layer below the keys. On a tablet its blank ones fill the gaps, so that the rows make a whole.</summary>
+    public required Element BlankKeys { get; init; }
+
     public List<KeyboardKeyController> KeyboardKeysControllers { get; private set; } = [];
 
     public List<KeyboardKeyController> KeyboardLettersKeysControllers { get; private set; } = [];
@@ -141,13 +144,14 @@ public sealed class KeyboardController : Component, IKeyboardHandler
             key.ResetKeyState();
     }
 
-    public void HideBackground() => Background.Alpha = 0;
+    public void HideBackground() => (Background.Alpha, BlankKeys.Active) = (0, false);
 
     public void RemoveZoomContainer() => KeyboardKeyZoomContainer = null;
 
     void MakeKeys(KeyboardTemplate template, bool useZoom)
     {
         KeyboardKeysContainer.DestroyChildren();
+        BlankKeys.DestroyChildren();
         KeyboardKeyZoomContainer?.DestroyChildren();
         KeyboardKeysControllers = [];
         KeyboardLettersKeysControllers = [];
@@ -158,16 +162,15 @@ public sealed class KeyboardController : Component, IKeyboardHandler
             var line = new Element("keyboardRow", Place.Top(row * height, height)) { new RowLayout { Align = new(0.5f, 0.5f) } };
             KeyboardKeysContainer.Add(line);
             KeyboardKeyController? waiting = null;
+            var left = (KeyboardKeysContainer.Width - template.Template[row].Sum(KeyWidth) * width) / 2;
             foreach (var type in template.Template[row])
             {
-                var key = KeyboardTemplates.Key(
-                    type,
-                    KeyWidth(type) * width,
-                    height,
-                    this,
-                    useZoom ? KeyboardKeyZoomContainer : null
-                );
+                var keyWidth = KeyWidth(type) * width;
+                var key = KeyboardTemplates.Key(type, keyWidth, height, this, useZoom ? KeyboardKeyZoomContainer : null);
                 line.Add(key);
+                if (key.Filler && Device.IsTablet)
+                    BlankKeys.Add(KeyboardTemplates.BlankKey(Place.At(left, row * height, keyWidth, height)));
+                left += keyWidth;
                 if (waiting is not null)
                     waiting.Extension = key;
                 waiting = type == KeyType.EXTENSION_LEFT ? key : null;

@@ -1,5 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.Keyboard;
 
+using System.Globalization;
+
 /// <summary>The rows of a keyboard, from top to bottom.</summary>
 public sealed class KeyboardTemplate
 {
@@ -36,6 +38,6 @@ public sealed class KeyboardTemplate
             "<" => [KeyType.EXTENSION_LEFT],
             ">" => [KeyType.EXTENSION_RIGHT],
             "B" => [KeyType.BACKSPACE],
-            _ => Enumerable.Repeat(KeyType.LETTER, int.Parse(mark)),
+            _ => Enumerable.Repeat(KeyType.LETTER, int.Parse(mark, CultureInfo.InvariantCulture)),
         };
 }

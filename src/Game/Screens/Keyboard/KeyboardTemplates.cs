@@ -13,7 +13,8 @@ public static class KeyboardTemplates
 
     public static KeyboardController Keyboard()
     {
-        var keys = new Element("Keys", Place.Inset(8, 16, 8, 18));
+        var place = Place.Inset(8, 16, 8, 18);
+        var (keys, blanks) = (new Element("Keys", place), new Element("BlankKeys", place));
         var zoom = new Element("Bubbles", Place.Fill);
         var background = new Box
         {
@@ -26,10 +27,12 @@ public static class KeyboardTemplates
             KeyboardKeysContainer = keys,
             ZoomContainer = zoom,
             Background = background,
+            BlankKeys = blanks,
         };
         _ = new Element("Keyboard", Place.Bottom(0, Height))
         {
             background,
+            blanks,
             keys,
             zoom,
             keyboard,
@@ -37,6 +40,17 @@ public static class KeyboardTemplates
         };
         return keyboard;
     }
+
+    internal static Element BlankKey(Place place) =>
+        new("Blank", place)
+        {
+            new Box
+            {
+                Fill = "#6a3fe033",
+                Radius = 14,
+                Touchable = false,
+            }.On("Face", Place.Inset(3)),
+        };
 
     internal static KeyboardKeyController Key(KeyType type, float width, float height, IKeyboardHandler handler, Element? bubbles)
     {

@@ -19,6 +19,10 @@ static class AccountConflictScene
         );
         current.Element.Add(keepCurrent);
         previous.Element.Add(keepPrevious);
+        // Below both cards, and gone with them.
+        current.Element.Add(new Picture { Sprite = "zubo-thinking" }.On("Zubo", Place.Centre(220, 269, 148, -380)));
+        // It has no button of its own.
+        selected.Element.Height -= 84;
         var regular = new Element("RegularContent", Place.Fill)
         {
             Kit.Text("", 40, Colour.Paper0, heavy: true).On("Titles", Place.Top(226, 140, 120)).As(out var titles),
@@ -36,7 +40,7 @@ static class AccountConflictScene
         complete.Active = false;
         var canvas = new Element("Canvas", Place.Fill)
         {
-            LoadingTemplates.Sky(),
+            LoadingTemplates.QuietSky(),
             new Element("SafeArea", Place.Fill)
             {
                 new SafeAreaComponent(),

@@ -65,6 +65,9 @@ public interface IMapScene
     bool HasOpenedModals { get; }
 
     void ShowCollectModal(Action? onNothingToShow);
+
+    /// <returns>Whether there is one.</returns>
+    bool ShowDailyChest();
     void ShowFacebookLoginSpecials(int numeroMundo, Action onDismiss);
     void ShowModalSecretMessageTutorial(Action onDismiss);
 
@@ -84,7 +87,6 @@ public interface IMapScene
     void ShowModalWorldComplete(Mundo world, Sprite? worldCompleteArtworkShare, Action onClickGoToNextWorld);
     void ShowBookRewardModal(IBook book, IPlayerBookLibrary playerBookLibrary, Action loadNextLevel);
     void ShowUnlockAvatarModal(int group, Avatar avatar, Action collectedCallback);
-    void ShowError(string errorCode, Action onDismiss);
 
     // Around the map.
     void ShowOverlay(string owner);

@@ -142,7 +142,7 @@ static class MapParts
             ChangeLevelTrans = new("ChangeLevel", Place.Fill) { go },
             ComingSoonText = text,
             UpdateBtn = update,
-            ComingSoonTrans = new("ComingSoon", Place.Corner(1, 0, 260, 130, -20, 760))
+            ComingSoonTrans = new("ComingSoon", Place.Corner(1, 0, 260, 130, -136, 760))
             {
                 new Box
                 {
@@ -175,7 +175,10 @@ static class MapParts
                 Vertical = false,
             }
         );
-        var triangle = new Element("ModalTriangle", Place.Corner(0.5f, 0, TipSide, TipSide, 0, Tip + 2).About(0.5f, 0.5f))
+        var triangle = new Element(
+            "ModalTriangle",
+            Place.Corner(0.5f, 0, TipSide, TipSide, 0, Tip + 2 - TipSide / 2).About(0.5f, 0.5f)
+        )
         {
             new Box
             {

@@ -18,8 +18,18 @@ static class MapScene
             Layer("Pins"),
             Layer("Tour")
         );
-        var clouds = MapTemplates.Clouds();
-        var map = new Element("MapContent", Place.Corner(0, 0, 0, 0)) { textures, dots, borders, buttons, pins, clouds, tour };
+        var (clouds, wayBack) = (MapTemplates.Clouds(), Layer("WayBack"));
+        var map = new Element("MapContent", Place.Corner(0, 0, 0, 0))
+        {
+            textures,
+            dots,
+            borders,
+            buttons,
+            pins,
+            clouds,
+            wayBack,
+            tour,
+        };
         var scroll = new MapScrollRect
         {
             Content = map,
@@ -88,6 +98,7 @@ static class MapScene
                 DotsHolder = dots,
                 ButtonHolder = buttons,
                 BorderHolder = borders,
+                WayBackHolder = wayBack,
                 PinHolder = pins,
                 JogadaGuiadaHolder = tour,
             },
@@ -103,17 +114,23 @@ static class MapScene
         var text = Kit.Text("", 24, Colour.Ink, heavy: true)
             .Do(static text => text.AutoSize = true)
             .On("Text", Place.Inset(24, 12, 24, 14 + Tip));
-        var bubble = new Element("Balao", Place.Corner(0, 0, 300, 84 + Tip).About(1, 0))
+        var paper = new Element("Paper", Place.Right(0, 300))
         {
             new Box
             {
                 Fill = Colour.Paper0,
-                Corners = new(26, 26, 3, 26),
+                Radius = 26,
                 Shadows = [new(0, 0, 0, 5, Colour.SeatNight)],
-            }.On("Paper", Place.Inset(0, 0, 0, Tip)),
+            }.On("Face", Place.Inset(0, 0, 0, Tip)),
             text,
         };
-        var tooltip = new PinoTravadoController { Balao = bubble, BalaoText = text };
+        var bubble = new Element("Balao", Place.Corner(0, 0, 300, 84 + Tip).About(1, 0)) { paper };
+        var tooltip = new PinoTravadoController
+        {
+            Balao = bubble,
+            BalaoText = text,
+            Paper = paper,
+        };
         _ = new Element("PinoTravado", Place.Fill) { bubble, tooltip };
         return tooltip.Hidden();
     }

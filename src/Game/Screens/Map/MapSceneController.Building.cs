@@ -31,6 +31,9 @@ public sealed partial class MapSceneController
 
     public required Element BorderHolder { get; init; }
 
+    /// <summary>Lies over the clouds: who looks at a world ahead finds home again.</summary>
+    public required Element WayBackHolder { get; init; }
+
     public required Element PinHolder { get; init; }
 
     public required Element JogadaGuiadaHolder { get; init; }
@@ -110,7 +113,7 @@ public sealed partial class MapSceneController
             next.MakeComingSoon();
         if (currentWorld == 1)
             return;
-        var previous = BorderHolder.Make(() => MapParts.Border(LeftGate));
+        var previous = WayBackHolder.Make(() => MapParts.Border(LeftGate));
         (previous.Element.AnchorMin, previous.Element.AnchorMax) = (Vector2.Zero, Vector2.UnitY);
         previous.Init(isLeftBorder: true, () => StateManager.OnClickGoToPrevMap());
     }
@@ -162,7 +165,7 @@ public sealed partial class MapSceneController
         parallaxImages.Clear();
         foreach (
             var layer in (ReadOnlySpan<Element>)
-                [ButtonHolder, DotsHolder, TextureHolder, PinHolder, BorderHolder, JogadaGuiadaHolder]
+                [ButtonHolder, DotsHolder, TextureHolder, PinHolder, BorderHolder, WayBackHolder, JogadaGuiadaHolder]
         )
             layer.DestroyChildren();
     }

@@ -25,6 +25,8 @@ public sealed partial class MapSceneController
     bool IMapScene.HasOpenedModals =>
         AlertModalManager.Instance.HasOpenedModals() || CollectModalManager.Instance.CollectModal is not null;
 
+    bool IMapScene.ShowDailyChest() => CollectModalManager.Instance.ShowDailyReward();
+
     public override void OnAlertModalClosed() => StateManager.OnAlertModalClosed();
 
     public override void OnCollectModalClosed() => StateManager.OnCollectModalClosed();
@@ -195,8 +197,6 @@ public sealed partial class MapSceneController
     void IMapScene.ShowModalAnniversary(Action onDismiss) => AlertModalManager.Instance.ShowModalAnniversary(onDismiss);
 
     void IMapScene.ShowModalMultiplayer() => AlertModalManager.Instance.ShowModalMultiplayer();
-
-    void IMapScene.ShowError(string errorCode, Action onDismiss) => AlertModalManager.Instance.ShowError(onDismiss, errorCode);
 
     void IMapScene.ShowOverlay(string owner) => OverlayController.Instance.Show(owner);
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System.Globalization;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>One puzzle in the dialog of a group: its answer, or how far it is solved.</summary>
@@ -56,11 +55,7 @@ public sealed class ModalFasesCell : Component
         ProgressBar.Value = progress;
         Label.Text = faseFinalizada
             ? $"{cellIdx + 1}. {ToTitleCase(puzzle.Resposta)}"
-            : string.Format(
-                CultureInfo.CurrentCulture,
-                Localizable.GetTranslation("map_group_levels_puzzle_incomplete"),
-                cellIdx + 1
-            );
+            : string.Format(PlayerLocale.Culture, Localizable.GetTranslation("map_group_levels_puzzle_incomplete"), cellIdx + 1);
         Label.Element.Y = faseFinalizada ? 0 : AboveBar;
         Label.Colour = faseFinalizada ? Colour.Ink : Colour.InkSoft;
         // Some languages would read the number and the word as one: "the first day".

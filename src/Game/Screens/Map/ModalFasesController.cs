@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System.Globalization;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Vfx;
@@ -95,7 +94,7 @@ public sealed class ModalFasesController : BackableBehaviour
         CanvasGroup.Alpha = 1;
         ModalContents.X = 0;
         HeaderTitle.Text = string.Format(
-            CultureInfo.CurrentCulture,
+            PlayerLocale.Culture,
             Localizable.GetTranslation("map_group_levels_title"),
             grupo.Numero
         );

@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Map;
 
-using System.Globalization;
-
 /// <summary>The bubble over a locked group that names the one to finish first.</summary>
 public sealed class PinoTravadoController : BackableBehaviour, IPointerClick
 {
@@ -15,6 +13,9 @@ public sealed class PinoTravadoController : BackableBehaviour, IPointerClick
     Routine? hiding;
 
     public required Element Balao { get; init; }
+
+    /// <summary>What is seen of the bubble: it holds the text, and hangs by the edge of the bubble that points.</summary>
+    public required Element Paper { get; init; }
 
     public required Label BalaoText { get; init; }
 
@@ -32,7 +33,11 @@ public sealed class PinoTravadoController : BackableBehaviour, IPointerClick
         // Turned over, it opens downwards from the upper half, and to the right from the left one.
         Balao.Turn = BalaoText.Element.Turn = new(at.Y >= 0 ? 180 : 0, at.X <= 0 ? 180 : 0, 0);
         Balao.LocalPosition = at + (at.Y >= 0 ? downOffset : upOffset);
-        BalaoText.Text = string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("map_blocked_level_text"), group);
+        BalaoText.Text = string.Format(PlayerLocale.Culture, Localizable.GetTranslation("map_blocked_level_text"), group);
+        // It keeps off the stops behind, where the player stands.
+        var margin = -BalaoText.Element.SizeDelta.X;
+        Paper.Width = MathF.Min(Balao.Width, BalaoText.NaturalSize(Balao.Width - margin).X + margin);
+        Paper.X = at.X <= 0 ? 0 : MathF.Min(Paper.Width / 2, Element.Width / 2 - at.X - EdgeDistance);
         hiding?.Stop();
         hiding = this.RunDelayed(SecondsToHide, Hide);
     }

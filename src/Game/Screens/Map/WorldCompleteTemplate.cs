@@ -22,7 +22,7 @@ static class WorldCompleteTemplate
             new Box { Fill = Colour.Lavender200 },
             picture,
         };
-        var paper = new Element("Modal", Place.Centre(560, 440, 0, 10)) { Kit.Panel(), holder, name };
+        var paper = new Element("Modal", Place.Centre(560, 440, 0, -40)) { Kit.Panel(), holder, name };
         var title = new Label
         {
             Text = Localizable.GetTranslation("modal_pack_complete_title"),
@@ -32,7 +32,7 @@ static class WorldCompleteTemplate
             Wrap = false,
             Shade = (Colours.Parse("#a81d6880"), 0, 3),
             Margin = new(24, 0, 24, 8),
-        }.On("Title", Place.Centre(460, 96, 0, 250));
+        }.On("Title", Place.Centre(460, 96, 0, 200));
         var pill = new Box
         {
             Fill = Fill.Down("#ff8ac4", "#ef3f8f"),
@@ -43,8 +43,9 @@ static class WorldCompleteTemplate
                 new(0, -8, 0, 0, Colour.LipPink, true),
                 new(0, 0, 0, 6, Colour.Paper0),
             ],
-        }.On("Header", Place.Centre(460, 96, 0, 250));
-        var zubo = FigureTemplates.Zubo("Zubo", Place.Centre(200, 246, 0, 440));
+        }.On("Header", Place.Centre(460, 96, 0, 200));
+        // He has room to jump.
+        var zubo = FigureTemplates.Zubo("Zubo", Place.Centre(160, 197, 0, 366));
         var dialog = new ModalPackCompleteController
         {
             CanvasGroup = new(),
@@ -55,16 +56,16 @@ static class WorldCompleteTemplate
             HeaderBg = pill,
             ModalTitle = title,
             ZuboAnimation = zubo,
-            CloseBtn = Kit.RoundButton("Close", Place.Centre(0, 0, 274, 244)),
-            ContinueBtn = Kit.PushButton("Continue", Place.Centre(400, 0, 0, -290)),
-            ShareBtn = Kit.PushButton("Share", Place.Centre(400, 0, 0, -410)),
+            CloseBtn = Kit.RoundButton("Close", Place.Centre(0, 0, 274, 194)),
+            ContinueBtn = Kit.PushButton("Continue", Place.Centre(400, 0, 0, -340)),
+            ShareBtn = Kit.PushButton("Share", Place.Centre(400, 0, 0, -460)),
         };
         var light = new LightBeams(
             13,
             11.5f,
             System.Array.ConvertAll(["#ffe9ff", "#e08cffbf", "#a86bff6b", "#8a5cf600"], Colours.Parse),
             [0, 0.3f, 0.65f, 1]
-        ).On("Light", Place.Centre(1200, 1200, 0, 240));
+        ).On("Light", Place.Centre(1200, 1200, 0, 190));
         _ = new Element("WorldComplete", Place.Fill)
         {
             dialog.CanvasGroup,

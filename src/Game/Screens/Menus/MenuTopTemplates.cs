@@ -15,7 +15,7 @@ public static class MenuTopTemplates
         var view = MenuTemplates.TopMenu(
             place =>
             {
-                var avatar = Kit.Avatar("Avatar", Place.Default, "avatars/fox", 46);
+                var avatar = Kit.Avatar("Avatar", Place.Default, null, 46);
                 avatar.Find("Picture")!.Add(picture);
                 var thumbnail = new Element("Profile", place) { avatar, news, profile };
                 thumbnail.Size = avatar.Size;

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.NavigationBar;
 
-using System.Globalization;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>One of the tabs at the bottom of a screen.</summary>
@@ -101,9 +100,6 @@ public sealed class NavigationBarButtonController : Component
         if (!Blocked)
             onClick?.Invoke();
         else if (numberToUnlock >= 1)
-            tooltip?.OnElementClick(
-                string.Format(CultureInfo.CurrentCulture, tooltipText, numberToUnlock),
-                Element.WorldCentre.X
-            );
+            tooltip?.OnElementClick(string.Format(PlayerLocale.Culture, tooltipText, numberToUnlock), Element.WorldCentre.X);
     }
 }

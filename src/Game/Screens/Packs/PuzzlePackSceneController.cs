@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzlePack;
 
-using System.Globalization;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using Quorvel.Pelliwick.Controller.Puzzle;
@@ -156,7 +155,7 @@ public sealed class PuzzlePackSceneController : SceneController<PuzzlePackSceneD
         LoadPicture("Large Icon URL", LargeIconKey, pack.IconeGrandeUrl, sprite =>
         {
             var text = string.Format(
-                CultureInfo.CurrentCulture,
+                PlayerLocale.Culture,
                 Localizable.GetTranslation("inside_pack_complete"),
                 pack.Nome?.ToUpperCurrentLanguage()
             );

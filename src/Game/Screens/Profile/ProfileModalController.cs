@@ -86,6 +86,9 @@ public sealed class ProfileModalController : ModalMenuContentController
         LibraryStatusArea.Active = library.ShouldShowLibraryFeatures();
         LibraryLevelAmount.Text = Number(library.GetPlayerBookLibrary()?.Level ?? 1);
         MultiplayerStatusArea.Active = MultiplayerService.CanSeeMultiplayerFeatures();
+        // Alone it takes the whole row.
+        if (!MultiplayerStatusArea.Active)
+            LibraryStatusArea.Get<LayoutItem>()!.Flexible = Vector2.UnitX;
         CurrentWinStreakAmount.Text = Number(profile.CurrentWinStreak);
         WeeksBestStreakAmount.Text = Number(profile.WeekBestWinStreak);
         AllTimeBestStreakAmount.Text = Number(profile.AllTimeBestWinStreak);

@@ -14,12 +14,10 @@ public static class ProfileTemplates
         var part = size / UsualSize;
         // On the frame, to the lower right.
         var corner = Place.Corner(1, 0, 0, 0, -14 * part, 14 * part).About(0.5f, 0.5f);
-        var picture = new Picture
-        {
-            Sprite = "avatars/fox",
-            KeepAspect = true,
-            Touchable = false,
-        }.On("Picture", Place.Centre(size * 0.76f, size * 0.76f));
+        var picture = new Picture { KeepAspect = true, Touchable = false }.On(
+            "Picture",
+            Place.Centre(size * 0.76f, size * 0.76f)
+        );
         var lazy = new LazyCacheImage();
         picture.Element.Add(lazy);
         var ground = new Box { Fill = Fill.Down("#8fe0ff", "#38c6ff"), Radius = size / 2 };

@@ -84,10 +84,14 @@ public sealed class ProfileThumbnailTemplate : Component
     public void ShowPlayer(PlayerProfile player, ThumbnailType type, Action? onClick = null)
     {
         Setup(type, null, onClick, newAvatar: false);
+        ShowPicture(player);
+    }
+
+    /// <summary>One that is there already stays.</summary>
+    public void ShowPicture(PlayerProfile player) =>
         PlayerProfileService.GetProfileAvatarPictureInformations(player, (key, url, social) =>
             LazyLoadUserImage(key, url, social)
         );
-    }
 
     public void UpdateUserImage(Sprite? sprite)
     {

@@ -43,6 +43,10 @@ public sealed class ProfileUpdateModalController : ModalMenuContentController
         // A name in the social network takes the place of the one in the game.
         UpdateUserNameArea.Active = !connected || profile.HideFacebookProfile || string.IsNullOrEmpty(profile.FacebookName);
         UserNameInputField.Text = profile.Username ?? "";
+        // What nobody sees makes no name.
+        UserNameInputField.Allows = static sign =>
+            char.GetUnicodeCategory(sign)
+                is not (UnicodeCategory.Format or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator);
         UserNameInputField.Deselected += () =>
         {
             if (string.IsNullOrWhiteSpace(UserNameInputField.Text))

@@ -15,7 +15,7 @@ static class PuzzleCompleteTemplates
     public static ModalPuzzleCompleteController Dialog()
     {
         var party = RewardTemplates.PuzzleComplete(out var answer);
-        var revu = LibraryTemplates.RevuNag(Place.Top(492, 84, Margin), out var toBookstore);
+        var revu = LibraryTemplates.RevuNag(502, out var toBookstore);
         var bar = new PuzzleCompleteRevuBarController { RevuNag = revu, LibraryButton = toBookstore };
         var streak = new PuzzleCompleteStreakController
         {

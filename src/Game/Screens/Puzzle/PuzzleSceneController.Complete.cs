@@ -19,6 +19,8 @@ public sealed partial class PuzzleSceneController
     /// <summary>From the last letter until the dialog has told everything; there is no way back meanwhile.</summary>
     public bool IsInPuzzleCompleteAnimationState { get; private set; }
 
+    public override bool Celebrates => IsInPuzzleCompleteAnimationState;
+
     Guid IPuzzleCompleteScreen.PuzzleId => PuzzleController.Puzzle.Id;
 
     (int World, int Group) IPuzzleCompleteScreen.PlaceOnMap =>
@@ -99,11 +101,16 @@ public sealed partial class PuzzleSceneController
             PuzzleService.RateCifra(cifra.Id, cifra.Dica, fun, "", Guid.Empty, data.Pack!.Id, data.IndiceDaFase);
     }
 
-    void GoToBookstore() =>
+    void GoToBookstore()
+    {
+        // The map has the puzzle still to celebrate, whenever the player comes there.
+        if (SceneData.PuzzleType == PuzzleType.MAP && GameManager.SceneStack.OfType<MapSceneData>().FirstOrDefault() is { } map)
+            map.SolvedPuzzle = SceneData;
         ShowInterstitialAdIfNecessary(PuzzleController.NumeroAbsoluto, static () =>
             GameManager.Instance.ClearStackAndLoadScene(
                 new BookLibrarySceneData(true),
-                preStack: [new HomeSceneData(), new MapSceneData()]
+                preStack: [new HomeSceneData(), MapSceneData.Next()]
             )
         );
+    }
 }

@@ -66,9 +66,6 @@ public sealed partial class PuzzleSceneController
 
     void ShowMainWordTour()
     {
-        PuzzleController.Puzzle.SelecionarSlot(0, PuzzleController.Puzzle.SlotsDaRespostaPrincipal[0].Indice, false, true);
-        PuzzleController.OnCifraSelected(null);
-        // The cell that was shown may lie in the middle of its clue, where nobody begins to type.
         StartMainWordTour(secretMessage: false, () =>
         {
             PuzzleController.Puzzle.SelecionarPrimeiraCifraVazia(true);
@@ -77,9 +74,13 @@ public sealed partial class PuzzleSceneController
         PlayerService.CompletarJogadaGuiadaPalavraMae();
     }
 
-    void StartMainWordTour(bool secretMessage, Action? then) =>
+    void StartMainWordTour(bool secretMessage, Action? then)
+    {
+        // A selected clue would hide the blue of its cell.
+        PuzzleController.Puzzle.RemoverSelecao();
         Tour(overlay => new JogadaGuiadaPalavraMaeController { Overlay = overlay, MainWordLine = PuzzleController.MainWordLine })
             .StartGuide(PuzzleController.SlotsDaRespostaPrincipalControllers, secretMessage, then);
+    }
 
     Action? FindPowerupTour(int numeroDoPuzzle)
     {

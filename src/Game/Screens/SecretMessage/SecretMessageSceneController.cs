@@ -215,6 +215,7 @@ public sealed class SecretMessageSceneController
         else if (state is MessageValidationStates.SHORT_MESSAGE or MessageValidationStates.TOO_MANY_WORDS)
             // The least letters and the most words are the same number.
             RulesViolationWarning.Text = string.Format(
+                PlayerLocale.Culture,
                 Localizable.GetTranslation(state.ToDescriptionString()),
                 LowerMessageLetterLimit
             );

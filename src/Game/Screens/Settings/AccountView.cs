@@ -22,7 +22,7 @@ public sealed class AccountView : Component
     public static AccountView Build()
     {
         var (picture, dot) = (new LazyCacheImage(), Kit.OnlineDot(true).On("Online", Place.Corner(1, 0, 22, 22, -2, 4)));
-        var avatar = Kit.Avatar("Avatar", Place.At(12, 18, 0, 0).About(0, 1), "avatars/fox");
+        var avatar = Kit.Avatar("Avatar", Place.At(12, 18, 0, 0).About(0, 1), null);
         avatar.Find("Picture")!.Add(picture);
         avatar.Add(dot);
         var (name, why) = (

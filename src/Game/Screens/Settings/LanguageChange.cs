@@ -10,6 +10,10 @@ static class LanguageChange
         var game = GameManager.Instance;
         game.GetService<ILanguageService>().SetLanguage(lang);
         game.GetService<ICountryService>().RequireUpdateCountries(true);
+        // Their texts go in a moment.
+        var reminders = game.GetService<INotificationService>();
+        reminders.DeleteLocalNotifications();
+        reminders.UpdateLocalLibraryNotifications();
         ProductService.DeleteAllProducts();
         AchievementService.DeleteAllAchievements();
         ServerStringService.DeleteAllServerStrings();
@@ -18,9 +22,6 @@ static class LanguageChange
         ClueScannerService.DeleteAllClueScanners();
         PowerupService.DeleteConfig();
         AlgoritmoDePropagacaoService.DeleteAlgoritmoDePropagacao();
-        var reminders = game.GetService<INotificationService>();
-        reminders.DeleteLocalNotifications();
-        reminders.UpdateLocalLibraryNotifications();
         MapChestService.DeleteMapChest();
         SecretMessageService.GetConfig();
         ShareService.ClearAppInvite();

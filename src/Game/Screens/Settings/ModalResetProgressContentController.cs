@@ -40,8 +40,8 @@ public sealed class ModalResetProgressContentController : Component
     public static Element Build()
     {
         var (before, after) = (
-            Kit.Text("", 27, Colour.Ink).On("Text", Place.Inset(10, DialogPicture.LowHeight + 8, 10, 64)),
-            Kit.Text("", 30, Colour.Ink, heavy: true).On("Text", Place.Inset(10, DialogPicture.LowHeight + 8, 10, 20))
+            Kit.Text("", 25, Colour.Ink).On("Text", Place.Inset(10, DialogPicture.SmallHeight + 8, 10, 64)),
+            Kit.Text("", 30, Colour.Ink, heavy: true).On("Text", Place.Inset(10, DialogPicture.SmallHeight + 8, 10, 20))
         );
         (before.AutoSize, before.Balanced, after.AutoSize) = (true, true, true);
         var bar = Kit.Bar("Progress", Place.Bottom(22, 32, 36), onPaper: true);
@@ -55,10 +55,7 @@ public sealed class ModalResetProgressContentController : Component
         };
         return new("HoldToConfirm", Place.Fill)
         {
-            DialogPicture.Build(
-                DialogPicture.LowHeight,
-                new Picture { Sprite = "zubo-thinking", KeepAspect = true }.On("Zubo", Place.At(166, 14, 196, 240))
-            ),
+            DialogPicture.SmallZubo(),
             new Element("Before", Place.Fill) { content.BeforeContent, before, bar },
             new Element("After", Place.Fill) { content.AfterContent, after },
             content,

@@ -33,12 +33,12 @@ public sealed partial class SettingsMenuController
             AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: ErrorCode.SETTINGS_COUNTRY_NOINTERNET);
             return;
         }
-        ICountry[] countries = [.. Countries.List().OrderBy(static country => country.Name, StringComparer.CurrentCulture)];
+        ICountry[] countries = [.. Countries.List().OrderBy(static country => country.Name, PlayerLocale.Order)];
         Picker()
             .Setup(
                 Localizable.GetTranslation("pickerview_country_text"),
                 [.. countries.Select(static country => country.Name)],
-                choice.Text,
+                Countries.GetPlayerCountry().Name,
                 chosen =>
                 {
                     var country = countries[chosen];
@@ -70,7 +70,7 @@ public sealed partial class SettingsMenuController
 
     void PickLanguage(Label choice)
     {
-        ILanguage[] languages = [.. Languages.List().OrderBy(static language => language.Nome, StringComparer.CurrentCulture)];
+        ILanguage[] languages = [.. Languages.List().OrderBy(static language => language.Nome, PlayerLocale.Order)];
         Picker()
             .Setup(
                 Localizable.GetTranslation("pickerview_language_text"),

@@ -32,7 +32,8 @@ public sealed partial class SettingsMenuController : ModalMenuContentController
 
     public required Button TermsOfService { get; init; }
 
-    ILanguage Lang { get; } = GameManager.Instance.GetService<ILanguageService>().GetPlayerLanguage();
+    /// <summary>The player's language as the server names it, like all that can be chosen.</summary>
+    ILanguage Lang { get; } = Languages.GetLanguage(Languages.GetPlayerLanguage().Id) ?? Languages.GetPlayerLanguage();
 
     static SoundManager? Sounds => SoundManager.Instance;
 

@@ -64,7 +64,7 @@ public sealed class FreeRewardController : Component, IAdServiceRewardedEventHan
             return;
         var coins = ConfigService.GetAdConfig()?.FreeTokens.NrDeTokens ?? 0;
         ShopSlotTitle.Text = string.Format(
-            CultureInfo.CurrentCulture,
+            PlayerLocale.Culture,
             Localizable.GetTranslation("store_product_tokens", coins),
             coins
         );

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Shop;
 
-using System.Globalization;
 using Quorvel.Pelliwick.Controller.Modal;
 using static Quorvel.Pelliwick.Service.AnalyticsService;
 
@@ -28,7 +27,7 @@ public sealed partial class ShopController
 
     static string Coins(int count) => Format(Localizable.GetTranslation("free_tokens_placement_free_tokens", count), count);
 
-    static string Format(string text, int count) => string.Format(CultureInfo.CurrentCulture, text, count);
+    static string Format(string text, int count) => string.Format(PlayerLocale.Culture, text, count);
 
     void OnFacebookConnect()
     {

@@ -34,24 +34,19 @@ public abstract class PlayerView : Component
         openProfile?.RefreshOnlineStatus();
     }
 
-    /// <summary>Name, state and button, but not the picture.</summary>
     protected virtual void ShowPlayer(PlayerProfile player)
     {
         Player = player;
+        Thumbnail.ShowPicture(player);
         UserNameText.Text = player.CurrentName ?? "";
         Thumbnail.SetOnlineStatus(player.Online ? StatusType.Online : StatusType.Offline);
     }
 
-    /// <summary>A picture that is there already stays.</summary>
     /// <param name="onClick">For a tap on the picture.</param>
     protected void Show(PlayerProfile player, Action? onClick)
     {
-        var known =
-            (Player.Id, Player.CurrentAvatar, Player.UseFacebookAvatar)
-            == (player.Id, player.CurrentAvatar, player.UseFacebookAvatar);
+        Thumbnail.Setup(ThumbnailType.Unselected, null, onClick, newAvatar: false);
         ShowPlayer(player);
-        if (!known)
-            Thumbnail.ShowPlayer(player, ThumbnailType.Unselected, onClick);
     }
 
     protected void OpenProfile() =>

@@ -35,7 +35,7 @@ public sealed class SocialSceneController : SceneController<SocialSceneData>
             .. PlayerProfileService
                 .GetFriendProfiles()
                 .OrderByDescending(static friend => friend.Online)
-                .ThenBy(static friend => friend.CurrentName, StringComparer.CurrentCulture),
+                .ThenBy(static friend => friend.CurrentName, PlayerLocale.Order),
         ];
 
     public override void Init(SocialSceneData data)

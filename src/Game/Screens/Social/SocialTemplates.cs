@@ -233,8 +233,8 @@ static class SocialTemplates
             Balanced = true,
             Colour = onPaper ? Colour.Ink : Colour.Paper0,
             Align = new(0, 0.5f),
-        }.On("Text", onPaper ? Place.Inset(196, 10, 196, 18) : Place.Inset(158, 76, 196, 24));
-        button = Kit.PushButton("Button", Place.Corner(1, 0.5f, 158, 0, -22, 4));
+        }.On("Text", onPaper ? Place.Inset(140, 10, 232, 18) : Place.Inset(158, 76, 196, 24));
+        button = Kit.PushButton("Button", Place.Corner(1, 0.5f, onPaper ? 204 : 158, 0, -18, 4));
         var card = new Element(name, Place.Centre(0, 160))
         {
             onPaper
@@ -252,7 +252,7 @@ static class SocialTemplates
                 },
             new Picture { Sprite = picture, KeepAspect = true }.On(
                 "Picture",
-                onPaper ? Place.Corner(0, 0.5f, 168, 106, 14) : Place.Corner(0, 0.5f, 128, 112, 14)
+                onPaper ? Place.Corner(0, 0.5f, 118, 106, 12) : Place.Corner(0, 0.5f, 128, 112, 14)
             ),
             text,
             button,

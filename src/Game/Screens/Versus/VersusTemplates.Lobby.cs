@@ -117,7 +117,7 @@ static partial class VersusTemplates
             }.On("Guide", Place.Corner(0.5f, 0, 244, 300, -184, 22)),
             new Element("Bubble", Place.Corner(0.5f, 0, 364, 170, 114, 128))
             {
-                new Element("Tip", Place.Corner(0, 1, 36, 36, 4, -80).About(0.5f, 0.5f))
+                new Element("Tip", Place.Corner(0, 1, 36, 36, -14, -62).About(0.5f, 0.5f))
                 {
                     new Box { Fill = "#faf9ff", Touchable = false },
                 }.Do(static tip => tip.Angle = 45),

@@ -218,7 +218,7 @@ static partial class VersusTemplates
         var balloon = new EmojiBalloonController { Face = face };
         _ = new Element(name, From(left, 142, 140, 136).About(0.5f, 1))
         {
-            new Element("Tip", Place.Corner(0.5f, 1, 34, 34, 0, 0).About(0.5f, 0.5f))
+            new Element("Tip", Place.Corner(0.5f, 1, 34, 34, 0, 17).About(0.5f, 0.5f))
             {
                 new Box
                 {

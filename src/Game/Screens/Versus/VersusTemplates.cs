@@ -133,11 +133,7 @@ static partial class VersusTemplates
             InterstitialPlayingOverlay = interstitial,
             MenuTopPowerupShadow = shade,
             StreakController = new() { PuzzleStreakNag = PuzzleStreakNagController.Build(From(0, 760, 0, 0)) },
-            RevuBar = new()
-            {
-                RevuNag = LibraryTemplates.RevuNag(From(24, 812, 592, 84), out var toBookstore),
-                LibraryButton = toBookstore,
-            },
+            RevuBar = new() { RevuNag = LibraryTemplates.RevuNag(812, out var toBookstore), LibraryButton = toBookstore },
             HeaderTipController = tip,
         };
         var options = OptionsMenuTemplates.Menu();

@@ -215,9 +215,14 @@ static class LoadingTemplates
 
     public static Picture Logo() => new Picture { Sprite = "logo", KeepAspect = true }.On("Logo", Place.Centre(480, 400, 0, 90));
 
+    public static Picture Sky() => Sky("night-sky");
+
+    /// <summary>Without moon and planet, for what has much to say.</summary>
+    public static Picture QuietSky() => Sky("crossword/sky");
+
     /// <summary>A tablet sees all of it, a phone the middle.</summary>
-    public static Picture Sky() =>
-        new Picture { Sprite = "night-sky", Touchable = false }.On("Sky", Place.Centre(852, Stage.CanvasHeight));
+    static Picture Sky(Sprite sprite) =>
+        new Picture { Sprite = sprite, Touchable = false }.On("Sky", Place.Centre(852, Stage.CanvasHeight));
 
     public static Label Tip() =>
         new Label

@@ -22,6 +22,9 @@ public sealed partial class GameManager : Component
     /// <summary>The screen that the game begins with. Its data needs a constructor without parameters.</summary>
     public required string FirstScene { get; init; }
 
+    /// <summary>Hears why the game could not begin.</summary>
+    public Action<Exception>? StartFailed { get; init; }
+
     public InstancesContainer Container { get; private set; } = new();
 
     /// <summary>What lies over the screens, the lowest first.</summary>
@@ -38,7 +41,7 @@ public sealed partial class GameManager : Component
         }
         instance.Value = this;
         SceneStack.Clear();
-        Services.Install(Container);
+        Guarded(() => Services.Install(Container));
         AchievementBadges.Register();
         // Zubo and his ship are large, and soon met.
         Background.Run(static () => (ShipFigure.Data, ZuboFigure.Data, LogoFigure.Data));
@@ -54,6 +57,7 @@ public sealed partial class GameManager : Component
         ThreadManager.Wake = () => stage.Post(ThreadManager.RunTasks);
         stage.BackPressed += BackPressed;
         stage.PauseChanged += HandlePause;
+        stage.Quitting += Quit;
     }
 
     protected override void Started() => Run(Begin());
@@ -62,6 +66,7 @@ public sealed partial class GameManager : Component
     {
         Stage.BackPressed -= BackPressed;
         Stage.PauseChanged -= HandlePause;
+        Stage.Quitting -= Quit;
         SecretMessageService.StopListening();
         IotService.Restart();
     }
@@ -138,17 +143,35 @@ public sealed partial class GameManager : Component
     IEnumerator<Wait> Begin()
     {
         yield return Wait.Frame;
-        Services.Start();
-        booting = false;
-        HandlePause(false);
-        var controller = SceneController.Current!;
-        var data = NewData(controller.DataType);
-        SceneStack.Push(data);
-        controller.MasterInitResult(data, null);
+        Guarded(() =>
+        {
+            Services.Start();
+            booting = false;
+            HandlePause(false);
+            var controller = SceneController.Current!;
+            var data = NewData(controller.DataType);
+            SceneStack.Push(data);
+            controller.MasterInitResult(data, null);
+        });
+    }
+
+    void Guarded(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception fault) when (StartFailed is not null)
+        {
+            StartFailed(fault);
+        }
     }
 
     // What other threads have left to do comes before the key.
     void BackPressed() => Stage.Post(Back);
+
+    // Who closes the window leaves the game as one who minimises it.
+    void Quit() => HandlePause(true);
 
     void HandlePause(bool pause)
     {

@@ -119,6 +119,9 @@ public abstract class SceneController : BackableBehaviour
             NagMultiplayerInvite.Instance.QueueInvitation(notice);
     }
 
+    /// <summary>Something is to be seen that no notice may cover.</summary>
+    public virtual bool Celebrates => false;
+
     /// <summary>Makes the list in which notices of achievements appear.</summary>
     public virtual AchievementNotificationListController InstantiateAchievementNotification() =>
         GameManager.Instance.Layers.Notices.Make(AchievementTemplates.List);

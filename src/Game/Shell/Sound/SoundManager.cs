@@ -29,7 +29,7 @@ public sealed class SoundManager : Component
     static readonly Kept<SoundManager?> instance = new();
 
     string previousMusicName = NoMusic;
-    Routine? loading;
+    Routine? change;
     bool isFadingOut;
 
     public static SoundManager? Instance => instance.Value is { Exists: true } ? instance.Value : null;
@@ -57,17 +57,18 @@ public sealed class SoundManager : Component
         if (savePrevious)
             previousMusicName = MusicSource.Clip?.Name ?? NoMusic;
         // Of several tracks that are asked for in a row the last one stays.
-        loading?.Stop();
+        change?.Stop();
         if (newMusic == Musics.NONE)
             ChangeMusicSourceClip(null);
         else if (Tracks.TryGetValue(newMusic, out var path))
-            loading = Run(LoadThenChange(path));
+            change = Run(LoadThenChange(path));
     }
 
     public void SwitchMusic(SoundClip clip, bool savePrevious)
     {
         if (savePrevious)
             previousMusicName = MusicSource.Clip?.Name ?? NoMusic;
+        change?.Stop();
         ChangeMusicSourceClip(clip);
     }
 
@@ -175,7 +176,7 @@ public sealed class SoundManager : Component
     void ChangeMusicSourceClip(SoundClip? newClip)
     {
         if (MusicSource.Playing)
-            Run(FadeOutMusic(Change));
+            change = Run(FadeOutMusic(Change));
         else
             Change();
 

@@ -4,7 +4,7 @@ public static partial class Kit
 {
     /// <summary>A player's picture in its ring.</summary>
     /// <param name="size">Of the picture, without the ring.</param>
-    public static Element Avatar(string name, Place place, Sprite picture, float size = 112, bool selected = false)
+    public static Element Avatar(string name, Place place, Sprite? picture, float size = 112, bool selected = false)
     {
         var ring = size * 6 / 112;
         var avatar = new Element(name, place)

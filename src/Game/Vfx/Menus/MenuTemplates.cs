@@ -25,7 +25,9 @@ public static class MenuTemplates
         var settings = Kit.Knob("SettingsButton", Place.Corner(1, 1, 0, 0, -12, -64).About(1, 0), "settings");
         var backGroup = new Group();
         back.Element.Add(backGroup);
-        coins = Kit.TokenTray("Coins", Place.Across(44));
+        // The room for the coins lies higher on a tablet.
+        var drop = Device.IsTablet ? -12 : 0;
+        coins = Kit.TokenTray("Coins", Place.Across(44, y: drop));
         var (free, video) = (Badge("BadgeFree"), Badge("BadgeVideo"));
         free.Add(
             new Label
@@ -60,7 +62,9 @@ public static class MenuTemplates
         var coinsRect = new Element("CoinsRect", Between(0.525f, 0.222f, 0.775f, 0.833f))
         {
             coins,
-            new Element("BadgeHolder", Place.Fill) { badge }.Do(static holder => holder.Active = false),
+            new Element("BadgeHolder", Place.Fill with { Position = new(0, drop) }) { badge }.Do(static holder =>
+                holder.Active = false
+            ),
         };
         var feature = new Element("FeatureIcon", Between(0.112f, 0.2f, 0.192f, 0.8f))
         {

@@ -6,7 +6,7 @@ public sealed class AnswerRow : Component
     const float TileWidth = 68,
         TileHeight = 76,
         Gap = 24,
-        MostWidth = 556,
+        MostWidth = 500,
         RibbonEnds = 88;
 
     /// <summary>Fades the letters apart from their tiles.</summary>
@@ -23,11 +23,11 @@ public sealed class AnswerRow : Component
         Letters.Element.DestroyChildren();
         var width = 0f;
         foreach (var letter in answer)
-            width += letter == ' ' ? Gap : TileWidth;
+            width += char.IsWhiteSpace(letter) ? Gap : TileWidth;
         var left = -width / 2;
         foreach (var letter in answer)
         {
-            if (letter == ' ')
+            if (char.IsWhiteSpace(letter))
             {
                 left += Gap;
                 continue;

@@ -8,6 +8,8 @@ public sealed class PuzzleStreakBarView : Component
 {
     const float Gap = 5;
 
+    float? left;
+
     public VerticalAlignment Alignment { get; init; }
 
     public required Func<PuzzleStreakCardView> PuzzleStreakCard { get; init; }
@@ -29,6 +31,9 @@ public sealed class PuzzleStreakBarView : Component
         }
         var size = Element.Size;
         var step = size.X / (presets.Count - 1);
+        // Where nothing stands at its first place, the bar moves over, so that the others stand in the middle.
+        left ??= Element.X;
+        Element.X = left.Value - (presets[0] == Preset.Blank ? step / 2 : 0);
         var day = startingDay;
         for (var i = 0; i < presets.Count; i++)
         {

@@ -44,7 +44,7 @@ public static class ImageDownloadService
             CrashReports.NonFatal("LoadImage called with a 'null' key!", "url: " + (url ?? "null"));
             callback?.Invoke(null, "Key is null!");
         }
-        else if ((MemoryCache.GetValueOrDefault(key) ?? FromDisk(key)) is { } sprite)
+        else if (Stored(key) is { } sprite)
             callback?.Invoke(sprite, null);
         else if (CurrentRequests.TryGetValue(key, out var waiting))
         {
@@ -63,6 +63,9 @@ public static class ImageDownloadService
             Download(key, url).Forget();
         }
     }
+
+    /// <summary>A picture that need not be fetched.</summary>
+    public static Sprite? Stored(string key) => MemoryCache.GetValueOrDefault(key) ?? FromDisk(key);
 
     /// <summary>Gets a picture for this caller alone and keeps nothing of it.</summary>
     public static void LoadOneTimeUseImage(string? url, Action<Sprite?, string?> callback)

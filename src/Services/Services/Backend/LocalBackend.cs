@@ -9,7 +9,8 @@ using Quorvel.Pelliwick.Service.Interface;
 /// </summary>
 public sealed class LocalBackend(UserFolder folder) : IMobileBackend
 {
-    public const string FileName = "events.txt";
+    public const string FileName = "events.txt",
+        OldFileName = FileName + ".old";
 
     const long LongestFile = 1 << 20;
 
@@ -20,7 +21,7 @@ public sealed class LocalBackend(UserFolder folder) : IMobileBackend
         var file = folder.FileFor(FileName);
         if (new FileInfo(file).Length > LongestFile)
         {
-            File.Move(file, file + ".old", overwrite: true);
+            File.Move(file, Path.Combine(folder.Path, OldFileName), overwrite: true);
             folder.FileFor(FileName);
         }
         var facts = parameters.Select(static fact => $" {fact.Key}={fact.Value}");

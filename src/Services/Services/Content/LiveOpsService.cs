@@ -73,7 +73,9 @@ public sealed class LiveOpsService : BaseService, ILiveOpsService
         && !library.SeenLibraryJogadaGuiada
         && library.CanUseFeature();
 
-    public bool CanSeeTodaysCrossword() => Config.TodayCrossword.Enabled && GrupoABService.SeeTodayCrossword();
+    /// <summary>It lies on the events tab, which some languages lack.</summary>
+    public bool CanSeeTodaysCrossword() =>
+        Config.TodayCrossword.Enabled && GrupoABService.SeeTodayCrossword() && CanSeeEventsTab();
 
     public int ProgressWhenCrosswordsAreUnlocked() => Config.TodayCrossword.MinPuzzleTodayCrossword;
 

@@ -34,7 +34,16 @@ public interface ILibraryService
     /// <summary>Shows Revu that the server has given already.</summary>
     void UpdateSaldoRevu(int revu);
 
+    /// <summary>Puts the book of a world that was finished just now into the library. The map shows it later.</summary>
     bool WinBookOnWorldComplete(int worldNumber);
+
+    /// <summary>The player has won a world's book and has not seen it yet.</summary>
+    bool HasBookToShow { get; }
+
+    /// <summary>Null when it is not known here and cannot be fetched.</summary>
+    void GetBookToShow(Action<IBook?> callback);
+
+    void BookWasShown();
 
     /// <summary>The caller saves the library.</summary>
     bool AddBookToLibrary(IPlayerBookLibrary playerBookLibrary, IBook book);

@@ -10,6 +10,10 @@ using Answer = Quorvel.Pelliwick.Service.Model.BookLibrary;
 // Some worlds end with a book. It is fetched when the player enters the world, so that it can be won without a connection.
 public sealed partial class LibraryService
 {
+    const string WorldOfBookToShow = "world_of_book_to_show";
+
+    public bool HasBookToShow => CanUseFeature() && UserDefaultsService.GetInt(WorldOfBookToShow, 0) > 0;
+
     public void GetMapBook(int mundo, Action<bool, bool, IBook?>? callback, bool skipCheck = false)
     {
         if (
@@ -53,18 +57,32 @@ public sealed partial class LibraryService
         });
     }
 
-    /// <summary>
-    /// False also while the book is not known here: nothing could be shown. The server gives it all the same, once the next world
-    /// has begun.
-    /// </summary>
+    public void GetBookToShow(Action<IBook?> callback) =>
+        GetMapBook(
+            UserDefaultsService.GetInt(WorldOfBookToShow, 0),
+            (_, _, book) =>
+            {
+                if (book is not null && StoredLibrary() is { } library && AddBookToLibrary(library, book))
+                    Database.Instance.Save(library);
+                callback(book);
+            },
+            skipCheck: true
+        );
+
+    public void BookWasShown() => UserDefaultsService.DeleteKey(WorldOfBookToShow);
+
+    /// <summary>False also while the book is not known here: then it comes when it is to be shown.</summary>
     public bool WinBookOnWorldComplete(int worldNumber)
     {
         if (
             !Config.BookConfig.BooksByMap.TryGetValue(worldNumber, out var id)
             || PlayerService.MostAdvancedWorldNumber(1) != worldNumber
+            || StoredLibrary() is not { } library
+            || Books(library).Any(book => book.Id == id)
         )
             return false;
-        if (Known(id) is not { } book || StoredLibrary() is not { } library || !AddBookToLibrary(library, book))
+        UserDefaultsService.Save(WorldOfBookToShow, worldNumber);
+        if (Known(id) is not { } book || !AddBookToLibrary(library, book))
             return false;
         Database.Instance.Save(library);
         return true;

@@ -31,11 +31,12 @@ public sealed partial class LibraryService
 
     public void AtualizarRevuNoPuzzleComplete()
     {
-        if (!PlayerService.CheckLocal() || !ShouldShowLibraryFeatures() || StoredLibrary() is not { } library)
+        if (!PlayerService.CheckLocal() || !ShouldShowLibraryFeatures() || StoredLibrary() is null)
             return;
         Database.Instance.Store.Together(() =>
         {
             using var session = new Session();
+            var library = StoredLibrary()!;
             library.IncrementPuzzlesJogados();
             if (CalculateRevuProgress(library.PuzzlesJogadosTotal).Progress == 0)
             {

@@ -22,7 +22,7 @@ public sealed partial class LibraryService
                 .SelectMany(theme => Shelves(session, theme, known))
                 .OrderBy(static shelf => shelf.Complete)
                 .ThenBy(static shelf => shelf.PlayerBooks.Count)
-                .ThenBy(static shelf => shelf.Name, StringComparer.CurrentCulture),
+                .ThenBy(static shelf => shelf.Name, PlayerLocale.Order),
         ];
     }
 

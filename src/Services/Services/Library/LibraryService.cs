@@ -119,6 +119,7 @@ public sealed partial class LibraryService : BaseService, ILibraryService, IServ
             DeleteAll<ScheduledRevu>();
             DeleteAll<Bookstore>();
             DeleteAll<PlayerBookCollectionAccess>();
+            UserDefaultsService.DeleteKey(WorldOfBookToShow);
         });
 
     /// <summary>Whether there is all that the library needs, or no library to see.</summary>

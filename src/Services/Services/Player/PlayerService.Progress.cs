@@ -4,6 +4,7 @@ using System.Globalization;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain;
+using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Service.Model;
 using Quorvel.Pelliwick.Service.Util;
 using Quorvel.Pelliwick.Service.Util.Api;
@@ -51,6 +52,8 @@ public abstract partial class PlayerService
             session.Save(device);
             session.Save(progress);
         });
+        if (progress.Mundo > mundo.Numero && GetService<ILibraryService>() is { } library && library.CanUseFeature())
+            library.WinBookOnWorldComplete(mundo.Numero);
         AnalyticsService.UpdateProgress();
         SincronizarProgressoComBackend(null);
     }

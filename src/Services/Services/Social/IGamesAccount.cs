@@ -8,7 +8,6 @@ public interface IGamesAccount
     const string Cancelled = "Authentication canceled";
 
     bool IsSupported { get; }
-    bool IsAuthenticated { get; }
 
     /// <summary>Calls back with success, or else with the reason.</summary>
     void Authenticate(Action<bool, string> onResult);

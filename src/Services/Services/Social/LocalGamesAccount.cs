@@ -7,16 +7,9 @@ public sealed class LocalGamesAccount(UserFolder folder) : IGamesAccount
 {
     public bool IsSupported => true;
 
-    public bool IsAuthenticated { get; private set; }
+    public void Authenticate(Action<bool, string> onResult) => Later(() => onResult(true, ""));
 
-    public void Authenticate(Action<bool, string> onResult) =>
-        Later(() =>
-        {
-            IsAuthenticated = true;
-            onResult(true, "");
-        });
-
-    public void SignOut() => IsAuthenticated = false;
+    public void SignOut() { }
 
     public void Open(string name, Action<ISavedGame?> onResult) =>
         Later(() => onResult(new SavedGame(folder, Path.Combine("saved-games", name))));

@@ -18,6 +18,8 @@ public static class ProfilePicture
     public static void ImageFor(string fbid, string? url, Action<Sprite?, string?> callback) =>
         ImageDownloadService.LoadImage(KeyOf(fbid), url, callback);
 
+    public static Sprite? Stored(string facebookUserId) => ImageDownloadService.Stored(KeyOf(facebookUserId));
+
     /// <summary>Asks the network where the picture is.</summary>
     public static void FetchImageInfo(string facebookUserId, Action<Sprite?, string?> callback) =>
         FacebookService.GetUserPicture(

@@ -160,19 +160,13 @@ public abstract class SocialService : BaseService
         Games.SignOut();
     }
 
-    public static void DeleteGame(Action<bool>? callback)
-    {
-        if (!IsLoggedIn || !Games.IsAuthenticated)
-        {
-            callback?.Invoke(true);
-            return;
-        }
+    /// <summary>Also after the player has signed out: what brings the account back would be found at the next start.</summary>
+    public static void DeleteGame(Action<bool>? callback) =>
         OpenSavedGame(game =>
         {
             game?.Delete();
             callback?.Invoke(game is not null);
         });
-    }
 
     static void OpenSavedGame(Action<ISavedGame?> callback) => Games.Open(SavedGame, game =>
         {

@@ -4,7 +4,8 @@ using Quorvel.Pelliwick.Domain;
 
 public sealed class PlayerRepository(Session session) : Repository<Player>(session)
 {
-    public Player? GetPlayer() => Collection.First();
+    /// <summary>One whose token was lost is none: only a new login helps.</summary>
+    public Player? GetPlayer() => Collection.First() is { } player && player.Token != Guid.Empty ? player : null;
 }
 
 public sealed class DeviceRepository(Session session) : Repository<Device>(session)

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Modal.Collect;
 
-using System.Globalization;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.MenuTop;
 using Quorvel.Pelliwick.Domain;
@@ -139,7 +138,7 @@ public sealed partial class CollectModalController : BackableBehaviour
         ContentText.Text = ClaimType switch
         {
             ClaimType.APP_INVITE => string.Format(
-                CultureInfo.CurrentCulture,
+                PlayerLocale.Culture,
                 Localizable.GetTranslation("modal_collect_rewards_invite_friends_text_2", friends),
                 friends
             ),

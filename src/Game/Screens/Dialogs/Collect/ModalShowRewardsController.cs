@@ -11,12 +11,20 @@ static class ModalShowRewardsController
 {
     public static void Show(ClaimType type, List<ConsumableReward>? rewards, IBook? book, Action onComplete)
     {
-        if (rewards is { Count: > 0 })
-            CollectModalManager.Instance.ShowWithRewards(type, rewards, onDismiss: () =>
-                ShowBookUnlockedIfNecessary(book, onComplete)
-            );
-        else
+        if (rewards is not { Count: > 0 })
+        {
             ShowBookUnlockedIfNecessary(book, onComplete);
+            return;
+        }
+        // A dialog would lie over the rewards that it brings.
+        var dialog = AlertModalManager.Instance.OpenedModals.LastOrDefault();
+        dialog?.Element.Active = false;
+        CollectModalManager.Instance.ShowWithRewards(type, rewards, onDismiss: () =>
+        {
+            if (dialog is { Exists: true })
+                dialog.Element.Active = true;
+            ShowBookUnlockedIfNecessary(book, onComplete);
+        });
     }
 
     public static void ShowBookUnlockedIfNecessary(IBook? book, Action onComplete)

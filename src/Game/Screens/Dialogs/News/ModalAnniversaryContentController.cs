@@ -3,11 +3,14 @@ namespace Quorvel.Pelliwick.Controller.Modal.Content;
 /// <summary>A cake, and two other games of the house.</summary>
 public sealed class ModalAnniversaryContentController : Component
 {
+    const float TextMargin = 10;
+
     static readonly QuorvelGame[] Advertised = [QuorvelGame.PIZZA_SUMS, QuorvelGame.FURRY_PAIRS];
 
     /// <summary>Larger while no games are shown.</summary>
     public required Element Picture { get; init; }
 
+    /// <summary>Leads to the games, or thanks the player where there are none.</summary>
     public required Label OtherGames { get; init; }
 
     public required MoreGamesCard[] Games { get; init; }
@@ -15,7 +18,8 @@ public sealed class ModalAnniversaryContentController : Component
     public static Element Build()
     {
         const float PictureHeight = 430,
-            CardHeight = 124;
+            CardHeight = 124,
+            Rays = 1400;
         var title = new Label
         {
             Size = 30,
@@ -23,7 +27,7 @@ public sealed class ModalAnniversaryContentController : Component
             AutoSize = true,
             Balanced = true,
             Colour = Colour.Night600,
-        }.On("OtherGames", Place.Top(PictureHeight + 10, 84, 16));
+        }.On("OtherGames", Place.Top(PictureHeight + TextMargin, 84, 16));
         MoreGamesCard[] games =
         [
             .. Advertised.Select(
@@ -33,7 +37,7 @@ public sealed class ModalAnniversaryContentController : Component
         ];
         var picture = DialogPicture.Build(
             PictureHeight,
-            new Picture { Sprite = "rays" }.On("Rays", Place.Centre(760, 760)),
+            new Picture { Sprite = "rays" }.On("Rays", Place.Centre(Rays, Rays)),
             new Picture { Sprite = "zubo-happy", KeepAspect = true }.On("Zubo", Place.Corner(0.5f, 0, 280, 345, -90, 24)),
             new Picture { Sprite = "packs/gifts", KeepAspect = true }.On("Gifts", Place.Corner(0.5f, 0, 200, 200, 130, 30))
         );
@@ -70,10 +74,13 @@ public sealed class ModalAnniversaryContentController : Component
                 AnalyticsService.ModalAnniversaryMoreGamesClicked(type.ToDescriptionString());
             });
         }
-        OtherGames.Element.Active = shown > 0;
         if (shown > 0)
+        {
             OtherGames.Text = Localizable.GetTranslation("modal_aniv_other_games", shown);
-        else
-            Picture.Height = Element.Height;
+            return;
+        }
+        OtherGames.Text = Localizable.GetTranslation("modal_aniv_thanks");
+        Picture.Height = Element.Height - OtherGames.Element.Height - 2 * TextMargin;
+        OtherGames.Element.Y = -Picture.Height - TextMargin;
     }
 }

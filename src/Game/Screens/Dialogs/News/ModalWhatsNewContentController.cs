@@ -14,6 +14,9 @@ public sealed class ModalWhatsNewContentController : Component
     float previousListPosition;
     Tween? change;
 
+    /// <summary>Hears how high the list, or the item in full, is now.</summary>
+    public Action<float>? HeightChanged { get; set; }
+
     public required Group CardsList { get; init; }
 
     public required Group ExpandedCardContainer { get; init; }
@@ -74,6 +77,8 @@ public sealed class ModalWhatsNewContentController : Component
         SaveNewsAsRead();
         SetupVisibility(showList: selectedNews is null);
     }
+
+    protected override void Resized() => HeightChanged?.Invoke(Element.Height);
 
     protected override void Destroyed() => VfxUtils.KillTween(change);
 

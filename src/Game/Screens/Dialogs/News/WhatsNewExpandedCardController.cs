@@ -36,7 +36,10 @@ public sealed class WhatsNewExpandedCardController : Component
         var back = Kit.RoundButton("Back", Place.Corner(0, 1, 0, 0, 12, -12), RoundButtonTemplate.Preset.Back, small: true);
         var (title, text) = (Kit.Text("", 36, Colour.Night600, heavy: true).On("Title"), Kit.Text("", 27, Colour.Ink).On("Text"));
         foreach (var label in (ReadOnlySpan<Label>)[title, text])
+        {
+            label.Balanced = true;
             label.Element.Add(new FitContent { FitWidth = false });
+        }
         var card = new WhatsNewExpandedCardController
         {
             FeatureImage = image,

@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Controller.CrosswordArchive;
 
 using Quorvel.Pelliwick.Controller.Events;
+using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.NavigationBar;
 using static Quorvel.Pelliwick.Controller.NavigationBar.NavigationBarController;
 
@@ -31,7 +32,13 @@ static class CrosswordArchiveScene
             }
         );
         days.Content.Add(month);
-        var canvas = new Element("ArchiveCanvas", Place.Fill) { EventsScene.Sky(), months, days, bars };
+        var offline = new Element("NoInternet", Place.Centre(Width, EventsScene.NoticeHeight))
+        {
+            Kit.Card(),
+            EventsScene.Offline(out var retry),
+        };
+        offline.Active = false;
+        var canvas = new Element("ArchiveCanvas", Place.Fill) { LoadingTemplates.QuietSky(), months, days, offline, bars };
         return new("CrosswordArchive", Place.Fill)
         {
             canvas,
@@ -42,6 +49,8 @@ static class CrosswordArchiveScene
                 Months = months,
                 Month = days,
                 PuzzlesContent = month,
+                NoInternet = offline,
+                RetryButton = retry,
             },
         };
     }

@@ -23,6 +23,11 @@ public sealed class CrosswordArchiveSceneController : SceneController<CrosswordA
 
     public required ArchiveContentController PuzzlesContent { get; init; }
 
+    /// <summary>Takes the place of the months as long as none is known.</summary>
+    public required Element NoInternet { get; init; }
+
+    public required DefaultButtonTemplate RetryButton { get; init; }
+
     public override void Init(CrosswordArchiveSceneData data)
     {
         this.data = data;
@@ -36,7 +41,8 @@ public sealed class CrosswordArchiveSceneController : SceneController<CrosswordA
                 (int)Bars.Navigation.GetActualHeight() + Margin
             );
         GoToMonthList();
-        crosswords.UpdateArchiveResumo(ShowMonths);
+        RetryButton.Setup(DefaultButtonTemplate.Preset.MainActionSmall, Localizable.GetTranslation("retry"), FetchMonths);
+        FetchMonths();
     }
 
     public override void OnBack()
@@ -52,10 +58,17 @@ public sealed class CrosswordArchiveSceneController : SceneController<CrosswordA
         GameManager.Instance.ExitScene(keepOnTransition: Bars);
     }
 
+    void FetchMonths()
+    {
+        NoInternet.Active = false;
+        crosswords.UpdateArchiveResumo(ShowMonths);
+    }
+
     void ShowMonths(List<ITodaysCrosswordYearMonthResumo>? months, List<ITodaysCrosswordYearMonthProgresso>? solved)
     {
         if (!Exists)
             return;
+        NoInternet.Active = months is not [_, ..];
         Action? open = null;
         foreach (var month in months ?? [])
         {

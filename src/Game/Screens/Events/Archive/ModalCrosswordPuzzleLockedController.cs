@@ -27,6 +27,7 @@ public sealed class ModalCrosswordPuzzleLockedController : Component, IAdService
 
     public static Element Build()
     {
+        const float PictureHeight = 370;
         var content = new ModalCrosswordPuzzleLockedController
         {
             PayTokens = Offer.Build("PayTokens"),
@@ -35,10 +36,11 @@ public sealed class ModalCrosswordPuzzleLockedController : Component, IAdService
         return new("CrosswordLocked", Place.Fill)
         {
             DialogPicture.Build(
-                new Picture { Sprite = "crossword/size-medium", KeepAspect = true }.On("Crossword", Place.At(159, 40, 210, 210)),
-                Kit.Icon("lock", Colour.Yellow).On("Lock", Place.At(300, 170, 96, 96))
+                PictureHeight,
+                new Picture { Sprite = "crossword/size-medium", KeepAspect = true }.On("Crossword", Place.At(124, 45, 280, 280)),
+                Kit.Icon("lock", Colour.Yellow).On("Lock", Place.At(312, 218, 128, 128))
             ),
-            Offer.Column(Place.Inset(0, DialogPicture.Height, 0, 0), 20, content.PayTokens, content.WatchVideo),
+            Offer.Column(Place.Inset(0, PictureHeight, 0, 0), 20, content.PayTokens, content.WatchVideo),
             content,
         };
     }

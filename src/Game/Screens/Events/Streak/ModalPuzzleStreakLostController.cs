@@ -69,7 +69,7 @@ public sealed class ModalPuzzleStreakLostController : Component, IAdServiceRewar
         );
         PayTokens.Element.Active = streak.CanPayForRecovery();
         PayTokens.Text.Text = string.Format(
-            CultureInfo.CurrentCulture,
+            PlayerLocale.Culture,
             Localizable.GetTranslation("daily_streak_lost_pay_tokens"),
             price
         );

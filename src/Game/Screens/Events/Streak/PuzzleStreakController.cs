@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleStreak;
 
-using System.Globalization;
 using Quorvel.Pelliwick.Controller.Home;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
@@ -55,11 +54,7 @@ public sealed class PuzzleStreakController : Component
         PuzzleStreakView.SetPuzzleToGoText(
             lost
                 ? Localizable.GetTranslation("events_puzzle_streak_lost")
-                : string.Format(
-                    CultureInfo.CurrentCulture,
-                    Localizable.GetTranslation("events_puzzle_streak_days_to_go", left),
-                    left
-                ),
+                : string.Format(PlayerLocale.Culture, Localizable.GetTranslation("events_puzzle_streak_days_to_go", left), left),
             lost
         );
         PuzzleStreakView.StreakBarView.Init(EXIBITION_INTERVAL, status.StreakNumber, State, alwaysShowNextGift: true);

@@ -31,7 +31,7 @@ public class BaseNagController : Component
         Parts.Vfx.Show(() => Parts.Group.CatchesTouches = true);
     }
 
-    public void HideAnimation()
+    public virtual void HideAnimation()
     {
         Parts.Group.CatchesTouches = false;
         Parts.Vfx.Hide(() => Element.Active = false);
@@ -42,18 +42,26 @@ public class BaseNagController : Component
     protected virtual void OnClickNag() => callback?.Invoke(this);
 }
 
-/// <summary>A nag that leaps before it leads on. Until it comes again it takes no further tap.</summary>
+/// <summary>A nag that leaps before it leads on, also when it has to go meanwhile. Until it comes again it takes no further tap.</summary>
 public class LivelyNagController : BaseNagController
 {
+    public override void HideAnimation()
+    {
+        base.HideAnimation();
+        LeadOn();
+    }
+
     protected override void OnClickNag()
     {
         base.OnClickNag();
         Parts.Button.Interactable = false;
-        Parts.Vfx.Action(() =>
-        {
-            var then = OnAnimationComplete;
-            OnAnimationComplete = null;
-            then?.Invoke();
-        });
+        Parts.Vfx.Action(LeadOn);
+    }
+
+    void LeadOn()
+    {
+        var then = OnAnimationComplete;
+        OnAnimationComplete = null;
+        then?.Invoke();
     }
 }

@@ -22,7 +22,7 @@ static class MapNagTemplate
             },
             ClueScannerNag = new()
             {
-                Parts = Still("ClueScanner", 0, isLeft: false, "badges/words", Localizable.GetTranslation("cscan_title")),
+                Parts = Still("ClueScanner", 0, isLeft: false, "badges/words", Localizable.GetTranslation("cscan_nag")),
             },
             SecretMessageNag = new LivelyNagController
             {

@@ -28,7 +28,7 @@ static class ChoiceDialog
 
         Element List()
         {
-            var list = new Element("Answers", Place.Fill)
+            var list = new Element("Answers", Place.Inset(0, DialogPicture.SmallHeight + 14, 0, 0))
             {
                 new ColumnLayout
                 {
@@ -39,7 +39,7 @@ static class ChoiceDialog
             };
             foreach (var toggle in toggles)
                 list.Add(toggle.Element);
-            return list;
+            return new("Question", Place.Fill) { DialogPicture.SmallZubo(), list };
         }
     }
 }

@@ -24,7 +24,11 @@ public sealed class DecideModalToShowState(MapStateContext context) : MapBaseSta
     void GoOn() => Manager.SwapState(new ProgressAnimationState(Context));
 
     MapBaseState? FindModal(int solved) =>
-        ModalConfigService.ShouldShowModalFacebookLoginSpecial(solved) ? new ModalFacebookLoginSpecialState(Context)
+        // Right after the last puzzle of a world the world is celebrated first.
+        Context.LibraryService.HasBookToShow
+        && Context.SceneData.LastProgress!.Mundo == Context.PlayerProgress.Mundo
+            ? new BookToShowState(Context)
+        : ModalConfigService.ShouldShowModalFacebookLoginSpecial(solved) ? new ModalFacebookLoginSpecialState(Context)
         : ModalConfigService.ShouldShowModalFeedback(solved) ? new ModalPuzzleFeedbackState(Context)
         : ModalConfigService.ShouldShowModalInviteEasyModeWhenUserIsStruggling(solved)
             ? new ModalInviteEasyModeWhenUserIsStrugglingState(Context)

@@ -1,55 +1,53 @@
 namespace Quorvel.Pelliwick.State.Map;
 
-using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.State.Interface;
+using Quorvel.Pelliwick.State.Map.FeatureModal;
 using static Quorvel.Pelliwick.Controller.Loading.PreloaderController;
 
-/// <summary>Gives the book of a finished world to players who have a library, and leads on to the next world.</summary>
-public sealed class GetWorldBookState(MapStateContext context) : MapBaseState(context)
+/// <summary>Celebrates the book of a finished world. One that cannot be had now waits for the next visit to the map.</summary>
+public sealed class BookToShowState(MapStateContext context) : ModalState(context)
 {
     const string Owner = "get_world_book";
 
+    protected override void Show(Action dismiss)
+    {
+        var (scene, library) = (Context.SceneController, Context.LibraryService);
+        scene.ShowOverlay(Owner);
+        library.GetBookToShow(book =>
+        {
+            if (!IsCurrent)
+                return;
+            scene.HideOverlay(Owner);
+            if (book is null || library.GetPlayerBookLibrary() is not { } own)
+            {
+                dismiss();
+                return;
+            }
+            scene.ShowBookRewardModal(book, own, () =>
+            {
+                library.BookWasShown();
+                dismiss();
+            });
+        });
+    }
+}
+
+/// <summary>Shows the book of a finished world to players who have a library, and leads on to the next world.</summary>
+public sealed class GetWorldBookState(MapStateContext context) : MapBaseState(context)
+{
     public override void Initialize(IStateManager<MapBaseState, MapStateContext> manager)
     {
         base.Initialize(manager);
-        var library = Context.LibraryService;
-        if (library.CanUseFeature() && library.WinBookOnWorldComplete(Context.CurrentWorldNumber))
-            GetBook();
+        if (Context.LibraryService.HasBookToShow)
+            Manager.PushState(new BookToShowState(Context));
         else
             CarregarProximoMundo();
     }
 
-    void GetBook()
+    public override void Resume(IStateExitValue exitValue)
     {
-        Context.SceneController.ShowOverlay(Owner);
-        Context.LibraryService.GetMapBook(
-            Context.CurrentWorldNumber,
-            (success, _, book) =>
-            {
-                if (IsCurrent)
-                    ShowBookRewardModal(success ? book : null);
-            },
-            skipCheck: true
-        );
-    }
-
-    void ShowBookRewardModal(IBook? book)
-    {
-        Context.SceneController.HideOverlay(Owner);
-        if (book is not null && Context.LibraryService.GetPlayerBookLibrary() is { } library)
-            Context.SceneController.ShowBookRewardModal(book, library, WhileCurrent(CarregarProximoMundo));
-        else
-            Context.SceneController.ShowError(
-                ErrorCode.MAPSCENE_UNABLETOLOADMAPBOOK,
-                WhileCurrent(() =>
-                {
-                    // Without a connection the player would be caught here. The book is in the library in any case.
-                    if (InternetService.Instance.HasInternet())
-                        GetBook();
-                    else
-                        CarregarProximoMundo();
-                })
-            );
+        base.Resume(exitValue);
+        CarregarProximoMundo();
     }
 
     void CarregarProximoMundo()

@@ -40,7 +40,7 @@ public sealed class ModalDailyRewardState(MapStateContext context) : DialogsStat
         AnalyticsService.DailyRewardNagAppearedClicked();
         if (IsRewardAvailable)
         {
-            Manager.SwapState(new CollectModalState(Context));
+            Manager.SwapState(new CollectModalState(Context, askedFor: true));
             AnalyticsService.ModalDailyRewardAppearedFromNag();
         }
         else

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.Puzzle;
 
-using System.Globalization;
 using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Logging;
 using Quorvel.Pelliwick.Util.Ad;
@@ -46,7 +45,7 @@ public sealed class RewardedAdBtnController : Component
         };
         RewardButton.Setup(
             DefaultButtonTemplate.Preset.RewardedVideoMediumYellow,
-            string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("modal_you_won_get_more"), coins),
+            string.Format(PlayerLocale.Culture, Localizable.GetTranslation("modal_you_won_get_more"), coins),
             () =>
             {
                 if (InternetService.Instance.HasInternet())

@@ -63,7 +63,12 @@ public sealed class JogadaGuiadaController
     {
         Show();
         AnalyticsService.FrGuideTourStart();
-        Explain(MainWordTour is null ? "guide_tour_screen_1_text" : "guide_tour_secret_message_welcome_text", 0.4f, 0.54f);
+        const float Top = 0.54f,
+            Height = 0.14f,
+            Feet = 0.12f;
+        // The balloon makes room for the blue cells, and Zubo for the balloon.
+        var top = MainWordTour is null ? Math.Min(Top, LowerEdge(Board.SlotsDaRespostaPrincipalControllers[^1]) - 0.01f) : Top;
+        Explain(MainWordTour is null ? "guide_tour_screen_1_text" : "guide_tour_secret_message_welcome_text", top - Height, top);
         if (MainWordTour is null)
         {
             // A selected clue would hide the blue of its cell.
@@ -71,7 +76,8 @@ public sealed class JogadaGuiadaController
             foreach (var cell in Board.SlotsDaRespostaPrincipalControllers)
                 Overlay.HighlightObject(cell);
         }
-        Overlay.SetupZubo(new(0.3f, 0.12f), new(0.7f, 0.4f));
+        Overlay.SetupZubo(new(0.3f, Feet), new(0.7f, top - Height));
+        Overlay.ZuboContainer.Scale = new((top - Height - Feet) / (Top - Height - Feet));
         Overlay.PlayZuboAnimation();
         Overlay.ShowButton(
             new(0.24f, 0.03f),
@@ -244,6 +250,14 @@ public sealed class JogadaGuiadaController
             },
             dismissAfterAction: true
         );
+    }
+
+    /// <summary>How far above the bottom of the screen it ends, as a fraction.</summary>
+    float LowerEdge(Element element)
+    {
+        Span<Vector2> corners = stackalloc Vector2[4];
+        element.WorldCorners(corners);
+        return Overlay.Element.ToLocal(corners[0]).Y / Overlay.Element.Height + Overlay.Element.Pivot.Y;
     }
 
     void Explain(string text, float bottom, float top, int? price = null)

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
-using System.Globalization;
 using Quorvel.Pelliwick.Controller.Keyboard;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
@@ -123,8 +122,7 @@ public sealed partial class PuzzleMultiplayerController : Component, IKeyboardHa
         scroll = BoardContainer.MoveYTo(Math.Clamp(middle, half, height - half) - half, ScrollTime).With(Ease.Linear);
     }
 
-    public void UpdateCoins() =>
-        PlayerCoins.Text = (PlayerService.GetPlayer()?.Coins ?? 0).ToString("N0", CultureInfo.CurrentCulture);
+    public void UpdateCoins() => PlayerCoins.Text = (PlayerService.GetPlayer()?.Coins ?? 0).ToString("N0", PlayerLocale.Culture);
 
     public void UpdateUI() => CifrasControllers.ForEach(static row => row.UpdateUI());
 

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Vfx.Multiplayer;
 
-using System.Globalization;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Vfx.Figures;
 
@@ -95,7 +94,7 @@ public sealed class MultiplayerMatchOverVfx : Component
         {
             ScoreBoardController.Winner.Left => Localizable.GetTranslation("mp_you_won"),
             ScoreBoardController.Winner.Right => string.Format(
-                CultureInfo.CurrentCulture,
+                PlayerLocale.Culture,
                 Localizable.GetTranslation("mp_opponent_won"),
                 opponentName
             ),

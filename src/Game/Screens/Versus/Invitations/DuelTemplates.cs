@@ -17,7 +17,7 @@ static class DuelTemplates
         _ = new Element("VersusCard", Place.Centre(600, 278))
         {
             new Picture { Sprite = "versus/card" }.On("Ground", Place.Fill),
-            Face("Player", 62, "avatars/fox", "#eaf6ff", "#a9d6ff", "#0f3f9c", out var picture),
+            Face("Player", 62, null, "#eaf6ff", "#a9d6ff", "#0f3f9c", out var picture),
             Face("Opponent", 406, "versus/seeker", "#fff3df", "#ffd3a0", "#b84a06", out _),
             new Picture { Sprite = "versus/vs", KeepAspect = true }.On("Versus", Place.At(222, 10, 156, 156)),
             play,
@@ -26,7 +26,7 @@ static class DuelTemplates
         picture.Add(player);
         return card;
 
-        static Element Face(string name, float left, string picture, string upper, string lower, string lip, out Element image)
+        static Element Face(string name, float left, Sprite? picture, string upper, string lower, string lip, out Element image)
         {
             const float Size = 132;
             image = new Picture { Sprite = picture, KeepAspect = true }.On("Picture", Place.Inset(11));

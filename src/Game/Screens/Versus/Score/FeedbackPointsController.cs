@@ -1,7 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
-using System.Globalization;
-
 /// <summary>The points for an answer rise from its row.</summary>
 public sealed class FeedbackPointsController : Component
 {
@@ -16,7 +14,7 @@ public sealed class FeedbackPointsController : Component
     public void Setup(int points, PlayerProperties player)
     {
         Background.Fill = player.FeedbackBackgroundColor;
-        Text.Text = points.ToString("#,###", CultureInfo.CurrentCulture);
+        Text.Text = points.ToString("#,###", PlayerLocale.Culture);
         CanvasGroup.Alpha = 0;
         // The first row has little room above it.
         Element.Y -= Rise;

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
-using System.Globalization;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 using Quorvel.Pelliwick.Vfx;
 
@@ -47,5 +46,5 @@ public sealed class PlayerScoreController : Component
     public void ShowResults(int playerScore, double duration) =>
         this.Progress(duration, share => ResultsScoreText.Text = Whole(share * playerScore)).With(Ease.OutCirc);
 
-    static string Whole(float value) => ((int)value).ToString(CultureInfo.CurrentCulture);
+    static string Whole(float value) => ((int)value).ToString(PlayerLocale.Culture);
 }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 
-using System.Globalization;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>A number of which a player can be proud.</summary>
@@ -14,8 +13,8 @@ public sealed class PlayerStatDisplayController : Component
 
     public int Count
     {
-        get => int.Parse(CounterText.Text, CultureInfo.CurrentCulture);
-        set => CounterText.Text = value.ToString(CultureInfo.CurrentCulture);
+        get => int.Parse(CounterText.Text, PlayerLocale.Culture);
+        set => CounterText.Text = value.ToString(PlayerLocale.Culture);
     }
 
     public string TextLabel

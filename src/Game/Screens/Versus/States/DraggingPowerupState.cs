@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
-using System.Globalization;
 using Quorvel.Pelliwick.Controller.PuzzleMultiplayer;
 using Quorvel.Pelliwick.State.Interface;
 
@@ -17,7 +16,7 @@ public sealed class DraggingPowerupState(GameplayStateContext context, PowerupCo
         {
             Board.PowerupTooltip.OnElementClick(
                 string.Format(
-                    CultureInfo.CurrentCulture,
+                    PlayerLocale.Culture,
                     Localizable.GetTranslation("mp_powerup_limit_reached"),
                     Match.MatchConfig.MaxPowerupUses
                 )

@@ -26,8 +26,9 @@ public abstract class FriendlyLobbyState(GameplayStateContext context, Guid oppo
 
     protected abstract void Cancel();
 
-    protected void GiveUp() =>
-        Manager.SwapState(new MatchCanceledState(Context, MatchCanceledReason.MATCH_NOT_FOUND, friendlyMatch: true));
+    /// <param name="answer">What the friend has answered, if anything.</param>
+    protected void GiveUp(string? answer = null) =>
+        Manager.SwapState(new MatchCanceledState(Context, MatchCanceledReason.MATCH_NOT_FOUND, friendlyMatch: true, answer));
 
     protected void OnMatchFound(IMatchFound matchFound)
     {

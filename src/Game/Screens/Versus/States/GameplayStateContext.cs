@@ -47,8 +47,11 @@ public sealed class GameplayStateContext(
 
     public void RemoveModalLeaveMatch() => ModalLeaveMatch = null;
 
+    /// <summary>Once a match: who was left alone and finishes the puzzle sees what the day brought then.</summary>
     public void StartStreakFlow()
     {
+        if (StreakService is not null)
+            return;
         StreakService = new StreakService();
         StreakService.StartPuzzleCompleteFlow();
     }

@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.State.Multiplayer;
 
-using System.Globalization;
 using Quorvel.CallbackResponse.Interface;
 using Quorvel.Pelliwick.Domain.Interface.PuzzleMultiplayer;
 
@@ -22,9 +21,8 @@ public sealed class InvitePlayerState(GameplayStateContext context, Guid playerT
     void OnDeclined()
     {
         EndWaits();
-        Overlays.SetText(
-            string.Format(CultureInfo.CurrentCulture, Localizable.GetTranslation("mm_friend_declined"), Screen.OpponentName)
-        );
-        GiveUp();
+        var answer = string.Format(PlayerLocale.Culture, Localizable.GetTranslation("mm_friend_declined"), Screen.OpponentName);
+        Overlays.SetText(answer);
+        GiveUp(answer);
     }
 }

@@ -7,8 +7,13 @@ using static Quorvel.Pelliwick.Controller.Modal.AlertModalController;
 using static Quorvel.Pelliwick.Util.Localizable;
 
 /// <summary>There will be no match, and the player hears why.</summary>
-public sealed class MatchCanceledState(GameplayStateContext context, MatchCanceledReason reason, bool friendlyMatch)
-    : GameplayMultiplayerBaseState(context)
+/// <param name="answer">What an invited friend has answered, if anything.</param>
+public sealed class MatchCanceledState(
+    GameplayStateContext context,
+    MatchCanceledReason reason,
+    bool friendlyMatch,
+    string? answer = null
+) : GameplayMultiplayerBaseState(context)
 {
     public override void Initialize(IStateManager<GameplayMultiplayerBaseState, GameplayStateContext> manager)
     {
@@ -26,7 +31,7 @@ public sealed class MatchCanceledState(GameplayStateContext context, MatchCancel
         var modal = AlertModalManager.Instance.BuildText(
             name,
             GetTranslation(title),
-            GetTranslation(text),
+            answer ?? GetTranslation(text),
             ModalSize.REGULAR,
             ModalBackground.OPAQUE
         );

@@ -21,6 +21,9 @@ public sealed class AchievementNotificationController : Component
 
     public required Label RewardAmount { get; init; }
 
+    /// <summary>Where the reward waits; it stands below the amount.</summary>
+    public required Label RewardPlace { get; init; }
+
     public required AchievementNotificationVfx AchievementNotificationVfx { get; init; }
 
     public void Setup(Achievement achievement)
@@ -29,7 +32,8 @@ public sealed class AchievementNotificationController : Component
         Description.Text = achievement.Descricao ?? "";
         RewardAmount.Text = "+" + achievement.CoinsReward.ToString(CultureInfo.InvariantCulture);
         if (Device.IsTablet && Device.IsWide)
-            RewardAmount.Element.AnchorMax = RewardAmount.Element.AnchorMax with { X = WideRewardAnchor };
+            foreach (var text in (ReadOnlySpan<Label>)[RewardAmount, RewardPlace])
+                text.Element.AnchorMax = text.Element.AnchorMax with { X = WideRewardAnchor };
         // The server may know achievements for which there is no badge.
         if (ResourcesHash.Sprite.Achievements.TryGetValue(achievement.Identificador ?? "", out var badge))
             Icon.Sprite = badge;
@@ -41,6 +45,8 @@ public sealed class AchievementNotificationController : Component
 
     IEnumerator<Wait> Live()
     {
+        while (SceneController.Current is { Celebrates: true })
+            yield return Wait.Seconds(0.1);
         SoundManager.Instance?.PlaySound(Fanfare);
         AchievementNotificationVfx.ShowNotificationAnimation();
         yield return Wait.Seconds(TimeToRead);

@@ -90,6 +90,7 @@ public static class AchievementTemplates
             Name = name,
             Description = description,
             RewardAmount = reward,
+            RewardPlace = where,
             AchievementNotificationVfx = effect,
         };
         notification.Add(effect);

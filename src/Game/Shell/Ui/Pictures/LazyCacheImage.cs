@@ -3,7 +3,8 @@ namespace Quorvel.Pelliwick.Util.UI;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>
-/// Gets the picture of its element once that has been on the screen for a moment, and not while a list rushes by.
+/// Gets the picture of its element once that has been on the screen for a moment, and not while a list rushes by. One that is
+/// stored already is there at once.
 /// </summary>
 public sealed class LazyCacheImage : Component
 {
@@ -39,6 +40,7 @@ public sealed class LazyCacheImage : Component
         bool spriteResource = false
     )
     {
+        var shown = key == this.key && myImage?.Override is not null;
         (this.key, this.url, this.onError, this.onSuccess) = (key, url, onError, onSuccess);
         (this.doAnimate, this.enableImageOnLoad, this.disableImageOnFail, this.facebookAvatar, this.spriteResource) = (
             doAnimate,
@@ -48,16 +50,26 @@ public sealed class LazyCacheImage : Component
             spriteResource
         );
         myImage ??= Get<Picture>()!;
-        Recycle();
+        if (!shown)
+            Recycle();
     }
 
     /// <summary>Takes the old picture away and looks for the new one.</summary>
     public void Recycle()
     {
         VfxUtils.KillTween(tween);
-        (myImage!.Override, myImage.Alpha, startedLoadingImage) = (null, 1, false);
+        waiting?.Stop();
         request++;
-        StartWaiting();
+        var stored =
+            spriteResource ? null
+            : facebookAvatar ? ProfilePicture.Stored(key)
+            : ImageDownloadService.Stored(key);
+        // Without a picture its place would be a white one.
+        (myImage!.Override, myImage.Alpha, startedLoadingImage) = (null, myImage.Sprite is null ? 0 : 1, stored is not null);
+        if (stored is null)
+            StartWaiting();
+        else
+            OnImageLoaded(stored, null, fades: false);
     }
 
     /// <summary>Loads a picture that comes with the game; without it the callback gets the reason.</summary>
@@ -110,11 +122,11 @@ public sealed class LazyCacheImage : Component
         void Answer(Sprite? sprite, string? error)
         {
             if (Exists && request == asked)
-                OnImageLoaded(sprite, error);
+                OnImageLoaded(sprite, error, doAnimate);
         }
     }
 
-    void OnImageLoaded(Sprite? sprite, string? error)
+    void OnImageLoaded(Sprite? sprite, string? error, bool fades)
     {
         if (sprite is null || !string.IsNullOrEmpty(error))
         {
@@ -124,10 +136,13 @@ public sealed class LazyCacheImage : Component
             return;
         }
         VfxUtils.KillTween(tween);
-        if (doAnimate)
+        if (fades)
             tween = new Sequence().Append(myImage!.FadeTo(0, FadeTime)).Call(Show).Append(myImage!.FadeTo(1, FadeTime));
         else
+        {
+            myImage!.Alpha = 1;
             Show();
+        }
         onSuccess?.Invoke(sprite);
 
         void Show()
