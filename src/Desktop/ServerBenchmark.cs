@@ -40,6 +40,8 @@ static class ServerBenchmark
             )
             {
                 RedirectStandardOutput = true,
+                // As ./play does.
+                Environment = { ["DOTNET_GCgen0size"] = "4000000" },
             }
         )!;
 
