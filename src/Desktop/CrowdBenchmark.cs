@@ -34,7 +34,7 @@ sealed class CrowdBenchmark : IDisposable
 
     CrowdBenchmark()
     {
-        server = ServerBenchmark.Start(folder);
+        server = ServerBenchmark.Start(folder, memory: "4000000");
         address = server.StandardOutput.ReadLine()!.Split(' ')[^1];
         secret = SharedSecret.Load(new(folder));
     }

@@ -32,7 +32,8 @@ static class ServerBenchmark
     ];
 
     /// <summary>A server of its own, which tells its address.</summary>
-    public static Process Start(string folder) =>
+    /// <param name="memory">What it may fill before it tidies up, as <c>./play --serve</c> sets it.</param>
+    public static Process Start(string folder, string? memory = null) =>
         Process.Start(
             new ProcessStartInfo(
                 Environment.ProcessPath!,
@@ -40,8 +41,7 @@ static class ServerBenchmark
             )
             {
                 RedirectStandardOutput = true,
-                // As ./play does.
-                Environment = { ["DOTNET_GCgen0size"] = "4000000" },
+                Environment = { ["DOTNET_GCgen0size"] = memory },
             }
         )!;
 

@@ -37,7 +37,7 @@ sealed class Call
     /// <summary>The address at which the game sees the server.</summary>
     public string Address { get; }
 
-    /// <summary>The id of a request that pays, sells or counts: the same until the game has heard the answer.</summary>
+    /// <summary>The id of a request that pays, sells or counts: the same until the game has heard a yes.</summary>
     public Guid Claim => IdOrNone("claim");
 
     /// <summary>The language whose puzzles are meant.</summary>
