@@ -34,8 +34,8 @@ sealed class CrowdBenchmark : IDisposable
 
     CrowdBenchmark()
     {
-        server = ServerBenchmark.Start(folder, memory: "4000000");
-        address = server.StandardOutput.ReadLine()!.Split(' ')[^1];
+        server = ServerBenchmark.Start(folder, memory: "4000000", "--public", "--port", "0");
+        address = $"http://127.0.0.1:{new Uri(server.StandardOutput.ReadLine()!.Split(' ')[^1]).Port}/";
         secret = SharedSecret.Load(new(folder));
     }
 

@@ -8,8 +8,8 @@ using System.Text.Json;
 using Quorvel.Pelliwick.Server.Web;
 
 /// <summary>
-/// The accounts. A player is one record; what a request changes is kept whole or not at all, and no player
-/// waits for the answer to another. Tokens and device ids open an account, hence only their hashes are kept.
+/// The accounts. A player is one record; what a request changes is kept whole or not at all, and no player waits for the answer
+/// to another. Tokens and device ids open an account, hence only their hashes are kept.
 /// </summary>
 sealed class PlayerStore : IDisposable
 {
@@ -21,6 +21,9 @@ sealed class PlayerStore : IDisposable
 
     const int MostInMemory = 10_000;
 
+    /// <summary>More often than all devices of a player could get in each other's way.</summary>
+    const int MostTries = 100;
+
     readonly RecordFile file;
     readonly TimeProvider clock;
 
@@ -28,7 +31,6 @@ sealed class PlayerStore : IDisposable
     readonly ConcurrentDictionary<Guid, string> records = [];
     readonly ConcurrentDictionary<Guid, Guid> owners = [];
     int inMemory;
-
     int lastCleaning;
 
     /// <exception cref="IOException">Another server uses the file.</exception>
@@ -163,7 +165,7 @@ sealed class PlayerStore : IDisposable
 
     T Serve<T>(Func<Player> find, Func<Player, T> answer)
     {
-        while (true)
+        for (var tries = 0; tries < MostTries; tries++)
         {
             var player = find();
             var result = answer(player);
@@ -172,6 +174,7 @@ sealed class PlayerStore : IDisposable
             player.Visit.End();
             return result;
         }
+        throw new IOException("The records do not fit each other.");
     }
 
     /// <summary>False, and nothing is changed, when somebody else has changed one of the records since they were read.</summary>
@@ -219,8 +222,9 @@ sealed class PlayerStore : IDisposable
                 ?? (known ? throw new Refusal(AnswerStatus.AuthenticationError, "This account was deleted.") : null);
             if (player is not null)
             {
-                owners[token] = player.Id;
                 Remember(player.Id, player.Stored!);
+                if (owners.TryAdd(token, player.Id))
+                    MakeRoom();
             }
             return player;
         });
@@ -229,16 +233,19 @@ sealed class PlayerStore : IDisposable
     /// <summary>Behind the gate, so that no older record takes the place of a newer one.</summary>
     void Remember(Guid id, string record)
     {
-        if (!records.TryAdd(id, record))
-        {
+        if (records.TryAdd(id, record))
+            MakeRoom();
+        else
             records[id] = record;
-        }
-        else if (++inMemory == MostInMemory)
-        {
-            records.Clear();
-            owners.Clear();
-            inMemory = 0;
-        }
+    }
+
+    void MakeRoom()
+    {
+        if (++inMemory < MostInMemory)
+            return;
+        records.Clear();
+        owners.Clear();
+        inMemory = 0;
     }
 
     static Guid NewTokenFor(Player player)

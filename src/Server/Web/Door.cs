@@ -23,6 +23,8 @@ sealed class Door
     public Door(Reach reach, string folder)
     {
         this.reach = reach;
+        // Who plays alone has nobody to make room for.
+        Limits = new(canBeFull: AddressFor(0) is not null);
         if (!reach.Everybody)
             return;
 
@@ -40,7 +42,7 @@ sealed class Door
     /// <summary>The end of each link that a game follows, where nothing else tells it that it has found this server.</summary>
     public string Fingerprint { get; } = "";
 
-    public Limits Limits { get; } = new();
+    public Limits Limits { get; }
 
     /// <summary>The address for players on other computers, or null where they are not let in.</summary>
     public string? AddressFor(int port) =>

@@ -9,7 +9,7 @@ using Microsoft.AspNetCore.Http;
 /// How much the server takes on. What it cannot hold it refuses at once, and nobody takes the room of all others: each address
 /// has its share.
 /// </summary>
-sealed class Limits
+sealed class Limits(bool canBeFull)
 {
     /// <summary>What a school may need that plays through one address.</summary>
     const int Connections = 200,
@@ -20,7 +20,7 @@ sealed class Limits
     static readonly TimeSpan BetweenNewPlayers = TimeSpan.FromSeconds(10);
 
     /// <summary>Who is new waits outside first, so that those who play can go on.</summary>
-    static readonly TimeSpan LongestWaitForNew = TimeSpan.FromMilliseconds(250),
+    static readonly TimeSpan LongestWaitForNew = TimeSpan.FromMilliseconds(500),
         LongestWait = TimeSpan.FromSeconds(2);
 
     readonly Pulse pulse = new();
@@ -39,20 +39,22 @@ sealed class Limits
     {
         if (!requests.AttemptAcquire(House(request)).IsAcquired)
             throw new Refusal(AnswerStatus.Maintenance, "Too many requests come from your address. Try again soon.");
-        if (pulse.Wait > LongestWait)
-            throw Full();
+        CheckRoom(LongestWait);
     }
 
     /// <exception cref="Refusal">The server has no room for another player.</exception>
     public void CheckNewPlayer(HttpRequest request)
     {
-        if (pulse.Wait > LongestWaitForNew)
-            throw Full();
+        CheckRoom(LongestWaitForNew);
         if (!newPlayers.AttemptAcquire(House(request)).IsAcquired)
             throw new Refusal(AnswerStatus.Maintenance, "Too many new players come from your address. Try again soon.");
     }
 
-    static Refusal Full() => new(AnswerStatus.Maintenance, "The server is full. Try again soon.");
+    void CheckRoom(TimeSpan longestWait)
+    {
+        if (canBeFull && pulse.Wait > longestWait)
+            throw new Refusal(AnswerStatus.Maintenance, "The server is full. Try again soon.");
+    }
 
     /// <summary>Whose request it is, also when another web server on this computer passes it on.</summary>
     static IPAddress House(HttpRequest request)
