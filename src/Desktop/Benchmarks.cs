@@ -113,9 +113,8 @@ static class Benchmarks
 
     static string Crowd()
     {
-        var (starts, puzzles) = CrowdBenchmark.Run();
-        return $"{starts.ASecond:0} new players a second, 99 of 100 answers within {starts.Answer:0} ms; {puzzles.ASecond:0} "
-            + $"solved puzzles a second, 99 of 100 answers within {puzzles.Answer:0} ms";
+        var (starts, puzzles, rush) = CrowdBenchmark.Run();
+        return $"new players: {starts}\nsolved puzzles: {puzzles}\nfar too many new players at once: {rush}";
     }
 
     static string Kills()

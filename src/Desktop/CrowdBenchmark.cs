@@ -10,8 +10,21 @@ using Quorvel.Pelliwick.Service.Util.Api;
 /// <summary>Many players at once, who start the game for the first time and then solve puzzles.</summary>
 sealed class CrowdBenchmark : IDisposable
 {
-    const int Players = 64;
-    const int Seconds = 5;
+    const int Players = 64,
+        Rush = 2000;
+    const int Seconds = 5,
+        WarmUp = 3;
+
+    /// <param name="ASecond">How often the server did it.</param>
+    /// <param name="Refused">How often it said that it was full.</param>
+    /// <param name="Answer">The milliseconds within which 99 of 100 answers came.</param>
+    /// <param name="Work">The milliseconds that it took a processor of the server, however busy the computer is.</param>
+    public sealed record Figures(double ASecond, double Refused, double Answer, double Work)
+    {
+        public override string ToString() =>
+            $"{ASecond:0} a second, 99 of 100 answers within {Answer:0} ms, {Work:0.0} ms of a processor each"
+            + (Refused > 0 ? $", {Refused:0} a second were told to come later" : "");
+    }
 
     readonly string folder = Directory.CreateTempSubdirectory("pelliwick").FullName;
     readonly HttpClient web = new();
@@ -21,25 +34,30 @@ sealed class CrowdBenchmark : IDisposable
 
     CrowdBenchmark()
     {
-        server = ServerBenchmark.Start(folder);
-        address = server.StandardOutput.ReadLine()!.Split(' ')[^1];
+        server = ServerBenchmark.Start(folder, memory: "4000000", "--public", "--port", "0");
+        address = $"http://127.0.0.1:{new Uri(server.StandardOutput.ReadLine()!.Split(' ')[^1]).Port}/";
         secret = SharedSecret.Load(new(folder));
     }
 
-    public static ((double ASecond, double Answer) Starts, (double ASecond, double Answer) Puzzles) Run()
+    /// <summary>New players, puzzles solved by those, and far more new players than the server can hold.</summary>
+    public static (Figures Starts, Figures Puzzles, Figures Rush) Run()
     {
         using var crowd = new CrowdBenchmark();
         var tokens = new ConcurrentBag<string>();
-        Measure(async answers => tokens.Add(await crowd.Begin(answers)), 1);
-        var starts = Measure(async answers => tokens.Add(await crowd.Begin(answers)));
+        crowd.Measure(Players, Begin, WarmUp);
+        var starts = crowd.Measure(Players, Begin);
         var waiting = new ConcurrentQueue<(string Token, int Puzzle)>(tokens.Select(static token => (token, 1)));
-        var puzzles = Measure(async answers =>
+        var puzzles = crowd.Measure(Players, Solve);
+        return (starts, puzzles, crowd.Measure(Rush, Begin));
+
+        async Task Begin(List<double> answers) => tokens.Add(await crowd.Begin(answers));
+
+        async Task Solve(List<double> answers)
         {
             waiting.TryDequeue(out var player);
             await crowd.Solve(player.Token, player.Puzzle, answers);
             waiting.Enqueue((player.Token, player.Puzzle + 1));
-        });
-        return (starts, puzzles);
+        }
     }
 
     public void Dispose()
@@ -51,20 +69,42 @@ sealed class CrowdBenchmark : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>How often it can be done in a second, and within how many milliseconds 99 of 100 answers come.</summary>
-    static (double ASecond, double Answer) Measure(Func<List<double>, Task> work, double seconds = Seconds)
+    Figures Measure(int players, Func<List<double>, Task> work, double seconds = Seconds)
     {
+        var (done, refused) = (0, 0);
+        var before = server.TotalProcessorTime;
         var watch = Stopwatch.StartNew();
-        var all = Task.WhenAll(Enumerable.Range(0, Players).Select(_ => Work())).GetAwaiter().GetResult();
-        var answers = all.SelectMany(static one => one.times).Order().ToArray();
-        return (all.Sum(static one => one.done) / watch.Elapsed.TotalSeconds, answers[answers.Length * 99 / 100]);
+        var answers = Task.WhenAll(Enumerable.Range(0, players).Select(_ => Play()))
+            .GetAwaiter()
+            .GetResult()
+            .SelectMany(static times => times)
+            .Order()
+            .ToArray();
+        server.Refresh();
+        return new(
+            done / watch.Elapsed.TotalSeconds,
+            refused / watch.Elapsed.TotalSeconds,
+            answers[answers.Length * 99 / 100],
+            (server.TotalProcessorTime - before).TotalMilliseconds / done
+        );
 
-        async Task<(List<double> times, int done)> Work()
+        async Task<List<double>> Play()
         {
-            var (times, done) = (new List<double>(), 0);
-            for (; watch.Elapsed.TotalSeconds < seconds; done++)
-                await work(times);
-            return (times, done);
+            var times = new List<double>();
+            while (watch.Elapsed.TotalSeconds < seconds)
+            {
+                try
+                {
+                    await work(times);
+                    Interlocked.Increment(ref done);
+                }
+                catch (FullException)
+                {
+                    Interlocked.Increment(ref refused);
+                    await Task.Delay(1000);
+                }
+            }
+            return times;
         }
     }
 
@@ -91,7 +131,7 @@ sealed class CrowdBenchmark : IDisposable
                 ),
             answers
         );
-        await Post("Achievement/Track", $"token={token}&identificadores[0]=achievement.puzzle", answers);
+        await Post("Achievement/Track", $"token={token}&identificadores[0]=achievement.puzzle&claim={Guid.NewGuid()}", answers);
         await Post(
             "Library/ResgatarRevu",
             $"token={token}&qtdeRevu=0&puzzlesJogadosTotal={puzzle}&appVersion=1&hsh="
@@ -101,7 +141,7 @@ sealed class CrowdBenchmark : IDisposable
                 ),
             answers
         );
-        await Post("Streak/PuzzleComplete", $"token={token}&dtu={DateTime.UtcNow:o}", answers);
+        await Post("Streak/PuzzleComplete", $"token={token}&dtu={DateTime.UtcNow:o}&claim={Guid.NewGuid()}", answers);
     }
 
     static string Hash(string text) =>
@@ -116,8 +156,10 @@ sealed class CrowdBenchmark : IDisposable
         );
         var body = await answer.Content.ReadAsByteArrayAsync();
         answers.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        return body.AsSpan().StartsWith("{\"Ok\":true"u8)
-            ? body
+        return body.AsSpan().StartsWith("{\"Ok\":true"u8) ? body
+            : body.AsSpan().StartsWith("{\"Ok\":false,\"Status\":3"u8) ? throw new FullException()
             : throw new InvalidOperationException($"{route}: {Encoding.UTF8.GetString(body)}");
     }
+
+    sealed class FullException : Exception;
 }

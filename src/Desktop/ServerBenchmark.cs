@@ -32,14 +32,16 @@ static class ServerBenchmark
     ];
 
     /// <summary>A server of its own, which tells its address.</summary>
-    public static Process Start(string folder) =>
+    /// <param name="memory">What it may fill before it tidies up, as <c>./play --serve</c> sets it.</param>
+    public static Process Start(string folder, string? memory = null, params string[] options) =>
         Process.Start(
             new ProcessStartInfo(
                 Environment.ProcessPath!,
-                [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), "--serve", "--data", folder]
+                [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), "--serve", "--data", folder, .. options]
             )
             {
                 RedirectStandardOutput = true,
+                Environment = { ["DOTNET_GCgen0size"] = memory },
             }
         )!;
 

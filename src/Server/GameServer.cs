@@ -17,9 +17,7 @@ using Quorvel.Pelliwick.Server.Secrets;
 using Quorvel.Pelliwick.Server.Versus;
 using Quorvel.Pelliwick.Server.Web;
 
-/// <summary>
-/// The game's server. The game's main thread may wait for its start and its end.
-/// </summary>
+/// <summary>The game's server. The game's main thread may wait for its start and its end.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
     /// <summary>Many times what any game has to tell.</summary>

@@ -125,7 +125,7 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
             var (field, value) in new (string, object)[]
             {
                 ("Username", "Ü"),
-                ("Username", "\u200b\u200b\u200b"),
+                ("Username", "\u200b\u3164\u200b\u3164"),
                 ("Username", new string('x', 17)),
                 ("avatar", locked.Id),
                 ("avatar", Guid.NewGuid()),

@@ -69,14 +69,14 @@ public sealed class BrokerTests(RunningServer server) : IClassFixture<RunningSer
         );
         Assert.Equal(asked, (await ana.News(10))["RequestId"].AsGuid());
 
-        // A streak grows once a match, whoever is told of its end how often.
-        for (var i = 0; i < 2; i++)
+        // What the first report says counts, even if the player goes on alone and loses.
+        foreach (var winner in (Guid[])[ana.Player, ana.Player, ben.Player])
         {
             var end = await server.Ask(
                 "Multiplayer/MatchEnded",
                 ("token", ana.Token),
                 ("match", match["Id"]!),
-                ("winner", ana.Player)
+                ("winner", winner)
             );
             Assert.Equal((1, 0), (end["VersusCurrentAllTimeWinStreak"].AsInt(), end["Result"].AsInt()));
         }

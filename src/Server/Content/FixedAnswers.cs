@@ -21,7 +21,10 @@ sealed partial class FixedAnswers
     public void AddTo(Routes routes)
     {
         foreach (var (route, answer) in records)
-            routes.Post(route, Reply.Of(answer!.DeepClone()));
+        {
+            var always = Reply.Of(answer!.DeepClone());
+            routes.PostReady(route, _ => always);
+        }
     }
 
     /// <summary>A copy of the only record that a route answers.</summary>

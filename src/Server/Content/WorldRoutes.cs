@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
+using System.Collections.Concurrent;
 using Quorvel.Pelliwick.Server.Scenery;
 using Quorvel.Pelliwick.Server.Secrets;
 using Quorvel.Pelliwick.Server.Web;
@@ -7,20 +8,26 @@ using Quorvel.Pelliwick.Server.Web;
 /// <summary>Hands out worlds and their puzzles.</summary>
 sealed class WorldRoutes(Adventure adventure, Cipher cipher)
 {
+    sealed record Known(string Address, Reply Reply);
+
+    readonly ConcurrentDictionary<(ContentLanguage Language, int World), Reply> worlds = [];
+
+    /// <summary>They name addresses below that of the server, and most games come to the same one.</summary>
+    Known lastSummaries = new("", Reply.Empty);
+
     public void AddTo(Routes routes)
     {
-        routes.Post("Puzzle/MundoResumo", Summaries);
-        routes.Post("Puzzle/GetMundo", call =>
+        routes.PostReady("Puzzle/MundoResumo", call =>
+        {
+            var last = lastSummaries;
+            if (last.Address != call.Address)
+                lastSummaries = last = new(call.Address, Reply.Of(Summaries(call)));
+            return last.Reply;
+        });
+        routes.PostReady("Puzzle/GetMundo", call =>
         {
             var language = call.Language;
-            var world = call.Number("mundo", 1, language.Worlds);
-            var puzzles = adventure.Puzzles(language, world);
-            return new JsonArray(
-                cipher.Encrypt(World(language, world, puzzles).ToJsonString()),
-                cipher.Encrypt(
-                    new JsonArray([.. puzzles.Select((puzzle, place) => puzzle.ToJson(NeedsRating(world, place)))]).ToJsonString()
-                )
-            );
+            return worlds.GetOrAdd((language, call.Number("mundo", 1, language.Worlds)), Whole);
         });
         routes.Post("Puzzle/Get", call =>
         {
@@ -35,6 +42,20 @@ sealed class WorldRoutes(Adventure adventure, Cipher cipher)
 
     /// <summary>One puzzle in ten, and none of the first ones.</summary>
     static bool NeedsRating(int world, int place) => place % 10 == 4 && (world > 1 || place > 30);
+
+    Reply Whole((ContentLanguage Language, int World) which)
+    {
+        var (language, world) = which;
+        var puzzles = adventure.Puzzles(language, world);
+        return Reply.Of(
+            new JsonArray(
+                cipher.Encrypt(World(language, world, puzzles).ToJsonString()),
+                cipher.Encrypt(
+                    new JsonArray([.. puzzles.Select((puzzle, place) => puzzle.ToJson(NeedsRating(world, place)))]).ToJsonString()
+                )
+            )
+        );
+    }
 
     JsonObject Summaries(Call call)
     {

@@ -4,6 +4,7 @@ using System.Collections;
 using System.Collections.Concurrent;
 using System.Net.WebSockets;
 using System.Threading.Channels;
+using System.Threading.RateLimiting;
 using MQTTnet;
 using MQTTnet.Protocol;
 using MQTTnet.Server;
@@ -28,6 +29,16 @@ sealed class Broker : IAsyncDisposable
     readonly ConcurrentDictionary<Guid, string> inboxes = [];
     readonly ConcurrentDictionary<Guid, Seat> seats = [];
 
+    /// <summary>Nobody types faster.</summary>
+    readonly PartitionedRateLimiter<string> pace = PartitionedRateLimiter.Create<string, string>(static game =>
+        RateLimitPartition.GetTokenBucketLimiter(game, static _ => new()
+            {
+                TokenLimit = 200,
+                TokensPerPeriod = 40,
+                ReplenishmentPeriod = TimeSpan.FromSeconds(1),
+            })
+    );
+
     /// <summary>Marks what the server itself sends.</summary>
     readonly Hashtable own = [];
 
@@ -48,6 +59,12 @@ sealed class Broker : IAsyncDisposable
         server.InterceptingPublishAsync += message =>
         {
             var isBoard = IsTopic(Board, message.ApplicationMessage.Topic, out var match);
+            if (message.SessionItems != own && !pace.AttemptAcquire(message.ClientId).IsAcquired)
+            {
+                (message.ProcessPublish, message.CloseConnection) = (false, true);
+                return Task.CompletedTask;
+            }
+
             message.ProcessPublish = message.SessionItems == own || (isBoard && !message.ApplicationMessage.Retain);
             if (!message.ProcessPublish)
                 message.Response.ReasonCode = MqttPubAckReasonCode.NotAuthorized;

@@ -19,7 +19,8 @@ sealed class Accounts(PlayerStore players, FixedAnswers answers)
                 member,
                 call.IdOrNone("tokenAtual"),
                 call.IdOrNone("deviceId"),
-                (player, token, other) => LoggedIn(player, token, other, member)
+                (player, token, other) => LoggedIn(player, token, other, member),
+                call.CheckNewPlayer
             );
         });
         routes.Post("Player/AppAberto", (call, player) =>

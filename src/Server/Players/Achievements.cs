@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
+using System.Collections.Concurrent;
 using System.Globalization;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Server.Web;
@@ -13,6 +14,8 @@ sealed class Achievements(Texts texts, Adventure adventure)
 
     static readonly (int Goal, int Coins)[] Puzzles = [(1, 1), (5, 3), (10, 5), (50, 10), (150, 20), (500, 50)];
 
+    readonly ConcurrentDictionary<ContentLanguage, Achievement[]> known = [];
+
     public void AddTo(Routes routes)
     {
         routes.Post("Achievement/List", (call, player) => List(call, player, []));
@@ -24,8 +27,8 @@ sealed class Achievements(Texts texts, Adventure adventure)
                 if (call.Texts("identificadores").Contains(Puzzle))
                     player.PuzzlesSolved++;
                 return new JsonArray([
-                    .. All(call, player)
-                        .Where(one => one.Earned && !player.Announced.Contains(one.Key))
+                    .. All(call)
+                        .Where(one => one.IsEarnedBy(player) && !player.Announced.Contains(one.Key))
                         .Select(static one => (JsonNode)one.Key),
                 ]);
             });
@@ -34,7 +37,7 @@ sealed class Achievements(Texts texts, Adventure adventure)
         routes.Post("Achievement/ClaimReward", (call, player) =>
         {
             var id = call.Id("achievement");
-            if (All(call, player).FirstOrDefault(one => one.Id == id) is not { Earned: true } achievement)
+            if (All(call).FirstOrDefault(one => one.Id == id) is not { } achievement || !achievement.IsEarnedBy(player))
                 throw new Refusal(AnswerStatus.Error, "There is nothing to collect.");
 
             // Who asks again did not hear the answer.
@@ -47,28 +50,32 @@ sealed class Achievements(Texts texts, Adventure adventure)
     /// <param name="news">To be told of once more.</param>
     JsonArray List(Call call, Player player, string[] news) =>
         new([
-            .. All(call, player)
-                .Select(achievement => new JsonObject
+            .. All(call)
+                .Select(achievement =>
                 {
-                    ["Id"] = achievement.Id,
-                    ["Identificador"] = achievement.Key,
-                    ["Nome"] = achievement.Name,
-                    ["Descricao"] = achievement.Description,
-                    ["Progresso"] = Math.Clamp(achievement.Done, 0, achievement.Goal),
-                    ["Meta"] = achievement.Goal,
-                    ["Claimed"] = player.Claimed.Contains(achievement.Key),
-                    // Not the worlds that are still far away.
-                    ["DisplayBeforeEarned"] = achievement.Done >= 0,
-                    ["ShowNotification"] =
-                        achievement.Earned && (player.Announced.Add(achievement.Key) || news.Contains(achievement.Key)),
-                    ["Claimable"] = achievement.Earned,
-                    ["CoinsReward"] = achievement.Coins,
+                    var (key, done, earned) = (achievement.Key, achievement.Done(player), achievement.IsEarnedBy(player));
+                    return new JsonObject
+                    {
+                        ["Id"] = achievement.Id,
+                        ["Identificador"] = key,
+                        ["Nome"] = achievement.Name,
+                        ["Descricao"] = achievement.Description,
+                        ["Progresso"] = Math.Clamp(done, 0, achievement.Goal),
+                        ["Meta"] = achievement.Goal,
+                        ["Claimed"] = player.Claimed.Contains(key),
+                        // Not the worlds that are still far away.
+                        ["DisplayBeforeEarned"] = done >= 0,
+                        ["ShowNotification"] = earned && (player.Announced.Add(key) || news.Contains(key)),
+                        ["Claimable"] = earned,
+                        ["CoinsReward"] = achievement.Coins,
+                    };
                 }),
         ]);
 
-    IEnumerable<Achievement> All(Call call, Player player)
+    Achievement[] All(Call call) => known.GetOrAdd(call.Reading, language => [.. In(language)]);
+
+    IEnumerable<Achievement> In(ContentLanguage language)
     {
-        var language = call.Reading;
         foreach (var (goal, coins) in Puzzles)
         {
             var key = $"achievement_puzzle_{goal}";
@@ -76,7 +83,7 @@ sealed class Achievements(Texts texts, Adventure adventure)
                 $"{Puzzle}.[{goal}]",
                 texts[language, key],
                 texts[language, key + "_text"],
-                player.PuzzlesSolved,
+                static player => player.PuzzlesSolved,
                 goal,
                 coins
             );
@@ -86,8 +93,15 @@ sealed class Achievements(Texts texts, Adventure adventure)
         foreach (var world in adventure.Worlds(language))
         {
             var text = string.Format(CultureInfo.InvariantCulture, texts[language, "achievement_world_text"], world.Number);
-            var done = player.Furthest.PuzzlesDone - ((world.Number - 1) * size);
-            yield return new($"achievement.world.[{world.Number}]", world.Name, text, done, size, CoinsForWorld);
+            var before = (world.Number - 1) * size;
+            yield return new(
+                $"achievement.world.[{world.Number}]",
+                world.Name,
+                text,
+                player => player.Furthest.PuzzlesDone - before,
+                size,
+                CoinsForWorld
+            );
         }
 
         // Paid by the game when it happens, and never listed.
@@ -95,15 +109,16 @@ sealed class Achievements(Texts texts, Adventure adventure)
             "achievement.facebookconnect",
             "",
             texts[language, "achievement_connect"],
-            player.Member.Length > 0 ? 1 : 0,
+            static player => player.Member.Length > 0 ? 1 : 0,
             1,
             CoinsForFriends
         );
     }
 
-    sealed record Achievement(string Key, string Name, string Description, int Done, int Goal, int Coins)
+    sealed record Achievement(string Key, string Name, string Description, Func<Player, int> Done, int Goal, int Coins)
     {
         public Guid Id { get; } = ContentId.Of(Key);
-        public bool Earned => Done >= Goal;
+
+        public bool IsEarnedBy(Player player) => Done(player) >= Goal;
     }
 }

@@ -1,15 +1,15 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
+using System.Collections.Concurrent;
 using System.Diagnostics.CodeAnalysis;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
-using Microsoft.Data.Sqlite;
 using Quorvel.Pelliwick.Server.Web;
 
 /// <summary>
-/// The accounts in one SQLite file. A player is one record; what a request changes is kept whole or not at all, and no player
-/// waits for the answer to another. Tokens and device ids open an account, hence only their hashes are kept.
+/// The accounts. A player is one record; what a request changes is kept whole or not at all, and no player waits for the answer
+/// to another. Tokens and device ids open an account, hence only their hashes are kept.
 /// </summary>
 sealed class PlayerStore : IDisposable
 {
@@ -19,38 +19,23 @@ sealed class PlayerStore : IDisposable
     /// <summary>A game that got no answer asks again as soon as it finds the server.</summary>
     const int DaysToClaim = 60;
 
-    // Errors of SQLite.
-    const int Busy = 5;
-    const int Corrupt = 11;
-    const int Constraint = 19;
-    const int NoDatabase = 26;
+    const int MostInMemory = 10_000;
 
-    readonly Lock gate = new();
-    readonly SqliteConnection connection;
-    readonly Dictionary<string, SqliteCommand> commands = [];
+    /// <summary>More often than all devices of a player could get in each other's way.</summary>
+    const int MostTries = 100;
+
+    readonly RecordFile file;
     readonly TimeProvider clock;
-    SqliteTransaction? transaction;
+
+    // Whoever plays asks often: the latest records by the player's id, and the players by their tokens.
+    readonly ConcurrentDictionary<Guid, string> records = [];
+    readonly ConcurrentDictionary<Guid, Guid> owners = [];
+    int inMemory;
     int lastCleaning;
 
-    /// <summary>
-    /// Opens the file, or begins a new one where it is damaged: the players' games still know how far they are.
-    /// </summary>
-    /// <exception cref="IOException">Another server uses it.</exception>
-    public PlayerStore(string file, TimeProvider? clock = null)
-    {
-        this.clock = clock ?? TimeProvider.System;
-        try
-        {
-            connection = Open(file);
-        }
-        catch (SqliteException fault) when (fault.SqliteErrorCode is Corrupt or NoDatabase)
-        {
-            foreach (var part in (string[])["", "-wal", "-shm"])
-                if (File.Exists(file + part))
-                    File.Move(file + part, $"{file}.damaged{part}", overwrite: true);
-            connection = Open(file);
-        }
-    }
+    /// <exception cref="IOException">Another server uses the file.</exception>
+    public PlayerStore(string file, TimeProvider? clock = null) =>
+        (this.file, this.clock) = (new(file), clock ?? TimeProvider.System);
 
     /// <summary>What the server's clock shows, in UTC.</summary>
     public DateTime Now => clock.GetUtcNow().UtcDateTime;
@@ -59,7 +44,9 @@ sealed class PlayerStore : IDisposable
     /// Answers a request of the player and keeps what it changed, unless it is refused. A token that nobody knows comes from
     /// another server, or from before this one lost its records: that player goes on here, with the same id.
     /// </summary>
-    public T Serve<T>(Guid token, Func<Player, T> answer) => Serve(() => Find(token) ?? New(token), answer);
+    /// <param name="check">Called before somebody new is let in.</param>
+    public T Serve<T>(Guid token, Func<Player, T> answer, Action? check = null) =>
+        Serve(() => Find(token) ?? New(token, check), answer);
 
     /// <summary>The account that begins with this token, which opens it for nobody.</summary>
     public T ServeResident<T>(Guid token, Func<Player, T> answer) =>
@@ -82,7 +69,15 @@ sealed class PlayerStore : IDisposable
     /// </summary>
     /// <param name="member">Who the player has proved to be in the social network; an account without a member becomes
     /// theirs.</param>
-    public T LogIn<T>(Guid wanted, string? member, Guid inUse, Guid device, Func<Player, Guid, Player?, T> answer)
+    /// <param name="check">Called before somebody new is let in.</param>
+    public T LogIn<T>(
+        Guid wanted,
+        string? member,
+        Guid inUse,
+        Guid device,
+        Func<Player, Guid, Player?, T> answer,
+        Action? check = null
+    )
     {
         var (token, other) = (inUse, (Player?)null);
         return Serve(Choose, player =>
@@ -98,12 +93,12 @@ sealed class PlayerStore : IDisposable
 
         Player Choose()
         {
-            var current = inUse == Guid.Empty ? null : Find(inUse) ?? New(inUse);
+            var current = inUse == Guid.Empty ? null : Find(inUse) ?? New(inUse, check);
             var player = current;
             token = inUse;
             if (wanted != Guid.Empty)
             {
-                (player, token) = (Find(wanted) ?? New(wanted), wanted);
+                (player, token) = (Find(wanted) ?? New(wanted, check), wanted);
             }
             else if (member is not null && Opened("member", member, out _) is { } known)
             {
@@ -117,7 +112,7 @@ sealed class PlayerStore : IDisposable
                 if (IsFree(player))
                     token = NewTokenFor(player);
                 else
-                    player = New(token = NewToken());
+                    player = New(token = NewToken(), check);
             }
 
             other = current?.Id == player.Id ? null : current;
@@ -136,30 +131,33 @@ sealed class PlayerStore : IDisposable
             player.Visit.Open("device", device);
     }
 
-    public string? FindPuzzle(Guid id) => Read("SELECT record FROM puzzle WHERE id = $0", $"{id}");
+    public string? FindPuzzle(Guid id) => file.Read("SELECT record FROM puzzle WHERE id = $0", $"{id}");
 
     /// <summary>Another player than the one who is served. The same holds for the next two.</summary>
-    public Player? Get(Guid id) => Player(Read("SELECT record FROM player WHERE id = $0", $"{id}"));
+    public Player? Get(Guid id)
+    {
+        if (records.TryGetValue(id, out var known))
+            return Player(known);
+        return file.Alone(() =>
+        {
+            var record = file.Read("SELECT record FROM player WHERE id = $0", $"{id}");
+            if (record is not null)
+                Remember(id, record);
+            return Player(record);
+        });
+    }
 
-    public Player? WithCode(string code) => Player(Read("SELECT record FROM player WHERE record ->> 'Code' = $0", code));
+    public Player? WithCode(string code) => Player(file.Read("SELECT record FROM player WHERE record ->> 'Code' = $0", code));
 
     public Player? WithMember(string member) => Opened("member", member, out _);
 
     /// <summary>What came of a claim, if it was kept.</summary>
-    public string? ResultOf(byte[] claim) => Read("SELECT result FROM claim WHERE id = $0", claim);
+    public string? ResultOf(byte[] claim) => file.Read("SELECT result FROM claim WHERE id = $0", claim);
 
     public bool Knows(string kind, object thing) =>
-        Read("SELECT 'yes' FROM opener WHERE hash = $0", Hash(kind, thing)) is not null;
+        file.Read("SELECT 'yes' FROM opener WHERE hash = $0", Hash(kind, thing)) is not null;
 
-    public void Dispose()
-    {
-        lock (gate)
-        {
-            foreach (var command in commands.Values)
-                command.Dispose();
-            connection.Dispose();
-        }
-    }
+    public void Dispose() => file.Dispose();
 
     public static byte[] Hash(string kind, object opener) => SHA256.HashData(Encoding.UTF8.GetBytes($"{kind} {opener}"));
 
@@ -167,7 +165,7 @@ sealed class PlayerStore : IDisposable
 
     T Serve<T>(Func<Player> find, Func<Player, T> answer)
     {
-        while (true)
+        for (var tries = 0; tries < MostTries; tries++)
         {
             var player = find();
             var result = answer(player);
@@ -176,6 +174,7 @@ sealed class PlayerStore : IDisposable
             player.Visit.End();
             return result;
         }
+        throw new IOException("The records do not fit each other.");
     }
 
     /// <summary>False, and nothing is changed, when somebody else has changed one of the records since they were read.</summary>
@@ -190,104 +189,64 @@ sealed class PlayerStore : IDisposable
         if (records.Length + visit.Changes.Count == 0)
             return true;
 
-        lock (gate)
+        var changes = new List<RecordFile.Change>();
+        foreach (var (id, stored, text) in records)
+            changes.Add(
+                stored is null
+                    ? new("INSERT INTO player (id, record) VALUES ($0, $1)", [$"{id}", text])
+                    : new("UPDATE player SET record = $1 WHERE id = $0 AND record = $2", [$"{id}", text, stored], HasToHit: true)
+            );
+        changes.AddRange(visit.Changes);
+        if (DayOf(player.Now) is var today && today != lastCleaning)
         {
-            using (transaction = connection.BeginTransaction(deferred: true))
-            {
-                try
-                {
-                    ForgetOldClaims(DayOf(player.Now));
-                    if (!Array.TrueForAll(records, one => Keep(one.Id, one.Stored, one.Text)))
-                        return false;
-                    foreach (var (sql, values) in visit.Changes)
-                        Run(sql, values);
-                    transaction.Commit();
-                    return true;
-                }
-                catch (SqliteException fault) when (fault.SqliteErrorCode == Constraint)
-                {
-                    return false;
-                }
-                finally
-                {
-                    transaction = null;
-                }
-            }
+            lastCleaning = today;
+            changes.Add(new("DELETE FROM claim WHERE day < $0", [today - DaysToClaim]));
         }
+
+        return file.Keep(changes, () =>
+        {
+            foreach (var (id, _, text) in records)
+                Remember(id, text);
+            if (visit.Erased)
+                this.records.TryRemove(player.Id, out _);
+        });
     }
 
-    bool Keep(Guid id, string? stored, string text) =>
-        stored is null
-            ? Run("INSERT OR IGNORE INTO player VALUES ($0, $1)", $"{id}", text) == 1
-            : Run("UPDATE player SET record = $1 WHERE id = $0 AND record = $2", $"{id}", text, stored) == 1;
-
-    void ForgetOldClaims(int today)
+    Player? Find(Guid token)
     {
-        if (today == lastCleaning)
+        if (owners.TryGetValue(token, out var id) && Get(id) is { } remembered)
+            return remembered;
+        return file.Alone(() =>
+        {
+            var player = Opened("token", token, out var known)
+                ?? (known ? throw new Refusal(AnswerStatus.AuthenticationError, "This account was deleted.") : null);
+            if (player is not null)
+            {
+                Remember(player.Id, player.Stored!);
+                if (owners.TryAdd(token, player.Id))
+                    MakeRoom();
+            }
+            return player;
+        });
+    }
+
+    /// <summary>Behind the gate, so that no older record takes the place of a newer one.</summary>
+    void Remember(Guid id, string record)
+    {
+        if (records.TryAdd(id, record))
+            MakeRoom();
+        else
+            records[id] = record;
+    }
+
+    void MakeRoom()
+    {
+        if (++inMemory < MostInMemory)
             return;
-        Run("DELETE FROM claim WHERE day < $0", today - DaysToClaim);
-        lastCleaning = today;
+        records.Clear();
+        owners.Clear();
+        inMemory = 0;
     }
-
-    static SqliteConnection Open(string file)
-    {
-        var connection = new SqliteConnection(
-            new SqliteConnectionStringBuilder
-            {
-                DataSource = file,
-                Pooling = false,
-                DefaultTimeout = 2,
-            }.ToString()
-        );
-        try
-        {
-            connection.Open();
-            using var command = connection.CreateCommand();
-
-            // One by one: of several at once only the first would tell of an error.
-            foreach (
-                var sql in (string[])
-                    [
-                        "PRAGMA locking_mode = EXCLUSIVE",
-                        "PRAGMA journal_mode = WAL",
-                        "PRAGMA synchronous = NORMAL",
-                        "CREATE TABLE IF NOT EXISTS player (id TEXT PRIMARY KEY, record TEXT NOT NULL) WITHOUT ROWID",
-                        "CREATE TABLE IF NOT EXISTS puzzle (id TEXT PRIMARY KEY, record TEXT NOT NULL) WITHOUT ROWID",
-                        "CREATE INDEX IF NOT EXISTS player_code ON player (record ->> 'Code')",
-                        "CREATE TABLE IF NOT EXISTS opener (hash BLOB PRIMARY KEY, player TEXT) WITHOUT ROWID",
-                        "CREATE TABLE IF NOT EXISTS claim (id BLOB PRIMARY KEY, result TEXT NOT NULL, day INTEGER) WITHOUT ROWID",
-                    ]
-            )
-            {
-                command.CommandText = sql;
-                command.ExecuteNonQuery();
-            }
-
-            // The check looks at the file's structure, not into the records.
-            foreach (
-                var check in (string[])
-                    ["PRAGMA quick_check(1)", "SELECT min(iif(json_valid(record), 'ok', 'damaged')) FROM player"]
-            )
-            {
-                command.CommandText = check;
-                if (command.ExecuteScalar() is string and not "ok")
-                    throw new SqliteException("The file is damaged.", Corrupt);
-            }
-
-            return connection;
-        }
-        catch (SqliteException fault)
-        {
-            connection.Dispose();
-            throw fault.SqliteErrorCode == Busy
-                ? new IOException($"Another server is running with the data in {Path.GetDirectoryName(file)}.", fault)
-                : fault;
-        }
-    }
-
-    Player? Find(Guid token) =>
-        Opened("token", token, out var known)
-        ?? (known ? throw new Refusal(AnswerStatus.AuthenticationError, "This account was deleted.") : null);
 
     static Guid NewTokenFor(Player player)
     {
@@ -298,8 +257,9 @@ sealed class PlayerStore : IDisposable
 
     static Guid NewToken() => new(RandomNumberGenerator.GetBytes(16));
 
-    Player New(Guid token)
+    Player New(Guid token, Action? check = null)
     {
+        check?.Invoke();
         var now = Now;
         var player = new Player
         {
@@ -317,7 +277,7 @@ sealed class PlayerStore : IDisposable
     /// <param name="known">It is known, though perhaps that of a deleted account.</param>
     Player? Opened(string kind, object opener, out bool known)
     {
-        var record = Read(
+        var record = file.Read(
             "SELECT ifnull(record, '') FROM opener LEFT JOIN player ON player.id = opener.player WHERE hash = $0",
             Hash(kind, opener)
         );
@@ -333,31 +293,6 @@ sealed class PlayerStore : IDisposable
         var player = JsonSerializer.Deserialize(record, PlayerJson.Default.Player)!;
         (player.Now, player.Stored, player.Visit) = (Now, record, new(this, player));
         return player;
-    }
-
-    string? Read(string sql, object key)
-    {
-        lock (gate)
-            return Command(sql, key).ExecuteScalar() as string;
-    }
-
-    int Run(string sql, params ReadOnlySpan<object> values) => Command(sql, values).ExecuteNonQuery();
-
-    /// <summary>Each is prepared once.</summary>
-    SqliteCommand Command(string sql, params ReadOnlySpan<object> values)
-    {
-        if (!commands.TryGetValue(sql, out var command))
-        {
-            commands[sql] = command = connection.CreateCommand();
-            command.CommandText = sql;
-            for (var i = 0; i < values.Length; i++)
-                command.Parameters.AddWithValue($"${i}", null);
-        }
-
-        command.Transaction = transaction;
-        for (var i = 0; i < values.Length; i++)
-            command.Parameters[i].Value = values[i];
-        return command;
     }
 
     /// <summary>Follows from the token, so that a server that has lost its records finds the same one again.</summary>

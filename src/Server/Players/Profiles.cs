@@ -11,6 +11,9 @@ sealed class Profiles(Texts texts, FixedAnswers answers, Library library)
     const int Names = 8;
     const int PictureSize = 256;
 
+    /// <summary>Letters that look like nothing.</summary>
+    const string Blanks = "\u115F\u1160\u2800\u3164\uFFA0";
+
     public void AddTo(Routes routes)
     {
         routes.Post("Profile/Me", Own);
@@ -89,7 +92,8 @@ sealed class Profiles(Texts texts, FixedAnswers answers, Library library)
 
     /// <summary>False for line breaks, and for signs without a width or a shape.</summary>
     static bool IsSeen(Rune sign) =>
-        Rune.GetUnicodeCategory(sign)
+        !Blanks.EnumerateRunes().Contains(sign)
+        && Rune.GetUnicodeCategory(sign)
             is not (
                 UnicodeCategory.Control
                 or UnicodeCategory.Format

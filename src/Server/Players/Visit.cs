@@ -7,12 +7,14 @@ namespace Quorvel.Pelliwick.Server.Players;
 sealed class Visit(PlayerStore players, Player player)
 {
     readonly List<Player> others = [];
-    readonly List<(string Sql, object[] Values)> changes = [];
+    readonly List<RecordFile.Change> changes = [];
     readonly List<Action> news = [];
 
     public IReadOnlyList<Player> Others => others;
 
-    public IReadOnlyList<(string Sql, object[] Values)> Changes => changes;
+    public IReadOnlyList<RecordFile.Change> Changes => changes;
+
+    public bool Erased { get; private set; }
 
     /// <summary>Keeps what the answer has changed of another player.</summary>
     public void Keep(Player other) => others.Add(other);
@@ -57,11 +59,12 @@ sealed class Visit(PlayerStore players, Player player)
     }
 
     /// <summary>Keeps a puzzle that the player has made, for whoever is given its id.</summary>
-    public void KeepPuzzle(Guid id, string record) => Change("INSERT INTO puzzle VALUES ($0, $1)", $"{id}", record);
+    public void KeepPuzzle(Guid id, string record) => Change("INSERT INTO puzzle (id, record) VALUES ($0, $1)", $"{id}", record);
 
     /// <summary>Forgets the player for good; the tokens open nothing any more.</summary>
     public void Erase()
     {
+        Erased = true;
         Change("DELETE FROM player WHERE id = $0", $"{player.Id}");
         Change("UPDATE opener SET player = NULL WHERE player = $0", $"{player.Id}");
     }
@@ -71,5 +74,5 @@ sealed class Visit(PlayerStore players, Player player)
 
     public void End() => news.ForEach(static tell => tell());
 
-    void Change(string sql, params object[] values) => changes.Add((sql, values));
+    void Change(string sql, params object[] values) => changes.Add(new(sql, values));
 }

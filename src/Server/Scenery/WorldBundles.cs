@@ -1,6 +1,7 @@
 namespace Quorvel.Pelliwick.Server.Scenery;
 
 using System.Collections.Concurrent;
+using System.IO.Compression;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Server.Web;
 using SkiaSharp;
@@ -39,7 +40,7 @@ sealed class WorldBundles(string folder)
     byte[] Kept(string name, Func<byte[]> make)
     {
         var file = Path.Combine(folder, $"{Version}-{name}");
-        if (File.Exists(file))
+        if (IsWhole(file))
             return File.ReadAllBytes(file);
 
         try
@@ -56,6 +57,23 @@ sealed class WorldBundles(string folder)
         finally
         {
             drawing.TryRemove(name, out _);
+        }
+    }
+
+    static bool IsWhole(string file)
+    {
+        if (!File.Exists(file))
+            return false;
+        try
+        {
+            if (Path.GetExtension(file) == ".webp")
+                return SKBitmap.DecodeBounds(file) != SKImageInfo.Empty;
+            using var bundle = ZipFile.OpenRead(file);
+            return bundle.Entries.Count > 0;
+        }
+        catch (InvalidDataException)
+        {
+            return false;
         }
     }
 

@@ -22,16 +22,22 @@ sealed class Call
     readonly string method,
         fingerprint;
 
-    Call(HttpRequest request, Door door, DateTime now) =>
+    Call(HttpRequest request, Door door, DateTime now)
+    {
         (method, Address, fingerprint, Now) = (request.Method, door.AddressFor(request), door.Fingerprint, now);
+        CheckNewPlayer = () => door.Limits.CheckNewPlayer(request);
+    }
 
     /// <summary>When the request came, by the server's clock.</summary>
     public DateTime Now { get; }
 
+    /// <summary>Refuses somebody new when there is no room.</summary>
+    public Action CheckNewPlayer { get; }
+
     /// <summary>The address at which the game sees the server.</summary>
     public string Address { get; }
 
-    /// <summary>The id of a request that pays, sells or counts: the same until the game has heard the answer.</summary>
+    /// <summary>The id of a request that pays, sells or counts: the same until the game has heard a yes.</summary>
     public Guid Claim => IdOrNone("claim");
 
     /// <summary>The language whose puzzles are meant.</summary>

@@ -23,6 +23,8 @@ sealed class Door
     public Door(Reach reach, string folder)
     {
         this.reach = reach;
+        // Who plays alone has nobody to make room for.
+        Limits = new(canBeFull: AddressFor(0) is not null);
         if (!reach.Everybody)
             return;
 
@@ -39,6 +41,8 @@ sealed class Door
 
     /// <summary>The end of each link that a game follows, where nothing else tells it that it has found this server.</summary>
     public string Fingerprint { get; } = "";
+
+    public Limits Limits { get; }
 
     /// <summary>The address for players on other computers, or null where they are not let in.</summary>
     public string? AddressFor(int port) =>
@@ -82,7 +86,14 @@ sealed class Door
     void Encrypt(ListenOptions socket)
     {
         ConnectionDelegate? plain = null;
-        socket.Use(encrypted => async connection => await (await BeginsWithTls(connection) ? encrypted : plain!)(connection));
+        socket.Use(encrypted =>
+            async connection =>
+            {
+                using var place = Limits.Connect(((IPEndPoint)connection.RemoteEndPoint!).Address);
+                if (place is not null)
+                    await (await BeginsWithTls(connection) ? encrypted : plain!)(connection);
+            }
+        );
         socket.UseHttps(tls => (tls.ServerCertificate, tls.ServerCertificateChain) = (certificates[0], certificates));
         socket.Use(next => plain = next);
     }

@@ -1,24 +1,29 @@
 namespace Quorvel.Pelliwick.Server.Web;
 
+using System.Buffers;
 using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using Quorvel.Pelliwick.Server.Content;
 
 /// <summary>What goes back to the game: records in the envelope that it expects, or a picture, a page or a file.</summary>
-sealed record Reply(byte[] Body, string Type, int Status = 200)
+sealed record Reply(ReadOnlyMemory<byte> Body, string Type, int Status = 200)
 {
     const string Json = "application/json; charset=utf-8";
 
-    static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    const int UsualLength = 1024;
 
-    public static Reply Empty { get; } = new([], "", 204);
+    static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    public static Reply Empty { get; } = new(default, "", 204);
 
     public static Reply Missing { get; } = new("There is nothing here."u8.ToArray(), "text/plain", 404);
 
     public static Reply Broken { get; } = new("The server has made a mistake."u8.ToArray(), "text/plain", 500);
 
-    public static Reply Forbidden(string why) => new(Encoding.UTF8.GetBytes(why), "text/plain; charset=utf-8", 403);
+    public static Reply Forbidden(string why) => Plainly(why, 403);
+
+    public static Reply Busy(string why) => Plainly(why, 503);
 
     /// <param name="drawing">Below the content's folder, without its ending.</param>
     public static Reply Picture(string drawing, int width) =>
@@ -39,21 +44,23 @@ sealed record Reply(byte[] Body, string Type, int Status = 200)
 
     public static Reply Refused(AnswerStatus status, string message) => Envelope(status, message, []);
 
+    static Reply Plainly(string why, int status) => new(Encoding.UTF8.GetBytes(why), "text/plain; charset=utf-8", status);
+
     // The game has two readers: one takes the text from Message, the other from Msg.
-    static Reply Envelope(AnswerStatus status, string? message, JsonArray records) =>
-        new(
-            Encoding.UTF8.GetBytes(
-                new JsonObject
-                {
-                    ["Ok"] = status is AnswerStatus.Ok,
-                    ["Status"] = (int)status,
-                    ["Message"] = message,
-                    ["Msg"] = message,
-                    ["Records"] = records,
-                }.ToJsonString(Plain)
-            ),
-            Json
-        );
+    static Reply Envelope(AnswerStatus status, string? message, JsonArray records)
+    {
+        var body = new ArrayBufferWriter<byte>(UsualLength);
+        using (var writer = new Utf8JsonWriter(body, Plain))
+            new JsonObject
+            {
+                ["Ok"] = status is AnswerStatus.Ok,
+                ["Status"] = (int)status,
+                ["Message"] = message,
+                ["Msg"] = message,
+                ["Records"] = records,
+            }.WriteTo(writer);
+        return new(body.WrittenMemory, Json);
+    }
 }
 
 enum AnswerStatus

@@ -16,9 +16,10 @@ sealed class Routes(PlayerStore players, Door door, Action<string> log)
 
     /// <summary>What the answer changes of the player is kept, or nothing of it when it is refused.</summary>
     public void Post(string path, Func<Call, Player, JsonNode?> answer) =>
-        Post(path, call => players.Serve(call.Id("token"), player => answer(call, player)));
+        Post(path, call => players.Serve(call.Id("token"), player => answer(call, player), call.CheckNewPlayer));
 
-    public void Post(string path, Reply always) => posts.Add("/" + path, _ => always);
+    /// <summary>For answers that are kept ready.</summary>
+    public void PostReady(string path, Func<Call, Reply> answer) => posts.Add("/" + path, answer);
 
     /// <param name="path">With a star at its end, all that begins with it.</param>
     public void Get(string path, Func<Call, Reply> answer) => gets.Add("/" + path, answer);
@@ -50,6 +51,7 @@ sealed class Routes(PlayerStore players, Door door, Action<string> log)
             return isPost ? Reply.Refused(AnswerStatus.Error, objection) : Reply.Forbidden(objection);
         try
         {
+            door.Limits.CheckRequest(request);
             if (isPost)
                 return posts.TryGetValue(path, out var answer)
                     ? answer(await Call.Read(request, door, players.Now))
@@ -61,7 +63,9 @@ sealed class Routes(PlayerStore players, Door door, Action<string> log)
         }
         catch (Refusal refusal)
         {
-            return isPost ? Reply.Refused(refusal.Status, refusal.Message) : Reply.Missing;
+            return isPost ? Reply.Refused(refusal.Status, refusal.Message)
+                : refusal.Status == AnswerStatus.Maintenance ? Reply.Busy(refusal.Message)
+                : Reply.Missing;
         }
         catch (Exception fault)
         {

@@ -28,6 +28,11 @@ public abstract partial class BaseService
     /// <summary>Set by the first request that the server called bad, for as long as the program runs.</summary>
     public static ref bool UseFallback => ref useFallback.Value;
 
+    static readonly Kept<bool> serverIsFull = new();
+
+    /// <summary>The last answer was that there is no room for more players just now.</summary>
+    public static bool ServerIsFull => serverIsFull.Value;
+
     public static string AppVersion { get; } = typeof(BaseService).Assembly.GetName().Version!.ToString(3);
 
     public static void Post(
@@ -196,6 +201,7 @@ public abstract partial class BaseService
                 Log.E(nameof(BaseService), fault);
             }
         }
+        serverIsFull.Value = result is not null && status(result) == (int)ResponseStatus.Maintenance;
         if (result is not null && status(result) == (int)ResponseStatus.AuthenticationError)
         {
             // Several answers can say so; the next player must not suffer for a late one.

@@ -14,8 +14,8 @@ public sealed partial class PuzzleMultiplayerService
 
     void Heard(byte[] payload)
     {
-        var message = Qson.ParseThenFromQson<GameplayMessage>(Encoding.UTF8.GetString(payload))!;
-        if (message.Sender == clientId || matchFound.PlayersInfos.All(player => player.Id != message.Sender))
+        var message = Qson.ParseThenFromQson<GameplayMessage>(Encoding.UTF8.GetString(payload));
+        if (message is null || message.Sender == clientId || matchFound.PlayersInfos.All(player => player.Id != message.Sender))
             return;
         switch ((GameplayMessageType)message.MessageType)
         {

@@ -120,6 +120,22 @@ public sealed class LibraryTests : ServiceTests
     }
 
     [Fact]
+    public void Revu_that_are_earned_while_others_are_on_their_way_wait_for_the_next_time()
+    {
+        JoinGroup(2);
+        Solve(20);
+        library.SeenLibraryJogadaGuiada = true;
+        Save(new PlayerBookLibrary(0, 1, [], 0, 4));
+        Answers["Library/ResgatarRevu"] = $$"""[{"PlayerBookLibrary":{{LibraryJson(5)}} }]""";
+        for (var puzzle = 5; puzzle <= 10; puzzle++)
+            library.AtualizarRevuNoPuzzleComplete();
+        Assert.Equal(100, Stored<ScheduledRevu>().Single().RevuResgatadosOffline);
+        WaitFor("Library/ResgatarRevu");
+        Assert.Equal(50, Stored<ScheduledRevu>().Single().RevuResgatadosOffline);
+        Assert.Equal(120, library.GetPlayerBookLibrary()!.Revu);
+    }
+
+    [Fact]
     public void Shelves_hold_eight_books_and_tell_of_new_ones()
     {
         JoinGroup(2);

@@ -118,6 +118,7 @@ public sealed class PackTests : ServiceTests
         Save(new PackCollection { PackResumos = [new() { Id = Animals }] });
         Assert.Single(PacksService.ListNowPlayingPacks());
         PacksService.CompletarPackFases(Animals, [2]);
+        Assert.Single(Stored<ScheduledCompletarPackFase>());
         WaitFor("Pack/CompletarPackFases");
         PacksService.CompletarPackFases(Animals, [0]);
         WaitFor("Pack/CompletarPackFases", 2);

@@ -100,6 +100,8 @@ public sealed class VersusTests : IDisposable
             host.Match is not null && game.Breadcrumbs.Exists(static crumb => crumb.Contains("/o/b/", StringComparison.Ordinal))
         );
 
+        var board = IotService.Instance.TopicBuilder.TopicOutBoard(id);
+        IotService.Instance.IotClient.PublishAsync(board, "null"u8.ToArray());
         foreach (
             var (sender, type, payload) in ((Guid, GameplayMessageType, string)[])
                 [
@@ -115,7 +117,7 @@ public sealed class VersusTests : IDisposable
                 ]
         )
             IotService.Instance.IotClient.PublishAsync(
-                IotService.Instance.TopicBuilder.TopicOutBoard(id),
+                board,
                 Encoding.UTF8.GetBytes(
                     Qson.FromObjectThenUnparse(
                         new GameplayMessage
@@ -130,6 +132,7 @@ public sealed class VersusTests : IDisposable
             );
         Wait(() => host.Emoji is not null);
         Assert.Equal((Emoji.SCARE, 1, 0), (host.Emoji, host.Heard, host.Match!.RoundNumber));
+        Assert.Empty(game.Player.TakeFaults());
     }
 
     GameServer StartServer(int port) =>

@@ -13,17 +13,20 @@ public sealed class WorldBundleTests(RunningServer server) : IClassFixture<Runni
     [InlineData(21, "@1x")]
     public async Task A_bundle_holds_all_that_its_layout_names(int world, string size)
     {
-        var downloads = await Task.WhenAll(
-            Enumerable
-                .Range(0, 3)
-                .Select(async _ =>
-                {
-                    using var answer = await server.Get($"maps/mundo{world}{size}.zubo");
-                    Assert.Equal("application/octet-stream", answer.Content.Headers.ContentType!.MediaType);
-                    return await answer.Content.ReadAsByteArrayAsync();
-                })
+        var downloads = await Task.WhenAll(Enumerable.Range(0, 3).Select(_ => Download()));
+        // A power cut can leave an empty file.
+        File.WriteAllBytes(
+            Directory.GetFiles(Path.Combine(server.Folder, "server", "worlds"), $"*-mundo{world}{size}.zubo").Single(),
+            []
         );
-        Assert.All(downloads, download => Assert.Equal(downloads[0], download));
+        Assert.All(downloads.Append(await Download()), download => Assert.Equal(downloads[0], download));
+
+        async Task<byte[]> Download()
+        {
+            using var answer = await server.Get($"maps/mundo{world}{size}.zubo");
+            Assert.Equal("application/octet-stream", answer.Content.Headers.ContentType!.MediaType);
+            return await answer.Content.ReadAsByteArrayAsync();
+        }
 
         var files = Open(downloads[0]);
         var layout = JsonNode.Parse(files[$"mapa{world}.json"])!;

@@ -57,7 +57,8 @@ public sealed partial class AlertModalManager
             btn2Callback: retryCallback is null ? null : okCallback,
             btn2Text: Ok
         );
-        modal.Content!.Get<ModalNoInternetContentController>()!.Setup(errorCode, differentMessage, mark);
+        var message = BaseService.ServerIsFull ? Localizable.GetTranslation("error_server_full") : differentMessage;
+        modal.Content!.Get<ModalNoInternetContentController>()!.Setup(errorCode, message, mark);
     }
 
     public void ShowError(Action? callback = null, string errorCode = "")

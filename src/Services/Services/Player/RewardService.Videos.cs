@@ -47,8 +47,11 @@ public abstract partial class RewardService
     {
         // The server may have paid it all the same: it knows the claim by its id.
         var claim = new ScheduledClaimAdReward(type, adRewardForPuzzleComplete) { Id = Claims.IdOf(DeedOf(type)) };
-        Database.Instance.Save(claim);
-        Claims.Settle(DeedOf(type));
+        Database.Instance.Store.Together(() =>
+        {
+            Database.Instance.Save(claim);
+            Claims.Settle(DeedOf(type));
+        });
     }
 
     /// <summary>Sends the claims that had to wait, one after the other, up to the first that fails.</summary>

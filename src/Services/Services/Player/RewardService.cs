@@ -72,9 +72,19 @@ public abstract partial class RewardService : BaseService
                     PowerupService.ConsumirPowerupsAgendados(_ =>
                     {
                         var form = Form();
+                        var chest = $"chest {LanguageService.GetLanguage()?.Id} {mapChestLocal.NextOpenedGroupIndex}";
                         form?.AddField("indiceGrupo", mapChestLocal.NextOpenedGroupIndex);
-                        Claim(ACTION_CLAIM_MAP_CHEST, ClaimRewardType.UNKNOWN, WithCountry(form), (_, rewards, response) =>
-                            callback(rewards, response)
+                        Claim(
+                            ACTION_CLAIM_MAP_CHEST,
+                            ClaimRewardType.UNKNOWN,
+                            WithCountry(form),
+                            (success, rewards, response) =>
+                            {
+                                if (success)
+                                    Claims.Settle(chest);
+                                callback(rewards, response);
+                            },
+                            Claims.IdOf(chest)
                         );
                     })
             );
@@ -89,15 +99,15 @@ public abstract partial class RewardService : BaseService
         PlayerService.RefreshPlayer(playerRefresh);
     }
 
-    /// <param name="scheduled">The id of a claim that had to wait.</param>
-    static void Claim(string action, ClaimRewardType type, WebForm? form, ClaimCallback callback, Guid? scheduled = null)
+    /// <param name="claim">An id that is kept elsewhere.</param>
+    static void Claim(string action, ClaimRewardType type, WebForm? form, ClaimCallback callback, Guid? claim = null)
     {
         if (form is null)
         {
             callback(false, null, null);
             return;
         }
-        form.AddField(Claims.Field, scheduled ?? Claims.IdOf(DeedOf(type)));
+        form.AddField(Claims.Field, claim ?? Claims.IdOf(DeedOf(type)));
         List<ConsumableReward>? rewards = null;
         Fetch(
             action,
@@ -108,7 +118,7 @@ public abstract partial class RewardService : BaseService
                 var won = record["ChestContents"].AsRecords(static reward => new ConsumableReward(reward));
                 ProcessRewards(new PlayerRefresh(record["PlayerRefresh"].AsObject()), won);
                 rewards = won;
-                if (scheduled is null)
+                if (claim is null)
                     Claims.Settle(DeedOf(type));
                 AnalyticsService.ReceivedReward(type, won);
             },
