@@ -23,7 +23,7 @@ sealed partial class FixedAnswers
     {
         foreach (var (route, answer) in records)
         {
-            if (route == Wallet.LettersRoute)
+            if (route is Wallet.LettersRoute or Letters.Record)
                 continue;
             var always = Reply.Of(answer!.DeepClone());
             routes.PostReady(route, _ => always);
