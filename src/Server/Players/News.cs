@@ -82,7 +82,7 @@ sealed class News(Texts texts)
                         ["Action"] = one.item.Action,
                         ["ExternalLinkUrl"] = "",
                         ["PrivateName"] = one.item.Name,
-                        ["IsNew"] = (one.From > player.Joined || one.Until is not null) && !player.NewsRead.Contains(one.Id),
+                        ["IsNew"] = one.From > player.Joined && !player.NewsRead.Contains(one.Id),
                         ["Category"] = one.item.Category,
                         ["Title"] = texts[language, $"news_{one.item.Name}_title"],
                         ["Body"] = texts[language, $"news_{one.item.Name}_text"],
