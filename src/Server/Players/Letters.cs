@@ -103,7 +103,7 @@ sealed class Letters(Texts texts, FixedAnswers answers, string file, TimeProvide
         {
             if (File.Exists(file) && new FileInfo(file).Length > LongestFile)
                 throw new Refusal(AnswerStatus.Maintenance, "The mailbox is full.");
-            File.AppendAllText(file, letter.ToJsonString() + "\n", Encoding.UTF8);
+            File.AppendAllText(file, letter.ToJsonString() + "\n");
         }
     }
 }
