@@ -7,16 +7,13 @@ using Quorvel.Pelliwick.Server.Content;
 /// <summary>The puzzles of the server, straight from its composer.</summary>
 sealed class ComposedPuzzles : IPuzzleSource
 {
-    readonly ConcurrentDictionary<string, (LanguageContent Content, Composer Composer)> languages = [];
+    readonly ConcurrentDictionary<string, LanguagePuzzles> languages = [];
 
     public string WorldName(string locale, int world) => Of(locale).Content.Worlds.First(one => one.Number == world).Name;
 
     public string? Puzzle(string locale, int world, int number) =>
-        Of(locale).Composer.World(world).ElementAtOrDefault(number)?.ToJson().ToJsonString();
+        Of(locale).On(Track.Medium).World(world).ElementAtOrDefault(number)?.ToJson().ToJsonString();
 
-    (LanguageContent Content, Composer Composer) Of(string locale) => languages.GetOrAdd(locale, static locale =>
-        {
-            var content = LanguageContent.Read(ContentLanguage.Of(locale));
-            return (content, new(content));
-        });
+    LanguagePuzzles Of(string locale) =>
+        languages.GetOrAdd(locale, static locale => new(LanguageContent.Read(ContentLanguage.Of(locale))));
 }

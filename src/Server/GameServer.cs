@@ -152,6 +152,8 @@ public sealed class GameServer : IAsyncDisposable
         new Packs(adventure, cipher, secret).AddTo(routes);
         new SecretMessages(players, adventure, cipher).AddTo(routes);
         new News(texts).AddTo(routes);
+        new Reminders(texts).AddTo(routes);
+        new Letters(texts, answers, Path.Combine(folder, "letters.txt"), clock).AddTo(routes);
         DailyStreak.AddTo(routes);
         new Achievements(texts, adventure).AddTo(routes);
 

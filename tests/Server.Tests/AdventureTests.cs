@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Tests;
 
+using Quorvel.Pelliwick.Domain.Interface;
 using Quorvel.Service.Model;
 
 public sealed class AdventureTests(RunningServer server) : IClassFixture<RunningServer>
@@ -43,6 +44,37 @@ public sealed class AdventureTests(RunningServer server) : IClassFixture<Running
             world.GruposDeFases[place.Group].Fases[place.Place].Puzzle,
             new Puzzle(server.Decipher(single.Records!.Single()).AsObject(), locale).Id
         );
+    }
+
+    [Fact]
+    public async Task Whoever_wants_it_harder_gets_other_puzzles_and_fewer_letters()
+    {
+        var token = await server.LogIn();
+        var first = new List<Guid>();
+        var letters = new List<int>();
+        foreach (var difficulty in new[] { PuzzleDifficulty.NEW_EASY, PuzzleDifficulty.NEW_MEDIUM, PuzzleDifficulty.NEW_HARD })
+        {
+            (string, object)[] wish =
+            [
+                ("token", token),
+                ("lang", RunningServer.English),
+                ("mundo", 1),
+                ("grupo", 2),
+                ("fase", 0),
+                ("dificuldadeDoPuzzle", (int)difficulty),
+            ];
+            var world = new Mundo(server.Decipher((await server.Post("Puzzle/GetMundo", wish)).Records![0]).AsObject());
+            first.Add(new Puzzle(server.Decipher((await server.Post("Puzzle/Get", wish)).Records!.Single()).AsObject(), "en").Id);
+            Assert.Equal(world.GruposDeFases[2].Fases[0].Puzzle, first[^1]);
+            letters.Add(
+                new TestePropagacao((await server.Ask("Player/GetAlgoritmoDePropagacao", wish))["Propagacao"].AsObject())
+                    .ValoresDePropagacao()
+                    .Sum()
+            );
+        }
+        Assert.Equal(3, first.Distinct().Count());
+        Assert.Equal(letters.OrderDescending(), letters);
+        Assert.Equal(3, letters.Distinct().Count());
     }
 
     [Fact]

@@ -1,59 +1,42 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
-/// <summary>The worlds of all languages, read and composed when they are first asked for.</summary>
+/// <summary>The puzzles of all languages, read and composed when they are first asked for.</summary>
 sealed class Adventure
 {
-    readonly Dictionary<ContentLanguage, Lazy<LanguageContent>> contents = ContentLanguage.All.ToDictionary(
+    readonly Dictionary<ContentLanguage, Lazy<LanguagePuzzles>> puzzles = ContentLanguage.All.ToDictionary(
         language => language,
-        language => new Lazy<LanguageContent>(() => LanguageContent.Read(language))
+        language => new Lazy<LanguagePuzzles>(() => new(LanguageContent.Read(language)))
     );
 
-    readonly Dictionary<ContentLanguage, Lazy<Composer>> composers;
     readonly Dictionary<ContentLanguage, Lazy<CrosswordComposer>> crosswords;
 
-    public Adventure()
-    {
-        composers = contents.ToDictionary(content => content.Key, content => new Lazy<Composer>(() => new(content.Value.Value)));
-        crosswords = contents.ToDictionary(
-            content => content.Key,
-            content => new Lazy<CrosswordComposer>(() => new(content.Value.Value))
+    public Adventure() =>
+        crosswords = puzzles.ToDictionary(
+            language => language.Key,
+            language => new Lazy<CrosswordComposer>(() => new(language.Value.Value.Adventure))
         );
-    }
 
     /// <summary>Gets ready in the background for a player who is about to begin in this language.</summary>
     public void Prepare(ContentLanguage language) =>
         Task.Run(() =>
         {
-            Puzzles(language, 1);
+            Puzzles(language, Track.Medium, 1);
             foreach (var other in ContentLanguage.All)
                 Worlds(other);
         });
 
-    public IReadOnlyList<World> Worlds(ContentLanguage language) => contents[language].Value.Worlds;
+    public IReadOnlyList<World> Worlds(ContentLanguage language) => puzzles[language].Value.Content.Worlds;
 
-    public IReadOnlyList<Clue> Clues(ContentLanguage language) => contents[language].Value.Clues;
+    public IReadOnlyList<Clue> Clues(ContentLanguage language) => puzzles[language].Value.Adventure.Clues;
 
     public ComposedPuzzle? Spell(ContentLanguage language, string letters, int salt) =>
-        composers[language].Value.Spell(letters, salt);
+        puzzles[language].Value.On(Track.Medium).Spell(letters, salt);
 
     /// <summary>Puzzles on one theme, beside the worlds.</summary>
-    public IReadOnlyList<ComposedPuzzle> Themed(ContentLanguage language, string theme)
-    {
-        var content = contents[language].Value;
-        return new Composer(
-            new()
-            {
-                Language = language,
-                Clues = content.Clues,
-                MainWords = [.. content.MainWords.Where(word => word.Theme == theme)],
-                Worlds = [content.Worlds[0]],
-                Themes = [theme],
-                Unread = [],
-            }
-        ).World(1);
-    }
+    public IReadOnlyList<ComposedPuzzle> Themed(ContentLanguage language, string theme) => puzzles[language].Value.Themed(theme);
 
-    public IReadOnlyList<ComposedPuzzle> Puzzles(ContentLanguage language, int world) => composers[language].Value.World(world);
+    public IReadOnlyList<ComposedPuzzle> Puzzles(ContentLanguage language, Track track, int world) =>
+        puzzles[language].Value.On(track).World(world);
 
     public IReadOnlyList<CrosswordWord> Crossword(ContentLanguage language, int size, int turn) =>
         crosswords[language].Value.Compose(size, turn);

@@ -13,6 +13,8 @@ public sealed class Composer
     public const int RestingStops = 5;
 
     readonly ContentLanguage language;
+    readonly Track track;
+    readonly Composer? lead;
     readonly int worlds;
     readonly IReadOnlyList<string> themes;
     readonly Dictionary<string, Word> words;
@@ -23,23 +25,21 @@ public sealed class Composer
     readonly List<IReadOnlyList<ComposedPuzzle>> composed = [];
     readonly Lock composing = new();
 
-    public Composer(LanguageContent content)
+    /// <param name="lead">
+    /// Decides the main words: a track takes over those of another one, so that what is solved keeps its name.
+    /// </param>
+    public Composer(LanguageContent content, Track? track = null, Composer? lead = null)
     {
         language = content.Language;
+        this.track = track ?? Track.Medium;
+        this.lead = lead;
         worlds = content.Worlds.Count;
         themes = content.Themes;
 
         var answers = content.Clues.Select(clue => clue.Answer).Distinct().ToDictionary(text => text, text => new Answer(text));
         var mentions = new Mentions(language, [.. answers.Keys, .. content.MainWords.Select(word => word.Word)]);
         foreach (var clue in content.Clues.Where(clue => language.Rows.Has(clue.Answer.Length)))
-            Index(
-                new Entry(
-                    clue,
-                    answers[clue.Answer],
-                    mentions.In(clue.Text),
-                    ContentId.Of(language.Locale, clue.Answer, clue.Text)
-                )
-            );
+            Index(new Entry(clue, answers[clue.Answer], mentions.In(clue.Text), clue.IdIn(language)));
 
         words = content
             .MainWords.Select(word => word.Word)
@@ -65,7 +65,7 @@ public sealed class Composer
         lock (composing)
         {
             while (composed.Count < number)
-                composed.Add(ComposeWorld(composed.Count + 1));
+                composed.Add(lead is null ? ComposeWorld(composed.Count + 1) : FollowWorld(composed.Count + 1, lead));
             return composed[number - 1];
         }
     }
@@ -76,10 +76,8 @@ public sealed class Composer
     {
         lock (composing)
         {
-            var moment = new Moment(Stop: (worlds + 1) * Groups, Theme: "", Level: 1, salt);
-            foreach (var entry in entries)
-                entry.Cost = Cost(entry, moment);
-            return (Rows(letters, moment.Level, Fit.Column) ?? Rows(letters, moment.Level, Fit.Path)) is { } rows
+            Weigh(new(Stop: (worlds + 1) * Groups, Theme: "", Level: 1, salt));
+            return (Rows(letters, 1, Fit.Column) ?? Rows(letters, 1, Fit.Path)) is { } rows
                 ? Puzzle($"{salt}", letters, rows)
                 : null;
         }
@@ -106,8 +104,8 @@ public sealed class Composer
     }
 
     Fit FitOf(string word) =>
-        Rows(word, level: 1, Fit.Column) is not null ? Fit.Column
-        : Rows(word, level: 1, Fit.Path) is not null ? Fit.Path
+        Rows(word, wider: 1, Fit.Column) is not null ? Fit.Column
+        : Rows(word, wider: 1, Fit.Path) is not null ? Fit.Path
         : Fit.None;
 
     List<ComposedPuzzle> ComposeWorld(int number)
@@ -125,12 +123,7 @@ public sealed class Composer
             if (!waiting.Contains(word))
                 waiting.Add(word);
         waiting = [.. waiting.OrderBy(word => word.Text.Length + (1.5f * Chance(word.Text, -number)))];
-        if (number == 1 && wordsByTheme.TryGetValue(theme, out var words))
-        {
-            // The first word of the file opens the game.
-            waiting.Remove(words[0]);
-            waiting.Insert(0, words[0]);
-        }
+        var places = Enumerable.Range(0, size).OrderBy(place => BoardSize(number, place)).ToList();
 
         var puzzles = new List<ComposedPuzzle>(size);
         while (puzzles.Count < size && Next() is { } puzzle)
@@ -139,43 +132,105 @@ public sealed class Composer
 
         ComposedPuzzle? Next()
         {
-            var group = puzzles.Count / PlacesPerGroup;
-            var moment = new Moment(
-                Stop: ((number - 1) * Groups) + group,
-                Theme: theme,
-                Level: 1 + (0.04f * Math.Min(number - 1, 20)) + (0.035f * group),
-                Salt: (number * size) + puzzles.Count
-            );
-            foreach (var entry in entries)
-                entry.Cost = Cost(entry, moment);
+            var place = puzzles.Count;
+            var moment = MomentOf(number, place);
+            Weigh(moment);
 
-            foreach (var word in waiting)
+            // The first word of the file opens the game.
+            if (
+                place == 0
+                && number == 1
+                && wordsByTheme.TryGetValue(theme, out var words)
+                && Compose(words[0], words[0].Fits) is { } first
+            )
+                return first;
+
+            // The smallest board that is left gets the shortest word that is left, and so on.
+            var rank = places.IndexOf(place);
+            places.RemoveAt(rank);
+            Word[] nearest = [.. waiting.Index().OrderBy(word => Math.Abs(word.Index - rank)).Select(word => word.Item)];
+            foreach (var word in nearest)
                 if (Compose(word, word.Fits) is { } puzzle)
                     return puzzle;
             while (spare.TryDequeue(out var word))
                 if (Compose(word, word.Fits) is { } puzzle)
                     return puzzle;
-            foreach (var word in waiting)
+            foreach (var word in nearest)
                 if (Compose(word, Fit.Path) is { } puzzle)
                     return puzzle;
             return null;
 
             ComposedPuzzle? Compose(Word word, Fit fit)
             {
-                if (
-                    word.LastWorld == number
-                    || Rows(word.Text, moment.Level, fit, opensGame: number == 1 && puzzles.Count == 0) is not { } rows
-                )
+                if (word.LastWorld == number || RowsAt(number, place, word.Text, fit) is not { } rows)
                     return null;
 
                 waiting.Remove(word);
                 word.LastWorld = number;
-                foreach (var (entry, _) in rows)
-                    entry.LastStop = entry.Answer.LastStop = moment.Stop;
-                return Puzzle($"{number} {puzzles.Count}", word.Text, rows);
+                return Use(number, place, word.Text, rows);
             }
         }
     }
+
+    /// <summary>The same main words as the lead has, with clues of this track.</summary>
+    List<ComposedPuzzle> FollowWorld(int number, Composer lead) =>
+        [
+            .. lead.World(number)
+                .Select(
+                    (puzzle, place) =>
+                    {
+                        Weigh(MomentOf(number, place));
+                        var word = puzzle.MainWord;
+                        return (RowsAt(number, place, word, Fit.Column) ?? RowsAt(number, place, word, Fit.Path)) is { } rows
+                            ? Use(number, place, word, rows)
+                            : puzzle;
+                    }
+                ),
+        ];
+
+    Moment MomentOf(int number, int place)
+    {
+        var stop = StopOf(number, place);
+        return new(stop, themes[number - 1], track.LevelAt(stop), (number * Groups * PlacesPerGroup) + place);
+    }
+
+    static int StopOf(int number, int place) => ((number - 1) * Groups) + (place / PlacesPerGroup);
+
+    void Weigh(Moment moment)
+    {
+        foreach (var entry in entries)
+            entry.Cost = Cost(entry, moment);
+    }
+
+    (Entry Entry, int Cell)[]? RowsAt(int number, int place, string word, Fit fit) =>
+        Rows(
+            word,
+            track.Wider + (track.Variety * Variety(number, place) * ((2.5f * Chance("wide", (number * 1000) + place)) - 0.5f)),
+            fit,
+            opensGame: number == 1 && place == 0
+        );
+
+    ComposedPuzzle Use(int number, int place, string word, (Entry Entry, int Cell)[] rows)
+    {
+        foreach (var (entry, _) in rows)
+            entry.LastStop = entry.Answer.LastStop = StopOf(number, place);
+        return Puzzle($"{number} {place}", word, rows);
+    }
+
+    /// <summary>Boards grow along a world and along each stop, with a big one at its end and a surprise now and then.</summary>
+    static float BoardSize(int number, int place)
+    {
+        const float Surprises = 0.1f;
+        var (group, inGroup) = Math.DivRem(place, PlacesPerGroup);
+        var within =
+            inGroup == PlacesPerGroup - 1 ? 0.6f
+            : Chance("surprise", (number * 1000) + place) < Surprises ? 0.5f
+            : 0.07f * inGroup;
+        return ((float)group / Groups) + (Variety(number, place) * within);
+    }
+
+    /// <summary>From 0 to 1: the first stops of the game are all small.</summary>
+    static float Variety(int number, int place) => Math.Min(StopOf(number, place) / 4f, 1);
 
     ComposedPuzzle Puzzle(string place, string mainWord, (Entry Entry, int Cell)[] rows) =>
         new(
@@ -207,7 +262,7 @@ public sealed class Composer
                     yield return words[turn];
     }
 
-    (Entry Entry, int Cell)[]? Rows(string word, float level, Fit fit, bool opensGame = false)
+    (Entry Entry, int Cell)[]? Rows(string word, float wider, Fit fit, bool opensGame = false)
     {
         const float Dear = 10;
         (Entry, int)[]? best = null;
@@ -230,8 +285,7 @@ public sealed class Composer
 
         return best;
 
-        // Rows a little longer than the board is high fill it best.
-        float Misfit(int length) => 0.6f * word.Length * Math.Abs(length - word.Length - level);
+        float Misfit(int length) => 0.6f * word.Length * Math.Abs(length - word.Length - wider);
 
         float Choose(int row, int length, int cell)
         {
@@ -281,7 +335,7 @@ public sealed class Composer
         }
     }
 
-    static float Cost(Entry entry, Moment moment)
+    float Cost(Entry entry, Moment moment)
     {
         var rested = moment.Stop - entry.Answer.LastStop;
         if (rested < RestingStops)
@@ -290,7 +344,7 @@ public sealed class Composer
         return (40f / rested)
             + (20f / (moment.Stop - entry.LastStop))
             + (1.5f * Math.Abs(entry.Clue.Difficulty - moment.Level))
-            + (entry.Clue.Theme == moment.Theme ? 0 : 0.5f)
+            + (entry.Clue.Theme == moment.Theme ? 0 : track.Digression)
             + Chance(entry.Seed, moment.Salt);
     }
 

@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
+using System.Globalization;
 using Quorvel.Pelliwick.Server.Scenery;
 
 /// <summary>The commands for those who write clues.</summary>
@@ -7,9 +8,10 @@ public static class ContentCommands
 {
     public const string Usage = """
         For those who write clues:
-          --check LANG          tell what is wrong with the clues of a language
-          --puzzles LANG WORLD  print the puzzles of a world
-          --map WORLD FOLDER    draw the map of a world, as the server hands it out
+          --check LANG                  tell what is wrong with the clues of a language
+          --puzzles LANG WORLD [TRACK]  print the puzzles of a world: easiest, easy, medium or hard ones
+          --puzzles LANG PACK           print the puzzles of a pack
+          --map WORLD FOLDER            draw the map of a world, as the server hands it out
 
         """;
 
@@ -19,7 +21,18 @@ public static class ContentCommands
         arguments switch
         {
             ["--check", var locale] => Check(ContentLanguage.Of(locale), output),
-            ["--puzzles", var locale, var world] => Print(ContentLanguage.Of(locale), world, output),
+            ["--puzzles", var locale, var name] when Pack.All.FirstOrDefault(pack => pack.Name == name) is { } pack => PrintPack(
+                ContentLanguage.Of(locale),
+                pack,
+                output
+            ),
+            ["--puzzles", var locale, var world] => PrintWorld(ContentLanguage.Of(locale), world, Track.Medium, output),
+            ["--puzzles", var locale, var world, var track] => PrintWorld(
+                ContentLanguage.Of(locale),
+                world,
+                Track.Named(track),
+                output
+            ),
             ["--map", var world, var folder] => DrawMap(Number(world, ContentLanguage.All[0].Worlds), folder),
             _ => null,
         };
@@ -62,15 +75,37 @@ public static class ContentCommands
                             .Select(same => $"{same.letter} {same.count}")
                     )
             );
+        foreach (var track in content.Worlds.Count == 0 ? [] : Track.All)
+            output.WriteLine($"{track.Name, -7} {Summary(content, new LanguagePuzzles(content).On(track).World(1))}");
         return problems.Length == 0 ? 0 : 1;
     }
 
-    static int Print(ContentLanguage language, string world, TextWriter output)
+    /// <summary>What a player notices of a track.</summary>
+    static string Summary(LanguageContent content, IReadOnlyList<ComposedPuzzle> world)
     {
-        var content = LanguageContent.Read(language);
-        var number = Number(world, content.Worlds.Count);
-        var puzzles = new Composer(content).World(number);
-        output.WriteLine($"World {number}: {content.Worlds[number - 1].Name}");
+        var difficulties = content.Clues.ToDictionary(clue => clue.IdIn(content.Language), clue => clue.Difficulty);
+        var rows = world.SelectMany(puzzle => puzzle.Rows).ToList();
+        return string.Create(
+            CultureInfo.InvariantCulture,
+            $"world 1: clues of difficulty {rows.Average(row => difficulties[row.Id]):0.0}, "
+                + $"{rows.Average(row => row.Answer.Length):0.0} letters an answer"
+        );
+    }
+
+    static int PrintWorld(ContentLanguage language, string world, Track track, TextWriter output)
+    {
+        var puzzles = new LanguagePuzzles(LanguageContent.Read(language));
+        var worlds = puzzles.Content.Worlds;
+        var number = Number(world, worlds.Count);
+        output.WriteLine($"World {number}: {worlds[number - 1].Name}");
+        return Print(puzzles.On(track).World(number), output);
+    }
+
+    static int PrintPack(ContentLanguage language, Pack pack, TextWriter output) =>
+        Print(new LanguagePuzzles(LanguageContent.Read(language)).Themed(pack.Theme), output);
+
+    static int Print(IReadOnlyList<ComposedPuzzle> puzzles, TextWriter output)
+    {
         for (var i = 0; i < puzzles.Count; i++)
         {
             output.WriteLine($"\n{(i / Composer.PlacesPerGroup) + 1}.{(i % Composer.PlacesPerGroup) + 1}  {puzzles[i].MainWord}");

@@ -21,6 +21,29 @@ public sealed class LanguageContent
 
     public static LanguageContent Read(ContentLanguage language) => Read(Folder, language);
 
+    /// <summary>One world with one theme, and what fits everywhere.</summary>
+    public LanguageContent Only(string theme) =>
+        new()
+        {
+            Language = Language,
+            Clues = [.. Clues.Where(clue => clue.Theme == theme || clue.Theme == "any")],
+            MainWords = [.. MainWords.Where(word => word.Theme == theme)],
+            Worlds = [.. Worlds.Take(1)],
+            Themes = [theme],
+            Unread = [],
+        };
+
+    public LanguageContent Without(IReadOnlySet<Guid> clues) =>
+        new()
+        {
+            Language = Language,
+            Clues = [.. Clues.Where(clue => !clues.Contains(clue.IdIn(Language)))],
+            MainWords = MainWords,
+            Worlds = Worlds,
+            Themes = Themes,
+            Unread = Unread,
+        };
+
     public static LanguageContent Read(string folder, ContentLanguage language)
     {
         var unread = new List<ContentProblem>();
@@ -87,7 +110,10 @@ public sealed class LanguageContent
     }
 }
 
-public sealed record Clue(string Answer, string Text, string Theme, int Difficulty, string Place);
+public sealed record Clue(string Answer, string Text, string Theme, int Difficulty, string Place)
+{
+    public Guid IdIn(ContentLanguage language) => ContentId.Of(language.Locale, Answer, Text);
+}
 
 public sealed record MainWord(string Theme, string Word, string Place);
 

@@ -10,7 +10,7 @@ sealed class WorldRoutes(Adventure adventure, Cipher cipher)
 {
     sealed record Known(string Address, Reply Reply);
 
-    readonly ConcurrentDictionary<(ContentLanguage Language, int World), Reply> worlds = [];
+    readonly ConcurrentDictionary<(ContentLanguage Language, Track Track, int World), Reply> worlds = [];
 
     /// <summary>They name addresses below that of the server, and most games come to the same one.</summary>
     Known lastSummaries = new("", Reply.Empty);
@@ -27,7 +27,7 @@ sealed class WorldRoutes(Adventure adventure, Cipher cipher)
         routes.PostReady("Puzzle/GetMundo", call =>
         {
             var language = call.Language;
-            return worlds.GetOrAdd((language, call.Number("mundo", 1, language.Worlds)), Whole);
+            return worlds.GetOrAdd((language, call.Track, call.Number("mundo", 1, language.Worlds)), Whole);
         });
         routes.Post("Puzzle/Get", call =>
         {
@@ -36,17 +36,19 @@ sealed class WorldRoutes(Adventure adventure, Cipher cipher)
             var place =
                 (call.Number("grupo", 0, Composer.Groups - 1) * Composer.PlacesPerGroup)
                 + call.Number("fase", 0, Composer.PlacesPerGroup - 1);
-            return cipher.Encrypt(adventure.Puzzles(language, world)[place].ToJson(NeedsRating(world, place)).ToJsonString());
+            return cipher.Encrypt(
+                adventure.Puzzles(language, call.Track, world)[place].ToJson(NeedsRating(world, place)).ToJsonString()
+            );
         });
     }
 
     /// <summary>One puzzle in ten, and none of the first ones.</summary>
     static bool NeedsRating(int world, int place) => place % 10 == 4 && (world > 1 || place > 30);
 
-    Reply Whole((ContentLanguage Language, int World) which)
+    Reply Whole((ContentLanguage Language, Track Track, int World) which)
     {
-        var (language, world) = which;
-        var puzzles = adventure.Puzzles(language, world);
+        var (language, track, world) = which;
+        var puzzles = adventure.Puzzles(language, track, world);
         return Reply.Of(
             new JsonArray(
                 cipher.Encrypt(World(language, world, puzzles).ToJsonString()),

@@ -21,9 +21,26 @@ sealed class News(Texts texts)
         "chest-premium-open",
     ];
 
-    sealed record Item(string Name, DateTime Date, int Category, int Action, int Feature)
+    /// <param name="Date">A day, a number of days after a player has joined, or a day of each year without its year.</param>
+    /// <param name="Code">Brings a gift; empty when there is none.</param>
+    sealed record Item(string Name, string Date, int Category, int Action, int Feature, string Code)
     {
-        public Guid Id { get; } = ContentId.Of("news", Name);
+        const int DaysOfParty = 7;
+
+        /// <summary>When it comes to a player, and how long it stays; nothing while it is not due.</summary>
+        public (Guid Id, DateTime From, DateTime? Until)? For(Player player)
+        {
+            if (Date[0] == '+')
+            {
+                var day = player.Joined.AddDays(int.Parse(Date, CultureInfo.InvariantCulture));
+                return day <= player.Now ? (ContentId.Of("news", Name), day, null) : null;
+            }
+            if (Date.Length > "MM-dd".Length)
+                return (ContentId.Of("news", Name), DateTime.Parse(Date, CultureInfo.InvariantCulture), null);
+            var from = DateTime.Parse($"{player.Now.Year}-{Date}", CultureInfo.InvariantCulture);
+            var until = from.AddDays(DaysOfParty);
+            return from <= player.Now && player.Now < until ? (ContentId.Of("news", Name, $"{from.Year}"), from, until) : null;
+        }
     }
 
     readonly Item[] items =
@@ -32,10 +49,11 @@ sealed class News(Texts texts)
             .Read("news.tsv")
             .Select(line => new Item(
                 line[0],
-                DateTime.Parse(line[1], CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind),
+                line[1],
                 int.Parse(line[2], CultureInfo.InvariantCulture),
                 int.Parse(line[3], CultureInfo.InvariantCulture),
-                int.Parse(line[4], CultureInfo.InvariantCulture)
+                int.Parse(line[4], CultureInfo.InvariantCulture),
+                line.ElementAtOrDefault(5) ?? ""
             )),
     ];
 
@@ -43,30 +61,35 @@ sealed class News(Texts texts)
     {
         routes.Post("News/feed", (call, player) =>
         {
+            var due = items
+                .Select(item => (item, due: item.For(player)))
+                .Where(one => one.due is not null)
+                .Select(one => (one.item, one.due!.Value.Id, one.due.Value.From, one.due.Value.Until))
+                .ToList();
             player.NewsRead.UnionWith(
-                items
-                    .Select(item => item.Id)
+                due.Select(one => one.Id)
                     .Intersect(call.Texts("newsLidas").Select(id => Guid.TryParse(id, out var read) ? read : Guid.Empty))
             );
             var language = call.Language;
             return new JsonObject
             {
                 ["News"] = new JsonArray([
-                    .. items.Select(item => new JsonObject
+                    .. due.Select(one => new JsonObject
                     {
-                        ["Id"] = item.Id,
-                        ["Date"] = item.Date.ToString("s", CultureInfo.InvariantCulture),
-                        ["ExpirationDate"] = null,
-                        ["Action"] = item.Action,
+                        ["Id"] = one.Id,
+                        ["Date"] = one.From.ToString("s", CultureInfo.InvariantCulture),
+                        ["ExpirationDate"] = one.Until?.ToString("s", CultureInfo.InvariantCulture),
+                        ["Action"] = one.item.Action,
                         ["ExternalLinkUrl"] = "",
-                        ["PrivateName"] = item.Name,
-                        ["IsNew"] = item.Date > player.Joined && !player.NewsRead.Contains(item.Id),
-                        ["Category"] = item.Category,
-                        ["Title"] = texts[language, $"news_{item.Name}_title"],
-                        ["Body"] = texts[language, $"news_{item.Name}_text"],
-                        ["RequiredFeature"] = item.Feature,
-                        ["PromoCode"] = "",
-                        ["RewardCollected"] = false,
+                        ["PrivateName"] = one.item.Name,
+                        ["IsNew"] = one.From > player.Joined && !player.NewsRead.Contains(one.Id),
+                        ["Category"] = one.item.Category,
+                        ["Title"] = texts[language, $"news_{one.item.Name}_title"],
+                        ["Body"] = texts[language, $"news_{one.item.Name}_text"],
+                        ["RequiredFeature"] = one.item.Feature,
+                        ["PromoCode"] = one.item.Code,
+                        ["RewardCollected"] = GiftCode.All.GetValueOrDefault(one.item.Code)?.IsUsed(player, one.item.Code)
+                            ?? false,
                     }),
                 ]),
             };

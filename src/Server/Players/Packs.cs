@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Server.Players;
 
-using System.Collections.Concurrent;
 using Quorvel.Pelliwick.Server.Content;
 using Quorvel.Pelliwick.Server.Secrets;
 using Quorvel.Pelliwick.Server.Web;
@@ -15,8 +14,6 @@ sealed class Packs(Adventure adventure, Cipher cipher, SharedSecret secret)
 
     /// <summary>The endings of the pictures, for phones and tablets.</summary>
     static readonly string[] Sizes = ["@2x.png", "@2x~ipad.png"];
-
-    readonly ConcurrentDictionary<Pack, Lazy<IReadOnlyList<ComposedPuzzle>>> puzzles = [];
 
     public void AddTo(Routes routes)
     {
@@ -172,6 +169,5 @@ sealed class Packs(Adventure adventure, Cipher cipher, SharedSecret secret)
         };
     }
 
-    IReadOnlyList<ComposedPuzzle> Puzzles(Pack pack) =>
-        puzzles.GetOrAdd(pack, _ => new(() => [.. adventure.Themed(pack.Language, pack.Theme).Take(Pack.Size)])).Value;
+    IReadOnlyList<ComposedPuzzle> Puzzles(Pack pack) => adventure.Themed(pack.Language, pack.Theme);
 }

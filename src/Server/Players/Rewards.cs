@@ -177,12 +177,11 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
         {
             if (gift is null)
                 return CodeResult.Unknown;
-            if (player.Rewards.Codes.Contains(code))
+            if (gift.IsUsed(player, code))
                 return gift.Partner ? CodeResult.PartnerRewardedBefore : CodeResult.Used;
             if (gift.Until < DateOnly.FromDateTime(player.Now))
                 return CodeResult.Expired;
-            player.Rewards.Codes.Add(code);
-            gift.Prizes.ForEach(prize => prize.GiveTo(player));
+            gift.Use(player, code);
             return gift.Partner ? CodeResult.PartnerRewarded : CodeResult.Rewarded;
         }
     }

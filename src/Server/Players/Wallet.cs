@@ -7,6 +7,7 @@ using Quorvel.Pelliwick.Server.Web;
 sealed class Wallet(FixedAnswers answers)
 {
     public const int DailyCoins = 5;
+    public const string LettersRoute = "Player/GetAlgoritmoDePropagacao";
 
     const int MostUsesAtOnce = 1000;
 
@@ -33,12 +34,21 @@ sealed class Wallet(FixedAnswers answers)
 
             static int Number(string text) => int.TryParse(text, out var number) ? number : 0;
         });
-        routes.Post("Player/AtualizarAlgoritmoDePropagacao", (_, player) =>
+        routes.Post(LettersRoute, Letters);
+        routes.Post("Player/AtualizarAlgoritmoDePropagacao", (call, player) =>
         {
-            var answer = answers.First("Player/GetAlgoritmoDePropagacao");
+            var answer = Letters(call);
             answer["Player"] = Refresh(player);
             return answer;
         });
+    }
+
+    /// <summary>How many letters solved answers give to the others: the more, the easier the player wants it.</summary>
+    JsonObject Letters(Call call)
+    {
+        var answer = answers.First(LettersRoute);
+        answer["Propagacao"]!["IndiceAlgoritmoDePropagacao"] = call.Track.Letters;
+        return answer;
     }
 
     public static JsonObject Refresh(Player player) =>

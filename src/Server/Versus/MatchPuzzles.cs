@@ -31,7 +31,7 @@ sealed class MatchPuzzles(Adventure adventure)
                 ["Cifras"] = new JsonArray([
                     .. rows.Select(clue => new JsonObject
                     {
-                        ["Cifra"] = ContentId.Of(language.Locale, clue.Answer, clue.Text),
+                        ["Cifra"] = clue.IdIn(language),
                         ["Dica"] = clue.Text,
                         ["Resposta"] = clue.Answer,
                         ["RespostaNormalizada"] = clue.Answer,

@@ -104,6 +104,9 @@ sealed class Call
     /// <summary>The id, or the empty one.</summary>
     public Guid IdOrNone(string name) => Guid.TryParse(TextOrNone(name), out var id) ? id : Guid.Empty;
 
+    /// <summary>How hard the player wants the puzzles.</summary>
+    public Track Track => Track.Of(TextOrNone("dificuldadeDoPuzzle"));
+
     public int Number(string name, int least = int.MinValue, int most = int.MaxValue) => Number(name, Text(name), least, most);
 
     public bool Flag(string name) => bool.TryParse(Text(name), out var flag) ? flag : throw Refusal.Wrong(name);

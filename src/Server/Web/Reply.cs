@@ -44,6 +44,12 @@ sealed record Reply(ReadOnlyMemory<byte> Body, string Type, int Status = 200)
 
     public static Reply Refused(AnswerStatus status, string message) => Envelope(status, message, []);
 
+    public static Reply Page(string html) => new(Encoding.UTF8.GetBytes(html), "text/html; charset=utf-8");
+
+    /// <summary>A page that leads to another address at once.</summary>
+    public static Reply LeadTo(string address) =>
+        Page($"""<!doctype html><meta http-equiv="refresh" content="0; url={System.Net.WebUtility.HtmlEncode(address)}">""");
+
     static Reply Plainly(string why, int status) => new(Encoding.UTF8.GetBytes(why), "text/plain; charset=utf-8", status);
 
     // The game has two readers: one takes the text from Message, the other from Msg.

@@ -14,6 +14,7 @@ public sealed class PuzzleOfferTests
         PlayerService.CompletarJogadaGuiada();
         var config = ConfigService.GetAdConfig()!;
         (config.PuzzleStart.Active, config.PuzzleStart.Cpv, config.PuzzleStart.Dnt) = (true, 100, 10);
+        (config.PuzzleStart.TdeMin, config.PuzzleStart.TdeMax) = (0, 0);
         var dna = DnaService.Get()!;
         dna.VeRwd = true;
         using (var session = new Session())

@@ -91,8 +91,8 @@ public sealed class FriendTests : ServiceTests
     {
         EmailService.SendWordReportEmail(new Cifra { Dica = "Salt & pepper? #1" }, 0, "typo", 3, 2, 1, "A");
         var letter = WebUtility.UrlDecode(Links.Last)!;
-        Assert.Equal(2, Links.Last!.Split('&').Length);
-        Assert.Contains("- Salt & pepper? #1&body=", letter);
+        Assert.Equal(3, Links.Last!.Split('&').Length);
+        Assert.Contains("- Salt & pepper? #1&facts=", letter);
         Assert.Contains($"PlayerID: {PlayerService.GetPlayer()!.Id}\n", letter);
         Assert.Contains("Mundo: 3\nGrupo: 2\nFase: 1\nTrack: A\n---Do Not", letter);
         EmailService.SendErrorContactEmail("9007-03-0", hasInternet: false);

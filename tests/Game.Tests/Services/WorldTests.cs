@@ -78,7 +78,7 @@ public sealed class WorldTests : ServiceTests
     }
 
     [Fact]
-    public void Begun_puzzles_of_the_group_being_played_outlive_a_new_world_but_not_a_new_difficulty()
+    public void Begun_puzzles_of_the_group_being_played_outlive_a_new_world_and_a_new_difficulty()
     {
         // No sweep takes a puzzle away before its world is here.
         UserDefaultsService.SetTimeForDeletePuzzlesWithoutFase();
@@ -102,7 +102,7 @@ public sealed class WorldTests : ServiceTests
         PuzzleService.UserChangedPuzzleDifficulty(ok => changed = ok);
         Game.Player.PlayUntil(() => changed is not null);
         Assert.Equal(
-            (true, "", 1),
+            (true, "Q", 1),
             (changed, Letters(PuzzleService.GetPuzzle(puzzles[3])!), PuzzleService.GetMundoLocal(1)!.Versao)
         );
     }

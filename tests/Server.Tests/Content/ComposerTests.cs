@@ -51,6 +51,45 @@ public class ComposerTests
     }
 
     [Fact]
+    public void Each_track_has_clues_of_its_own_for_the_same_main_words()
+    {
+        using var folder = Invented();
+        var difficulties = folder.Content.Clues.ToDictionary(clue => clue.Text, clue => clue.Difficulty);
+        var medium = new Composer(folder.Content);
+
+        var worlds = new[] { new Composer(folder.Content, Track.Easy, medium), medium, new(folder.Content, Track.Hard, medium) }
+            .Select(composer => composer.World(1))
+            .ToArray();
+
+        Assert.All(worlds, world =>
+            Assert.Equal(worlds[1].Select(puzzle => puzzle.MainWord), world.Select(puzzle => puzzle.MainWord))
+        );
+        for (var stop = 3; stop < 10; stop++)
+        {
+            var levels = worlds
+                .Select(world =>
+                    world.Skip(stop * 5).Take(5).SelectMany(puzzle => puzzle.Rows).Average(row => difficulties[row.Clue])
+                )
+                .ToArray();
+            Assert.True(levels[0] < levels[1] && levels[1] < levels[2], $"{stop}: {string.Join(' ', levels)}");
+        }
+    }
+
+    [Fact]
+    public void Boards_are_small_at_first_and_big_at_the_end_of_each_later_stop()
+    {
+        using var folder = Invented();
+
+        var sizes = new Composer(folder.Content).World(1).Select(puzzle => puzzle.MainWord.Length).Chunk(5).ToArray();
+
+        Assert.All(sizes[0], size => Assert.Equal(sizes.SelectMany(stop => stop).Min(), size));
+        Assert.True(
+            sizes[4..].Count(stop => stop[4] == stop.Max()) >= 14,
+            string.Join(", ", sizes.Select(stop => string.Concat(stop)))
+        );
+    }
+
+    [Fact]
     public void A_main_word_bends_only_where_no_column_spells_it()
     {
         using var folder = new ContentFolder(

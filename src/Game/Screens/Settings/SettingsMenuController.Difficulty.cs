@@ -16,9 +16,14 @@ public sealed partial class SettingsMenuController
 
     Component? hardModeRow;
 
-    /// <summary>The easiest track of all is none that a player chooses.</summary>
+    /// <summary>The easiest track of all is none that a player chooses. Who has no track yet gets the puzzles of the middle one.</summary>
     static PuzzleDifficulty DisplayDifficulty =>
-        PlayerService.GetDevice().PuzzleDifficulty is var one && Tracks.Contains(one) ? one : PuzzleDifficulty.NEW_EASY;
+        PlayerService.GetDevice().PuzzleDifficulty switch
+        {
+            PuzzleDifficulty.NEW_VERYEASY => PuzzleDifficulty.NEW_EASY,
+            var one when Tracks.Contains(one) => one,
+            _ => PuzzleDifficulty.NEW_MEDIUM,
+        };
 
     void AddDifficulty(Device device)
     {

@@ -29,6 +29,7 @@ public abstract class AlgoritmoDePropagacaoService : BaseService
         }
         var form = PlayerService.FormOf(player);
         form.AddField("lang", LanguageService.GetLanguage()!.Id);
+        form.AddField("dificuldadeDoPuzzle", (int)PlayerService.GetDevice().PuzzleDifficulty);
         Fetch(
             ACTION_GET_ALGORITMO_DE_PROPAGACAO,
             form,
@@ -47,6 +48,7 @@ public abstract class AlgoritmoDePropagacaoService : BaseService
         form.AddField("lang", LanguageService.GetLanguage()!.Id);
         form.AddField("puzzle", puzzleId);
         form.AddField("puzzleType", (int)puzzleType);
+        form.AddField("dificuldadeDoPuzzle", (int)PlayerService.GetDevice().PuzzleDifficulty);
         Fetch(
             ACTION_ATUALIZAR_ALGORITMO_DE_PROPAGACAO,
             form,

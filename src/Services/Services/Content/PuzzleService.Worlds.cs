@@ -39,8 +39,8 @@ public abstract partial class PuzzleService
     }
 
     /// <summary>
-    /// Takes every puzzle of the new difficulty, also in the place of begun ones. What is stored goes only once the new world is
-    /// here.
+    /// Begins every world anew with puzzles of the new difficulty, once the first of them is here. Those that the player has begun
+    /// stay on the device, in case the player comes back to their difficulty.
     /// </summary>
     public static void UserChangedPuzzleDifficulty(Action<bool> OnComplete) =>
         Download(
@@ -49,7 +49,8 @@ public abstract partial class PuzzleService
             {
                 DeleteAll<Mundo>();
                 DeleteAll<MundoResumo>();
-                Save(loaded, loaded.Puzzles);
+                AlgoritmoDePropagacaoService.DeleteAlgoritmoDePropagacao();
+                Save(loaded, loaded.Puzzles.Where(static puzzle => GetPuzzle(puzzle.Id) is not { } stored || !IsBegun(stored)));
             },
             (ok, _) => OnComplete(ok),
             null

@@ -169,7 +169,8 @@ public abstract partial class PuzzleService : BaseService
             unused.ExceptWith(
                 new PackRepository(session).FindAll().SelectMany(static pack => pack.Fases).Select(static place => place.Puzzle)
             );
-        foreach (var id in unused)
+        // Begun ones may belong to a difficulty to which the player comes back.
+        foreach (var id in unused.Where(id => puzzles.GetPuzzle(id) is { } puzzle && !IsBegun(puzzle)))
             puzzles.Delete(id);
     }
 

@@ -4,22 +4,18 @@ using System.Globalization;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Domain.Interface.Crossword;
 
-/// <summary>Begins letters to the makers of the game. The player reads them over and sends them.</summary>
+/// <summary>Begins letters to the makers of the game. The player writes and sends them on a page of the server.</summary>
 public static class EmailService
 {
-    const string SupportAddress = "help@pelliwick.example",
-        ReportAddress = "clues@pelliwick.example";
-
     static string Locale => LanguageService.GetLanguage()!.Locale;
 
     public static void SendContactEmail() =>
-        SendEmail($"{Localizable.GetTranslation("subject_email")} {Locale}", PrepareEmailBody(""), SupportAddress);
+        SendEmail($"{Localizable.GetTranslation("subject_email")} {Locale}", PrepareEmailBody(""));
 
     public static void SendErrorContactEmail(string errorCode, bool hasInternet) =>
         SendEmail(
             $"{Localizable.GetTranslation("subject_email")} {Locale} [{errorCode}]",
-            PrepareEmailBody($"Error code: {errorCode.Split('-')[0].Trim()}{(hasInternet ? "y" : "n")}\n"),
-            SupportAddress
+            PrepareEmailBody($"Error code: {errorCode.Split('-')[0].Trim()}{(hasInternet ? "y" : "n")}\n")
         );
 
     /// <summary>About a clue of the adventure.</summary>
@@ -94,8 +90,7 @@ public static class EmailService
     public static void SendSecretMessageReportEmail(Guid secretMessagePuzzleId) =>
         SendEmail(
             $"{Localizable.GetTranslation("subject_email_report_secret_message_puzzle")} {Locale}",
-            PrepareEmailBody($"Puzzle Id: {secretMessagePuzzleId}\n"),
-            ReportAddress
+            PrepareEmailBody($"Puzzle Id: {secretMessagePuzzleId}\n")
         );
 
     /// <summary>What helps to find out what happened, below the room for the player's own words.</summary>
@@ -133,12 +128,16 @@ public static class EmailService
         AnalyticsService.GameplayReportOption(reasonIdx);
         SendEmail(
             $"{Localizable.GetTranslation(subject)} {Locale} - {clue.Dica}",
-            PrepareEmailBody(Lines([("Question", clue.Dica), ("Question Id", clue.Id), ("Report Type", reason), .. place])),
-            ReportAddress
+            PrepareEmailBody(Lines([("Question", clue.Dica), ("Question Id", clue.Id), ("Report Type", reason), .. place]))
         );
     }
 
-    static void SendEmail(string subject, string body, string toEmail) => Links.Write(toEmail, subject, body);
+    static void SendEmail(string subject, string body) =>
+        Links.Open(
+            BaseService.LinkTo(
+                $"Letter?lang={Locale}&subject={Uri.EscapeDataString(subject)}&facts={Uri.EscapeDataString(body.Trim())}"
+            )
+        );
 
     static string Lines(params (string Name, object? Value)[] facts) =>
         string.Concat(facts.Select(static fact => $"{fact.Name}: {fact.Value}\n"));
