@@ -266,6 +266,27 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void A_world_whose_end_was_not_celebrated_is_celebrated_at_the_next_visit_and_only_then()
+    {
+        new LiveOpsService().SeenModalWelcomeTodaysCrossword = new LiveOpsService().SeenModalWelcomeBookLibrary = true;
+        SolveLastOf(100);
+        GameManager.Instance.Restart();
+        game.Arrive("Map");
+        Rest<WorldCompleteState>();
+        game.Player.Play(2);
+        game.Player.Tap(game.Player.Stage.Root.GetBelow<ModalPackCompleteController>().Single().ContinueBtn.Element);
+        TakeBook();
+        Rest<TutorialProfileState>();
+        Assert.True(Map.LevelButtons[0].IsUnlocked);
+
+        game.Open("Home");
+        game.Open("Map");
+        game.Player.Play(5);
+        Assert.Empty(game.Player.Stage.Root.GetBelow<ModalPackCompleteController>());
+        Assert.Empty(game.Reports);
+    }
+
+    [Fact]
     public void A_daily_chest_that_is_asked_for_says_that_it_needs_a_connection()
     {
         Solve(15);

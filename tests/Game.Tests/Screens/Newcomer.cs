@@ -80,6 +80,8 @@ sealed class Newcomer(RunningGame game)
         var state = map.StateManager.CurrentState();
         if (state is MapNavigationState)
             game.Player.Tap(map.LevelButtons[Progress.GrupoDeFases]);
+        else if (state is WorldCompleteState)
+            game.Player.Press(Key.Back);
         else if (!TapButton(map) && state is ModalFasesState)
         {
             var next = map.ModalFases.FaseCells.Where(static (_, place) => !Progress.Fases.Contains(place)).First().PlayButton;

@@ -18,6 +18,7 @@ public sealed class TodaysCrosswordDailyPuzzles : ITodaysCrosswordDailyPuzzles
     {
         Id = Language = language;
         (Year, Month, _fases) = (year, month, fases);
+        Day = DateTimeProvider.Today;
         // By the player's clock: the last night of March is an hour shorter than it looks.
         ExpirationDate = (DateTimeProvider.Now + timeUntilExpiration).ToUniversalTime();
     }
@@ -27,18 +28,17 @@ public sealed class TodaysCrosswordDailyPuzzles : ITodaysCrosswordDailyPuzzles
     public int Year { get; private set; }
     public int Month { get; private set; }
 
-    static DateTime Today => DateTimeProvider.Today;
-
     [JsonInclude]
     List<ITodaysCrosswordFase> _fases { get; set; } = [];
 
     public IReadOnlyList<ITodaysCrosswordFase> Fases => _fases.AsReadOnly();
     public DateTime ExpirationDate { get; private set; }
 
-    /// <summary>False for yesterday's, and where another time zone or a clock set right has made it another day.</summary>
-    public bool AreOfToday() =>
-        ExpirationDate >= DateTimeProvider.UtcNow
-        && _fases.TrueForAll(fase => (Year, Month, fase.Day) == (Today.Year, Today.Month, Today.Day));
+    /// <summary>The player's day when they came.</summary>
+    public DateTime Day { get; private set; }
+
+    /// <summary>Another time zone, or a clock set right, can make it another day before they expire.</summary>
+    public bool AreOfToday() => Day == DateTimeProvider.Today && ExpirationDate >= DateTimeProvider.UtcNow;
 
     /// <summary>Only for a crossword of this very record.</summary>
     public void CompletarFase(ITodaysCrosswordFase fase) => _fases.Find(own => ReferenceEquals(own, fase))?.CompletarFase();
