@@ -76,7 +76,7 @@ public sealed class RewardTests(RunningServer server) : IClassFixture<RunningSer
         var paid = 0;
         while (await Claim("Claim/Free_Tokens", token) is { Ok: true } answer)
             paid += Won(answer).Single().Count;
-        Assert.Equal((250, before + 250), (paid, (await Wallet(token)).Coins));
+        Assert.Equal((25, before + 25), (paid, (await Wallet(token)).Coins));
     }
 
     [Fact]

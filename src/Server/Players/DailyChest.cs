@@ -13,19 +13,16 @@ static class DailyChest
 
     /// <param name="powerups">Those that the player knows.</param>
     public static List<Prize> Open(Player player, int[] powerups) =>
-        [Prize.Coins(Of(player).Coins), Prize.Powerup(powerups[Turn(player) % powerups.Length], Of(player).Powerups)];
+        [Prize.Coins(Of(player).Coins), Prize.Powerup(powerups[player.DayNumber % powerups.Length], Of(player).Powerups)];
 
     /// <summary>Worth twice as much, and with other helpers.</summary>
     public static List<Prize> OpenRoyal(Player player, int[] powerups) =>
         [
-            player.Library.Puzzles > 0 && Turn(player) % 3 == 2 ? Prize.Revu(RoyalRevu) : Prize.Coins(Of(player).Coins * 2),
-            Prize.Powerup(powerups[(Turn(player) + 1) % powerups.Length], Of(player).Powerups + 1),
+            player.Library.Puzzles > 0 && player.DayNumber % 3 == 2 ? Prize.Revu(RoyalRevu) : Prize.Coins(Of(player).Coins * 2),
+            Prize.Powerup(powerups[(player.DayNumber + 1) % powerups.Length], Of(player).Powerups + 1),
         ];
 
-    static Chest Of(Player player) => Chests[Turn(player) % Chests.Length];
-
-    /// <summary>The player's days since the first one.</summary>
-    static int Turn(Player player) => player.Calendar.DaysSince(player.Joined);
+    static Chest Of(Player player) => Chests[player.DayNumber % Chests.Length];
 
     readonly record struct Chest(int Coins, int Powerups);
 }

@@ -110,6 +110,10 @@ sealed class Player
     [JsonIgnore]
     public Calendar Calendar => new(new DateTimeOffset(Now).ToOffset(Offset));
 
+    /// <summary>The player's first day is 1.</summary>
+    [JsonIgnore]
+    public int DayNumber => Calendar.DaysSince(Joined) + 1;
+
     /// <summary>The record as it was read; none for a new player.</summary>
     [JsonIgnore]
     public string? Stored { get; set; }

@@ -11,7 +11,7 @@ sealed class SecretMessages(PlayerStore players, Adventure adventure, Cipher cip
     const int Shortest = 6;
     const int Longest = 24;
     const int MostWords = 6;
-    const int FirstTold = 17;
+    const int FirstTold = 52;
 
     enum Status
     {

@@ -4,44 +4,72 @@ using System.Text;
 using Quorvel.Pelliwick.Logging;
 using Xunit.Abstractions;
 
-/// <summary>Two weeks with a clock that jumps from one evening to the next, and what was new on each.</summary>
+/// <summary>
+/// Two weeks with a clock that jumps from one evening to the next. The output is a diary: what each day brought for the first
+/// time. To read it, run <c>dotnet test tests/Game.Tests --filter Fortnight --logger "console;verbosity=detailed"</c>.
+/// </summary>
 public sealed class FortnightTests(ITestOutputHelper output)
 {
     const int Days = 14;
 
+    /// <summary>The beginnings of the events that tell of something a player notices.</summary>
+    static readonly string[] Noticed =
+    [
+        "[ALERTMODAL] Build ",
+        "avatar_unlocked",
+        "collectibles_",
+        "cs_modal_",
+        "mp_tutorial",
+        "received_reward",
+        "tc_tutorial",
+        "world_complete",
+    ];
+
+    /// <param name="every">The player comes each day, or each so many days.</param>
     [Theory]
-    [InlineData(1, 10)]
-    [InlineData(3, 10)]
-    public void Each_day_brings_something_that_the_day_before_had_not(int everyNthDay, int puzzles)
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Each_day_has_a_chest_and_something_that_no_day_before_had(int every)
     {
         using var game = new RunningGame();
-        var (known, diary, day) = (new HashSet<string>(), new List<(int Day, string What)>(), 1);
-        CrashReports.BreadcrumbHandler = line =>
-        {
-            if (line.StartsWith("[ALERTMODAL] Build ", StringComparison.Ordinal) && known.Add(line))
-                diary.Add((day, line));
-        };
-        for (; day <= Days; day += everyNthDay)
+        var known = new HashSet<string>();
+        var dialogs = new List<string>();
+        CrashReports.BreadcrumbHandler = dialogs.Add;
+        for (var day = 1; day <= Days; day += every)
         {
             if (day > 1)
             {
-                game.Player.Stage.SetPaused(true);
-                game.Clock.Now += TimeSpan.FromDays(everyNthDay) - TimeSpan.FromMinutes(5);
-                game.Player.Stage.SetPaused(false);
+                // A little earlier each evening; the window was closed in between.
+                game.Clock.Now += TimeSpan.FromDays(every) - TimeSpan.FromMinutes(5);
                 GameManager.Instance.Restart();
                 game.Arrive("Home");
             }
             game.Open("Map");
-            new Newcomer(game).PlayTo(Newcomer.Progress.NumeroDoPuzzle + puzzles);
-            var player = PlayerService.GetPlayer()!;
-            output.WriteLine(
-                $"day {day}: {DateTimeProvider.Now:s} puzzle {Newcomer.Progress.NumeroDoPuzzle}, {player.Coins} coins, streak {new StreakService().GetLocalDailyStreakInfo().StreakNumber}, next chest {player.NextRewardDate:s}"
-            );
-            foreach (var what in diary.Where(one => one.Day == day))
-                output.WriteLine("    " + what.What);
+            new Newcomer(game).PlayTo(Newcomer.Progress.NumeroDoPuzzle + 10);
+            game.Open("Events");
+            game.Player.Play(3);
+
+            var met = dialogs
+                .Concat(Events(game))
+                .Where(static what => Array.Exists(Noticed, beginning => what.StartsWith(beginning, StringComparison.Ordinal)))
+                .Where(known.Add)
+                .ToList();
+            var (player, streak) = (PlayerService.GetPlayer()!, new StreakService().GetLocalDailyStreakInfo().StreakNumber);
+            output.WriteLine($"Day {day}: puzzle {Newcomer.Progress.NumeroDoPuzzle}, {player.Coins} coins, {streak} in a row");
+            met.ForEach(what => output.WriteLine("    " + what));
+            Assert.NotEmpty(met);
+            Assert.Equal(every == 1 ? day : 1, streak);
+            // The first one comes with the second day.
+            if (day > 1)
+                Assert.Equal(DateTimeProvider.Today.AddDays(1), player.NextRewardDate.Date);
         }
-        foreach (var line in Encoding.UTF8.GetString(game.Folder.Read(LocalBackend.FileName)!).Split('\n').Where(l => l.Length > 20).GroupBy(l => l[20..].Split(' ')[0]).Select(g => g.First()))
-            output.WriteLine(line[..Math.Min(140, line.Length)]);
         Assert.Empty(game.Reports);
     }
+
+    /// <summary>Without their time.</summary>
+    static IEnumerable<string> Events(RunningGame game) =>
+        Encoding
+            .UTF8.GetString(game.Folder.Read(LocalBackend.FileName)!)
+            .Split('\n', StringSplitOptions.RemoveEmptyEntries)
+            .Select(static line => line[(line.IndexOf(' ') + 1)..]);
 }
