@@ -78,7 +78,7 @@ public sealed class MapTests : IDisposable
 
     [Theory]
     [InlineData(15, typeof(ModalWelcomeTodayCrosswordState), "Welcome/Content/Confirm", "Events")]
-    [InlineData(30, typeof(ModalClueScannerState), "GotoBtn", "ClueScanner")]
+    [InlineData(75, typeof(ModalClueScannerState), "GotoBtn", "ClueScanner")]
     public void The_next_group_opens_also_for_a_player_whom_an_invitation_led_away(
         int puzzles,
         Type invitation,
