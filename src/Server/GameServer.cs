@@ -149,7 +149,7 @@ public sealed class GameServer : IAsyncDisposable
         events.AddTo(routes);
         new Invitations(players, answers, secret).AddTo(routes);
         new ClueReviews(adventure, cipher, events).AddTo(routes);
-        new Packs(adventure, cipher, secret).AddTo(routes);
+        new Packs(players, adventure, cipher, secret).AddTo(routes);
         new SecretMessages(players, adventure, cipher).AddTo(routes);
         new News(texts).AddTo(routes);
         new Reminders(texts).AddTo(routes);

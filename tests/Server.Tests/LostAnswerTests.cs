@@ -26,7 +26,7 @@ public sealed class LostAnswerTests(RunningServer server) : IClassFixture<Runnin
         {
             player.Powerups[2] = 0;
             (player.Friends.Brought, player.Friends.GiftWaits) = (2, true);
-            (player.Days, player.LastDay) = (6, new(2026, 12, 21));
+            (player.Days, player.LastDay) = (6, new(2026, 12, 21, 12, 0, 0, default));
             (player.Library.Revu, player.Library.Offer) = (500, [Book.IdOf("sea-crab")]);
         });
         fields = fields.Replace("tiger", $"{ContentId.Of("avatar", "tiger")}").Replace("sea-crab", $"{Book.IdOf("sea-crab")}");

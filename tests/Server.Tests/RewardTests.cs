@@ -15,17 +15,7 @@ public sealed class RewardTests(RunningServer server) : IClassFixture<RunningSer
 
     async Task<PlayerRefresh> Wallet(Guid token) => new(await server.Ask("Player/AppAberto", ("token", token)));
 
-    Task<Response> Claim(string route, Guid token, params (string, object)[] fields)
-    {
-        var coins = fields.FirstOrDefault(static field => field.Item1 == "coins").Item2;
-        var hash = MD5Helper.CalculateMD5Hash(
-            $"{server.Secret.Word("reward.1", 9)}{coins}{token}{server.Secret.Word("reward.2", 14)}"
-        );
-        return server.Post(
-            "Reward/" + route,
-            [("token", token), ("hsh", hash), ("lang", RunningServer.English), ("country", "GB"), .. fields]
-        );
-    }
+    Task<Response> Claim(string route, Guid token, params (string, object)[] fields) => server.Claim(route, token, fields);
 
     static List<ConsumableReward> Won(Response answer) =>
         answer.Records!.Single().AsObject()["ChestContents"].AsRecords(static reward => new ConsumableReward(reward));
@@ -60,11 +50,10 @@ public sealed class RewardTests(RunningServer server) : IClassFixture<RunningSer
 
         var first = await PaysOnce("Claim/Daily", token);
         Assert.Equal((await Wallet(token)).DailyRewardAmount, first.Find(static reward => reward.Item == RewardType.COIN)!.Count);
-        Assert.InRange((await Wallet(token)).NextReward, 86_000, 86_400);
-        Assert.Equal(
-            first.Sum(static reward => reward.Count),
-            (await PaysOnce("Claim/Premium_Chest", token)).Sum(static reward => reward.Count)
-        );
+        Assert.Equal(12 * 60 * 60, (await Wallet(token)).NextReward);
+        var royal = await PaysOnce("Claim/Premium_Chest", token);
+        Assert.True(royal.Sum(static reward => reward.Count) > first.Sum(static reward => reward.Count));
+        Assert.False((await Claim("Claim/DDR", token)).Ok);
     }
 
     [Fact]
@@ -87,7 +76,7 @@ public sealed class RewardTests(RunningServer server) : IClassFixture<RunningSer
         var paid = 0;
         while (await Claim("Claim/Free_Tokens", token) is { Ok: true } answer)
             paid += Won(answer).Single().Count;
-        Assert.Equal((250, before + 250), (paid, (await Wallet(token)).Coins));
+        Assert.Equal((25, before + 25), (paid, (await Wallet(token)).Coins));
     }
 
     [Fact]

@@ -130,5 +130,13 @@ public sealed class RunningServer : IAsyncLifetime
     }
 
     /// <summary>A new player's token.</summary>
+    /// <summary>Asks for a reward, as the game signs that.</summary>
+    public Task<Response> Claim(string route, Guid token, params (string, object)[] fields)
+    {
+        var coins = fields.FirstOrDefault(static field => field.Item1 == "coins").Item2;
+        var hash = MD5Helper.CalculateMD5Hash($"{Secret.Word("reward.1", 9)}{coins}{token}{Secret.Word("reward.2", 14)}");
+        return Post("Reward/" + route, [("token", token), ("hsh", hash), ("lang", English), ("country", "GB"), .. fields]);
+    }
+
     public async Task<Guid> LogIn() => (await Ask("Player/login", ("deviceId", Guid.NewGuid())))["Token"].AsGuid();
 }

@@ -9,15 +9,15 @@ public sealed class StreakTests(RunningServer server) : IClassFixture<RunningSer
     /// </summary>
     [Theory]
     [InlineData(0, null, 6, 0)]
-    [InlineData(1, null, 7, 20)]
+    [InlineData(1, null, 7, 70)]
     [InlineData(2, 1, 1, 0)]
-    [InlineData(2, 3, 7, 20 - 80)]
+    [InlineData(2, 3, 7, 70 - 25)]
     [InlineData(3, 3, 1, 0)]
     public async Task A_day_counts_once_and_a_streak_can_be_mended_for_one_day(int daysAgo, int? recovery, int days, int coins)
     {
         var token = await server.LogIn();
         server.Change(token, player =>
-            (player.Days, player.LastDay, player.Coins) = (6, DateOnly.FromDateTime(server.Clock.Now).AddDays(-daysAgo), 100)
+            (player.Days, player.LastDay, player.Coins) = (6, server.Clock.Now.AddDays(-daysAgo), 100)
         );
         var status = await server.Ask("Streak/Get", ("token", token), ("dtu", now));
         Assert.Equal(
@@ -37,6 +37,34 @@ public sealed class StreakTests(RunningServer server) : IClassFixture<RunningSer
 
         static bool Passed(Dictionary<string, object?> status, string time) =>
             TimeSpan.Parse(status[time].AsString()!) < TimeSpan.Zero;
+    }
+
+    [Theory]
+    [InlineData(10, "2026-12-19 2026-12-20 2026-12-21", 10, 70)]
+    [InlineData(10, "2026-12-18 2026-12-20 2026-12-21", 3, 0)]
+    [InlineData(0, "", 1, 0)]
+    public async Task Days_without_a_server_are_counted_later_and_their_treasure_comes_with_the_next_puzzle(
+        int coins,
+        string late,
+        int days,
+        int treasure
+    )
+    {
+        var token = await server.LogIn();
+        server.Change(token, player =>
+            (player.Days, player.LastDay, player.Coins) = (6, new(2026, 12, 18, 20, 0, 0, default), coins)
+        );
+        (string, object)[] fields =
+        [
+            ("token", token),
+            ("dtu", now),
+            .. late.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select((day, i) => ($"days[{i}]", (object)day)),
+        ];
+        for (var time = 0; time < 2; time++)
+            await server.Ask("Streak/Get", fields);
+        var answer = await server.Ask("Streak/PuzzleComplete", fields);
+        Assert.Equal(days, answer["DailyStreakStatus"].AsObject()["StreakNumber"].AsInt());
+        Assert.Equal(coins + treasure, new PlayerRefresh(answer["RewardChest"].AsObject()["PlayerRefresh"].AsObject()).Coins);
     }
 
     [Fact]

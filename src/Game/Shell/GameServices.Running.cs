@@ -104,7 +104,8 @@ public sealed partial class GameServices
         var reminders = Root.GetService<INotificationService>();
         reminders.UnscheduleAll();
         reminders.ApplicationDidBecomeActive();
-        if (DateTimeProvider.Now - lastRefresh >= BetweenRefreshes)
+        // The clock may have been set back meanwhile.
+        if ((DateTimeProvider.Now - lastRefresh).Duration() >= BetweenRefreshes)
             Refresh();
     }
 

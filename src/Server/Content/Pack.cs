@@ -1,11 +1,14 @@
 namespace Quorvel.Pelliwick.Server.Content;
 
+using System.Globalization;
+
 /// <summary>
 /// Puzzles on one theme, with the collection in which they lie: <c>content/packs.tsv</c>. A language has packs when it has names
 /// for them.
 /// </summary>
 /// <param name="Name">Also that of its picture.</param>
-sealed record Pack(ContentLanguage Language, string Collection, string Name, string Theme)
+/// <param name="Day">The day of a player on which it comes, from 1: so there is something new for weeks.</param>
+sealed record Pack(ContentLanguage Language, string Collection, string Name, string Theme, int Day)
 {
     public const int Size = 20;
 
@@ -20,7 +23,15 @@ sealed record Pack(ContentLanguage Language, string Collection, string Name, str
     [
         .. Table
             .Read("packs.tsv")
-            .SelectMany(line => Titles.Keys.Select(language => new Pack(language, line[0], line[1], line[2]))),
+            .SelectMany(line =>
+                Titles.Keys.Select(language => new Pack(
+                    language,
+                    line[0],
+                    line[1],
+                    line[2],
+                    int.Parse(line[3], CultureInfo.InvariantCulture)
+                ))
+            ),
     ];
 
     public Guid Id { get; } = ContentId.Of(Language.Locale, "pack", Name);

@@ -19,7 +19,11 @@ sealed class Accounts(PlayerStore players, FixedAnswers answers)
                 member,
                 call.IdOrNone("tokenAtual"),
                 call.IdOrNone("deviceId"),
-                (player, token, other) => LoggedIn(player, token, other, member),
+                (player, token, other) =>
+                {
+                    player.Offset = call.Offset ?? player.Offset;
+                    return LoggedIn(player, token, other, member);
+                },
                 call.CheckNewPlayer
             );
         });

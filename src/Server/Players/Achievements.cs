@@ -9,10 +9,10 @@ using Quorvel.Pelliwick.Server.Web;
 sealed class Achievements(Texts texts, Adventure adventure)
 {
     const string Puzzle = "achievement.puzzle";
-    const int CoinsForWorld = 20,
+    const int CoinsForWorld = 50,
         CoinsForFriends = 20;
 
-    static readonly (int Goal, int Coins)[] Puzzles = [(1, 1), (5, 3), (10, 5), (50, 10), (150, 20), (500, 50)];
+    static readonly (int Goal, int Coins)[] Puzzles = [(1, 5), (5, 10), (10, 15), (50, 30), (150, 60), (500, 150)];
 
     readonly ConcurrentDictionary<ContentLanguage, Achievement[]> known = [];
 

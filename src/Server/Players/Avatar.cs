@@ -5,7 +5,7 @@ using Quorvel.Pelliwick.Server.Content;
 /// <summary>A face to choose: free for all, for coins, or once the player has come to a place of the adventure.</summary>
 sealed record Avatar(string Name, bool ForCoins = false, int World = 0, int Group = 0)
 {
-    public const int Price = 10;
+    public const int Price = 50;
 
     public static IReadOnlyList<Avatar> All { get; } =
     [
@@ -15,7 +15,7 @@ sealed record Avatar(string Name, bool ForCoins = false, int World = 0, int Grou
         new("rabbit"),
         new("frog", World: 1, Group: 4),
         new("owl", World: 1, Group: 14),
-        new("penguin", World: 2, Group: 9),
+        new("penguin", World: 2, Group: 4),
         new("robot", World: 3, Group: 9),
         new("koala", ForCoins: true),
         new("panda", ForCoins: true),

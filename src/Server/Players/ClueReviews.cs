@@ -49,11 +49,11 @@ sealed class ClueReviews(Adventure adventure, Cipher cipher, Events events)
         new()
         {
             ["En"] = true,
-            ["PD"] = 25,
+            ["PD"] = 75,
             ["QtdDFE"] = 3,
             ["QtdDSRPE"] = 7,
             ["AA"] = player.ReviewsClues,
-            ["PPMM"] = new JsonArray(50, 100),
+            ["PPMM"] = new JsonArray(150),
         };
 
     static string Opinion(Call call) => call.Flag("fun") ? "fun" : "boring";

@@ -34,8 +34,7 @@ sealed class Crosswords(Adventure adventure, FixedAnswers answers, Cipher cipher
     {
         routes.Post("Crossword/TodaysCrossword", (call, player) =>
         {
-            var (language, now) = (call.Language, LocalTime(call));
-            var today = DateOnly.FromDateTime(now);
+            var (language, today) = (call.Language, player.Calendar.Today);
             // The player is about to open one.
             foreach (var number in Numbers(language))
                 Task.Run(() => Content(language, today, number));
@@ -47,12 +46,12 @@ sealed class Crosswords(Adventure adventure, FixedAnswers answers, Cipher cipher
                     .. Numbers(language).Select(number => Entry(player, language, today, number, State.Open)),
                 ]),
                 ["CrosswordProgressos"] = Solved(player, language, today.Year, today.Month),
-                ["TimeUntilExpiration"] = (now.Date.AddDays(1) - now).ToString("c", CultureInfo.InvariantCulture),
+                ["TimeUntilExpiration"] = player.Calendar.UntilTomorrow.ToString("c", CultureInfo.InvariantCulture),
             };
         });
         routes.Post("Crossword/Archive", (call, player) =>
         {
-            var (language, today) = (call.Language, DateOnly.FromDateTime(LocalTime(call)));
+            var (language, today) = (call.Language, player.Calendar.Today);
             var month = new DateOnly(today.Year, today.Month, 1);
             // On the first of a month there is nothing to look back on, unless the player has solved one by then.
             return new JsonObject
@@ -145,10 +144,6 @@ sealed class Crosswords(Adventure adventure, FixedAnswers answers, Cipher cipher
     /// <summary>Syllables hardly ever cross.</summary>
     static IEnumerable<int> Numbers(ContentLanguage language) =>
         language.Letters.Length == 0 ? [] : Enumerable.Range(0, Sides.Length);
-
-    /// <summary>The player's time, unless that day has begun nowhere yet.</summary>
-    static DateTime LocalTime(Call call) =>
-        call.Time("dtu") is var told && DateOnly.FromDateTime(told) <= Latest(call) ? told : call.Now;
 
     static DateOnly Month(Call call) => Day(call, call.Number("year"), call.Number("month"), 1, "month");
 

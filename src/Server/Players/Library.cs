@@ -41,13 +41,12 @@ sealed class Library
             return new JsonObject { ["Books"] = Book.Records(books), ["Themes"] = Book.ThemeRecords(books) };
         });
         routes.Post("Library/BuyBook", Buy);
-        routes.Post("Library/GetFreeRevu", (call, player) =>
+        routes.Post("Library/GetFreeRevu", (_, player) =>
         {
-            var today = DateOnly.FromDateTime(call.Time("dtu"));
             // Who asks again that day did not hear the answer, or plays on another device.
-            if (today > player.Library.LastGift)
+            if (player.Calendar.IsNewDaySince(player.Library.LastGift))
             {
-                player.Library.LastGift = today;
+                player.Library.LastGift = player.Calendar.Now;
                 player.Library.Revu += rules.BookstoreConfig.AmountFreeRevu;
             }
             return Answer(player);

@@ -17,6 +17,6 @@ sealed class OwnLibrary
 
     public List<Guid> OfferBefore { get; set; } = [];
 
-    /// <summary>The player's day of the last free Revu.</summary>
-    public DateOnly LastGift { get; set; }
+    /// <summary>When the last free Revu came.</summary>
+    public DateTimeOffset LastGift { get; set; }
 }

@@ -5,9 +5,8 @@ using Quorvel.Pelliwick.Server.Secrets;
 using Quorvel.Pelliwick.Server.Web;
 
 /// <summary>Hands out packs of puzzles, and remembers what is solved of them.</summary>
-sealed class Packs(Adventure adventure, Cipher cipher, SharedSecret secret)
+sealed class Packs(PlayerStore players, Adventure adventure, Cipher cipher, SharedSecret secret)
 {
-    const int Version = 1;
     const int LastPuzzleWithoutPacks = 10;
     const int PictureSize = 256;
     const int PacksInNews = 3;
@@ -17,22 +16,28 @@ sealed class Packs(Adventure adventure, Cipher cipher, SharedSecret secret)
 
     public void AddTo(Routes routes)
     {
-        routes.Post("Pack/CollectionResumo", call => new JsonObject
-        {
-            ["Collections"] = new JsonArray([
-                .. Collections(call).Select(collection => new JsonObject { ["Id"] = collection.Key, ["Versao"] = Version }),
-            ]),
-            // Every puzzle is free, and costs nothing.
-            ["Config"] = new JsonObject
+        routes.Post("Pack/CollectionResumo", (call, player) => new JsonObject
             {
-                ["CustoPuzzle"] = 0,
-                ["Textos"] = new JsonArray(Pack.Banner(call.Language)),
-                ["PuzzleParaLiberarPacks"] = LastPuzzleWithoutPacks,
-            },
-        });
+                ["Collections"] = new JsonArray([
+                    .. Collections(call, player)
+                        .Select(static collection => new JsonObject
+                        {
+                            ["Id"] = collection.Key,
+                            ["Versao"] = VersionOf(collection),
+                        }),
+                ]),
+                // Every puzzle is free, and costs nothing.
+                ["Config"] = new JsonObject
+                {
+                    ["CustoPuzzle"] = 0,
+                    ["Textos"] = new JsonArray(Pack.Banner(call.Language)),
+                    ["PuzzleParaLiberarPacks"] = LastPuzzleWithoutPacks,
+                },
+            });
         routes.Post("Pack/ModalNovosPacks", call =>
         {
-            var packs = Pack.All.Where(pack => pack.Language == call.Language).ToList();
+            var player = players.IdOf(call.IdOrNone("token")) is { } id ? players.Get(id) : null;
+            var packs = PacksFor(call, player).OrderBy(static pack => pack.Day).ToList();
             return packs.Count == 0
                 ? null
                 : new JsonObject
@@ -42,6 +47,7 @@ sealed class Packs(Adventure adventure, Cipher cipher, SharedSecret secret)
                     ["Language"] = call.Language.Id,
                     ["Packs"] = new JsonArray([
                         .. packs
+                            .Where(pack => pack.Day == packs[^1].Day)
                             .TakeLast(PacksInNews)
                             .Select(pack => new JsonObject { ["Nome"] = pack.Title, ["Icone"] = PictureOf(call, pack) }),
                     ]),
@@ -52,7 +58,7 @@ sealed class Packs(Adventure adventure, Cipher cipher, SharedSecret secret)
             var asked = call.Texts("collectionIds")
                 .Select(id => Guid.TryParse(id, out var known) ? known : Guid.Empty)
                 .ToHashSet();
-            var collections = Collections(call).Where(collection => asked.Contains(collection.Key)).ToList();
+            var collections = Collections(call, player).Where(collection => asked.Contains(collection.Key)).ToList();
             return new JsonObject
             {
                 ["Collections"] = new JsonArray([.. collections.Select(collection => Record(call, collection))]),
@@ -117,8 +123,15 @@ sealed class Packs(Adventure adventure, Cipher cipher, SharedSecret secret)
             routes.Get($"packs/{name}{size}", _ => Reply.Picture($"pictures/packs/{name}", PictureSize));
     }
 
-    static IEnumerable<IGrouping<Guid, Pack>> Collections(Call call) =>
-        Pack.All.Where(pack => pack.Language == call.Language).GroupBy(pack => pack.CollectionId);
+    /// <summary>Those that have come to the player; all of them to somebody unknown.</summary>
+    static IEnumerable<Pack> PacksFor(Call call, Player? player) =>
+        Pack.All.Where(pack => pack.Language == call.Language && (player is null || pack.Day <= player.DayNumber));
+
+    static IEnumerable<IGrouping<Guid, Pack>> Collections(Call call, Player player) =>
+        PacksFor(call, player).GroupBy(static pack => pack.CollectionId);
+
+    /// <summary>Games fetch a collection again when it has another version.</summary>
+    static int VersionOf(IGrouping<Guid, Pack> collection) => collection.Count();
 
     static Pack Find(Call call) => Pack.All.FirstOrDefault(pack => pack.Id == call.Id("pack")) ?? throw Refusal.Wrong("pack");
 
@@ -129,7 +142,7 @@ sealed class Packs(Adventure adventure, Cipher cipher, SharedSecret secret)
             ["Language"] = call.Language.Id,
             ["Nome"] = collection.First().CollectionTitle,
             ["BadgeUrl"] = $"{call.Address}packs/collection-{collection.First().Collection}",
-            ["Versao"] = Version,
+            ["Versao"] = VersionOf(collection),
             ["Packs"] = new JsonArray([
                 .. collection.Select(pack =>
                 {

@@ -79,10 +79,13 @@ sealed class Player
 
     public Streaks Versus { get; init; } = new();
 
-    /// <summary>Days in a row with a solved puzzle, and the last of them, by the player's own calendar.</summary>
+    /// <summary>Days in a row with a solved puzzle, and when the last of them was counted.</summary>
     public int Days { get; set; }
 
-    public DateOnly LastDay { get; set; }
+    public DateTimeOffset LastDay { get; set; }
+
+    /// <summary>Won by full weeks, and not handed over yet.</summary>
+    public int Treasures { get; set; }
 
     /// <summary>By the pack's id.</summary>
     public Dictionary<Guid, SortedSet<int>> Packs { get; init; } = [];
@@ -92,14 +95,24 @@ sealed class Player
     /// <summary>Agreed to look through new clues.</summary>
     public bool ReviewsClues { get; set; }
 
-    /// <summary>Messages hidden in a puzzle on one day, and that day in UTC.</summary>
+    /// <summary>Messages hidden in a puzzle on one day, and when the last of them was.</summary>
     public int Messages { get; set; }
 
-    public DateOnly MessageDay { get; set; }
+    public DateTimeOffset MessageDay { get; set; }
 
     /// <summary>When the server looked the player up, by its clock.</summary>
     [JsonIgnore]
     public DateTime Now { get; set; }
+
+    /// <summary>How far the player's clock is ahead of UTC, as last told.</summary>
+    public TimeSpan Offset { get; set; }
+
+    [JsonIgnore]
+    public Calendar Calendar => new(new DateTimeOffset(Now).ToOffset(Offset));
+
+    /// <summary>The player's first day is 1.</summary>
+    [JsonIgnore]
+    public int DayNumber => Calendar.DaysSince(Joined) + 1;
 
     /// <summary>The record as it was read; none for a new player.</summary>
     [JsonIgnore]

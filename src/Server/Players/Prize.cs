@@ -4,9 +4,11 @@ namespace Quorvel.Pelliwick.Server.Players;
 sealed record Prize(int Item, int Count)
 {
     const int Coin = 1,
-        Revu = 6;
+        RevuItem = 6;
 
     public static Prize Coins(int count) => new(Coin, count);
+
+    public static Prize Revu(int count) => new(RevuItem, count);
 
     /// <summary>Power-ups follow the coins.</summary>
     public static Prize Powerup(int powerup, int count = 1) => new(Coin + powerup, count);
@@ -18,7 +20,7 @@ sealed record Prize(int Item, int Count)
     {
         if (Item == Coin)
             player.Coins += Count;
-        else if (Item == Revu)
+        else if (Item == RevuItem)
             player.Library.Revu += Count;
         else
             player.Powerups[Item - Coin] = player.Powerups.GetValueOrDefault(Item - Coin) + Count;

@@ -34,13 +34,14 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
         routes.Post("Reward/Claim/Daily", (call, player) =>
         {
             CheckHash(call);
-            var own = player.Rewards;
             return Paid(call, player, () =>
             {
-                if (own.NextDaily > player.Now)
+                if (!player.Calendar.IsNewDaySince(player.Rewards.LastDaily))
                     return null;
-                own.NextDaily = player.Now + DailyInterval;
-                return own.ToDouble = [Prize.Coins(Wallet.DailyCoins), Prize.Powerup(AnyPowerup(call, player))];
+                var powerups = KnownPowerups(call, player);
+                player.Rewards.LastDaily = player.Calendar.Now;
+                player.Rewards.Royal = DailyChest.OpenRoyal(player, powerups);
+                return DailyChest.Open(player, powerups);
             });
         });
         foreach (var name in (string[])["DDR", "Premium_Chest"])
@@ -50,8 +51,8 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
                 CheckHash(call);
                 return Paid(call, player, () =>
                 {
-                    var prizes = player.Rewards.ToDouble;
-                    player.Rewards.ToDouble = null;
+                    var prizes = player.Rewards.Royal;
+                    player.Rewards.Royal = null;
                     return prizes;
                 });
             });
@@ -79,7 +80,7 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
                 return
                 [
                     Prize.Coins(RandomNumberGenerator.GetInt32(LeastChestCoins, MostChestCoins + 1)),
-                    Prize.Powerup(AnyPowerup(call, player)),
+                    Prize.Powerup(RandomNumberGenerator.GetItems(KnownPowerups(call, player), 1)[0]),
                 ];
             });
         });
@@ -101,20 +102,9 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
         routes.Post("Reward/Claim/RedeemCode", Redeem);
     }
 
-    TimeSpan DailyInterval =>
-        (int?)answers.First("GrupoAB/Get")["TimedReward"] switch
-        {
-            3 => TimeSpan.FromHours(4),
-            2 => TimeSpan.FromHours(1),
-            _ => TimeSpan.FromDays(1),
-        };
-
-    /// <summary>One that the player has learnt to use. On the boards of Korean and Japanese there is but the first.</summary>
-    static int AnyPowerup(Call call, Player player)
-    {
-        int[] known = call.Language.Locale is "ko" or "ja" ? [1] : [1, .. player.Tours.Where(tour => tour is >= 2 and <= 4)];
-        return known[RandomNumberGenerator.GetInt32(known.Length)];
-    }
+    /// <summary>Those that the player has learnt to use. On the boards of Korean and Japanese there is but the first.</summary>
+    static int[] KnownPowerups(Call call, Player player) =>
+        call.Language.Locale is "ko" or "ja" ? [1] : [1, .. player.Tours.Where(tour => tour is >= 2 and <= 4)];
 
     static JsonObject Draw(Player player, string offer, int coins)
     {
@@ -127,10 +117,9 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
     static JsonObject ForVideo(Call call, Player player, string offer, int mostADay, int coins)
     {
         var own = player.Rewards;
-        var today = DateOnly.FromDateTime(player.Now);
-        if (own.VideoDay != today)
+        if (player.Calendar.IsNewDaySince(own.VideoDay))
         {
-            own.VideoDay = today;
+            own.VideoDay = player.Calendar.Now;
             own.Videos.Clear();
         }
 
@@ -179,7 +168,7 @@ sealed class Rewards(FixedAnswers answers, SharedSecret secret, Library library)
                 return CodeResult.Unknown;
             if (gift.IsUsed(player, code))
                 return gift.Partner ? CodeResult.PartnerRewardedBefore : CodeResult.Used;
-            if (gift.Until < DateOnly.FromDateTime(player.Now))
+            if (gift.Until < player.Calendar.Today)
                 return CodeResult.Expired;
             gift.Use(player, code);
             return gift.Partner ? CodeResult.PartnerRewarded : CodeResult.Rewarded;

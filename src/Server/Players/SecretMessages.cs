@@ -11,7 +11,7 @@ sealed class SecretMessages(PlayerStore players, Adventure adventure, Cipher cip
     const int Shortest = 6;
     const int Longest = 24;
     const int MostWords = 6;
-    const int FirstTold = 17;
+    const int FirstTold = 52;
 
     enum Status
     {
@@ -44,7 +44,7 @@ sealed class SecretMessages(PlayerStore players, Adventure adventure, Cipher cip
                 record["Resposta"] = string.Join(' ', words);
                 player.Visit.KeepPuzzle(id, record.ToJsonString());
                 player.Messages = MessagesADay - Remaining(player) + 1;
-                player.MessageDay = Today(player);
+                player.MessageDay = player.Calendar.Now;
                 return id;
             });
             return hidden is null
@@ -61,9 +61,8 @@ sealed class SecretMessages(PlayerStore players, Adventure adventure, Cipher cip
         });
     }
 
-    static DateOnly Today(Player player) => DateOnly.FromDateTime(player.Now);
-
-    static int Remaining(Player player) => player.MessageDay == Today(player) ? MessagesADay - player.Messages : MessagesADay;
+    static int Remaining(Player player) =>
+        player.Calendar.IsNewDaySince(player.MessageDay) ? MessagesADay : MessagesADay - player.Messages;
 
     static JsonObject Answer(Player player) =>
         new()

@@ -6,7 +6,6 @@ using Quorvel.Pelliwick.Server.Web;
 /// <summary>Coins and power-ups. The game shows what it is told here and never adds anything up itself.</summary>
 sealed class Wallet(FixedAnswers answers)
 {
-    public const int DailyCoins = 5;
     public const string LettersRoute = "Player/GetAlgoritmoDePropagacao";
 
     const int MostUsesAtOnce = 1000;
@@ -54,8 +53,10 @@ sealed class Wallet(FixedAnswers answers)
     public static JsonObject Refresh(Player player) =>
         new()
         {
-            ["NextReward"] = (int)Math.Ceiling(Math.Max(0, (player.Rewards.NextDaily - player.Now).TotalSeconds)),
-            ["DailyRewardAmount"] = DailyCoins,
+            ["NextReward"] = player.Calendar.IsNewDaySince(player.Rewards.LastDaily)
+                ? 0
+                : (int)Math.Ceiling(player.Calendar.UntilTomorrow.TotalSeconds),
+            ["DailyRewardAmount"] = DailyChest.Coins(player),
             ["Coins"] = player.Coins,
             ["Powerups"] = new JsonObject(
                 player.Powerups.Select(stock => KeyValuePair.Create<string, JsonNode?>($"{stock.Key}", stock.Value))

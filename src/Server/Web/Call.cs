@@ -40,6 +40,22 @@ sealed class Call
     /// <summary>The id of a request that pays, sells or counts: the same until the game has heard a yes.</summary>
     public Guid Claim => IdOrNone("claim");
 
+    /// <summary>
+    /// How far the player's clock is ahead of UTC, in whole minutes. What no time zone explains is the clock's fault, and only its
+    /// zone counts. Not every request tells.
+    /// </summary>
+    public TimeSpan? Offset
+    {
+        get
+        {
+            const DateTimeStyles Utc = DateTimeStyles.AssumeUniversal;
+            if (!DateTimeOffset.TryParse(TextOrNone("dtu"), CultureInfo.InvariantCulture, Utc, out var told))
+                return null;
+            var minutes = Math.Round((told.DateTime - Now).TotalMinutes);
+            return minutes is >= -12 * 60 and <= 14 * 60 ? TimeSpan.FromMinutes(minutes) : told.Offset;
+        }
+    }
+
     /// <summary>The language whose puzzles are meant.</summary>
     public ContentLanguage Language
     {
@@ -110,14 +126,6 @@ sealed class Call
     public int Number(string name, int least = int.MinValue, int most = int.MaxValue) => Number(name, Text(name), least, most);
 
     public bool Flag(string name) => bool.TryParse(Text(name), out var flag) ? flag : throw Refusal.Wrong(name);
-
-    /// <summary>What the player's clock shows, unless it is wrong by more than a day.</summary>
-    public DateTime Time(string name)
-    {
-        if (!DateTimeOffset.TryParse(Text(name), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var told))
-            throw Refusal.Wrong(name);
-        return (told.UtcDateTime - Now).Duration() <= TimeSpan.FromDays(1) ? told.DateTime : Now;
-    }
 
     public IEnumerable<string> Texts(string name)
     {

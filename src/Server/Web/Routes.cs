@@ -15,8 +15,15 @@ sealed class Routes(PlayerStore players, Door door, Action<string> log)
     public void Post(string path, Func<Call, JsonNode?> answer) => posts.Add("/" + path, call => Reply.Of(answer(call)));
 
     /// <summary>What the answer changes of the player is kept, or nothing of it when it is refused.</summary>
-    public void Post(string path, Func<Call, Player, JsonNode?> answer) =>
-        Post(path, call => players.Serve(call.Id("token"), player => answer(call, player), call.CheckNewPlayer));
+    public void Post(string path, Func<Call, Player, JsonNode?> answer) => Post(path, call => players.Serve(
+                call.Id("token"),
+                player =>
+                {
+                    player.Offset = call.Offset ?? player.Offset;
+                    return answer(call, player);
+                },
+                call.CheckNewPlayer
+            ));
 
     /// <summary>For answers that are kept ready.</summary>
     public void PostReady(string path, Func<Call, Reply> answer) => posts.Add("/" + path, answer);

@@ -26,7 +26,11 @@ public sealed partial class AdService
 
     public bool CheckCoolDownForPlacementFreeTokens()
     {
-        if (GetFreeTokensPeriodEnd() <= DateTimeProvider.Now)
+        // An end further away than a period is long was set by a clock that was wrong.
+        if (
+            GetFreeTokensPeriodEnd() is var end
+            && (end <= DateTimeProvider.Now || end > DateTimeProvider.Now + FreeTokens?.DuracaoDoPeriodo)
+        )
             ResetFreeTokensOpportunitiesUsed();
         return GetFreeTokensOpportunitiesUsedThisPeriod() < FreeTokens?.LimiteDeVideosPorPeriodo;
     }

@@ -113,7 +113,7 @@ public sealed class GameServerTests : IDisposable
 
         var tiger = new Guid(SHA256.HashData("avatar\ntiger"u8).AsSpan(0, 16));
         Twice(done => PlayerProfileService.BuyAvatar(tiger, done));
-        coins -= 10;
+        coins -= 50;
         Assert.Equal(coins, PlayerService.GetPlayer()!.Coins);
 
         Twice(

@@ -78,7 +78,7 @@ public sealed class MapTests : IDisposable
 
     [Theory]
     [InlineData(15, typeof(ModalWelcomeTodayCrosswordState), "Welcome/Content/Confirm", "Events")]
-    [InlineData(30, typeof(ModalClueScannerState), "GotoBtn", "ClueScanner")]
+    [InlineData(75, typeof(ModalClueScannerState), "GotoBtn", "ClueScanner")]
     public void The_next_group_opens_also_for_a_player_whom_an_invitation_led_away(
         int puzzles,
         Type invitation,
@@ -262,6 +262,27 @@ public sealed class MapTests : IDisposable
         Rest<TutorialProfileState>();
         Assert.Equal([true, false], [Map.LevelButtons[0].IsUnlocked, Map.LevelButtons[1].IsUnlocked]);
         Assert.Equal(0, Map.MapCloudController.MaxX);
+        Assert.Empty(game.Reports);
+    }
+
+    [Fact]
+    public void A_world_whose_end_was_not_celebrated_is_celebrated_at_the_next_visit_and_only_then()
+    {
+        new LiveOpsService().SeenModalWelcomeTodaysCrossword = new LiveOpsService().SeenModalWelcomeBookLibrary = true;
+        SolveLastOf(100);
+        GameManager.Instance.Restart();
+        game.Arrive("Map");
+        Rest<WorldCompleteState>();
+        game.Player.Play(2);
+        game.Player.Tap(game.Player.Stage.Root.GetBelow<ModalPackCompleteController>().Single().ContinueBtn.Element);
+        TakeBook();
+        Rest<TutorialProfileState>();
+        Assert.True(Map.LevelButtons[0].IsUnlocked);
+
+        game.Open("Home");
+        game.Open("Map");
+        game.Player.Play(5);
+        Assert.Empty(game.Player.Stage.Root.GetBelow<ModalPackCompleteController>());
         Assert.Empty(game.Reports);
     }
 

@@ -4,6 +4,7 @@ using Quorvel.Pelliwick.Controller.JogadaGuiada;
 using Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Controller.Map;
 using Quorvel.Pelliwick.Controller.Modal;
+using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
@@ -47,8 +48,13 @@ sealed class Newcomer(RunningGame game)
 
     void Act()
     {
-        if (GameManager.Instance.SceneLoading || PreloaderController.Instance.IsOpen() || TapButton(Root.Find("CollectModal")))
+        if (GameManager.Instance.SceneLoading || PreloaderController.Instance.IsOpen())
             return;
+        if (CollectModalManager.Instance.CollectModal is { ActiveInTree: true } rewards)
+        {
+            TapButton(rewards);
+            return;
+        }
         if (
             Root.GetBelow<OverlayJogadaGuiadaController>()
                 .FirstOrDefault(static tour => tour.Overlay.ActiveInTree && tour.OverlayCanvasGroup.Alpha == 1) is
@@ -80,6 +86,8 @@ sealed class Newcomer(RunningGame game)
         var state = map.StateManager.CurrentState();
         if (state is MapNavigationState)
             game.Player.Tap(map.LevelButtons[Progress.GrupoDeFases]);
+        else if (state is WorldCompleteState)
+            game.Player.Press(Key.Back);
         else if (!TapButton(map) && state is ModalFasesState)
         {
             var next = map.ModalFases.FaseCells.Where(static (_, place) => !Progress.Fases.Contains(place)).First().PlayButton;

@@ -84,6 +84,36 @@ public sealed class StreakTests : ServiceTests
     }
 
     [Fact]
+    public void Days_without_the_server_are_counted_here_and_told_as_soon_as_it_answers()
+    {
+        SwitchOn();
+        Save(new DailyStreakStatus(3, DateTimeProvider.Today.AddDays(-1), DateTimeProvider.Today.AddDays(1), default, 0));
+        for (var day = 4; day <= 5; day++)
+        {
+            Assert.Equal(State.NO_RESPONSE, Solve().State);
+            Assert.Equal(State.NO_RESPONSE, Solve().State);
+            Assert.Equal(day, streak.GetLocalDailyStreakInfo().StreakNumber);
+            Game.Clock.Now += TimeSpan.FromDays(1);
+        }
+
+        Answers["Streak/Get"] = $"[{Status(5)}]";
+        Answers["Streak/PuzzleComplete"] = $$"""[{"DailyStreakStatus":{{Status(6)}}}]""";
+        Assert.Equal(State.STREAK_ADVANCED, Solve().State);
+        Assert.EndsWith("&days[0]=2026-12-22&days[1]=2026-12-23", Sent("Streak/Get"));
+        Assert.DoesNotContain("days", Sent("Streak/PuzzleComplete"));
+    }
+
+    [Theory]
+    [InlineData(-1, true)]
+    [InlineData(0, false)]
+    // Flown west, over the date line.
+    [InlineData(1, false)]
+    // The clock was a month ahead.
+    [InlineData(31, true)]
+    public void A_day_is_new_unless_it_has_been_lived_already(int days, bool isNew) =>
+        Assert.Equal(isNew, DateTimeProvider.IsNewDaySince(DateTimeProvider.Today.AddDays(days)));
+
+    [Fact]
     public void The_nag_comes_the_day_after_the_first_puzzle_and_stays()
     {
         Assert.False(streak.ShouldSeeDailyStreakNag());

@@ -18,7 +18,9 @@ public sealed class TodaysCrosswordDailyPuzzles : ITodaysCrosswordDailyPuzzles
     {
         Id = Language = language;
         (Year, Month, _fases) = (year, month, fases);
-        ExpirationDate = DateTimeProvider.UtcNow + timeUntilExpiration;
+        Day = DateTimeProvider.Today;
+        // By the player's clock: the last night of March is an hour shorter than it looks.
+        ExpirationDate = (DateTimeProvider.Now + timeUntilExpiration).ToUniversalTime();
     }
 
     public Guid Id { get; private set; }
@@ -31,6 +33,12 @@ public sealed class TodaysCrosswordDailyPuzzles : ITodaysCrosswordDailyPuzzles
 
     public IReadOnlyList<ITodaysCrosswordFase> Fases => _fases.AsReadOnly();
     public DateTime ExpirationDate { get; private set; }
+
+    /// <summary>The player's day when they came.</summary>
+    public DateTime Day { get; private set; }
+
+    /// <summary>Another time zone, or a clock set right, can make it another day before they expire.</summary>
+    public bool AreOfToday() => Day == DateTimeProvider.Today && ExpirationDate >= DateTimeProvider.UtcNow;
 
     /// <summary>Only for a crossword of this very record.</summary>
     public void CompletarFase(ITodaysCrosswordFase fase) => _fases.Find(own => ReferenceEquals(own, fase))?.CompletarFase();

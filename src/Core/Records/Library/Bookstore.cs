@@ -37,9 +37,9 @@ public sealed class Bookstore : IBookstore
 
     public void SetupExpirationDate() => ExpirationDate = DateTimeProvider.Today.AddDays(1);
 
-    public bool IsExpired() => ExpirationDate < DateTimeProvider.Now;
+    public bool IsExpired() => ExpirationDate < DateTimeProvider.Now || ExpirationDate > DateTimeProvider.Today.AddDays(1);
 
-    public bool CanRedeemFreeRevu() => LastFreeRevuRedeemedDate.Date < DateTimeProvider.Today;
+    public bool CanRedeemFreeRevu() => DateTimeProvider.IsNewDaySince(LastFreeRevuRedeemedDate);
 
     public void RedeemedFreeRevu() => LastFreeRevuRedeemedDate = DateTimeProvider.Now;
 

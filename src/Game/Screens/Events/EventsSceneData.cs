@@ -5,6 +5,8 @@ public sealed class EventsSceneData(EventsElements focusWhenOpen) : GameManager.
     public EventsSceneData()
         : this(EventsElements.UNKNOWN) { }
 
+    public override bool ShowsToday => true;
+
     /// <summary>The card to scroll to on arrival.</summary>
     public EventsElements FocusWhenOpen { get; } = focusWhenOpen;
 

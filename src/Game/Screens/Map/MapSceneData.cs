@@ -11,6 +11,8 @@ public sealed class MapSceneData(int mapToOpen) : GameManager.SceneData("Map")
     public MapSceneData(IProgresso progresso)
         : this() => LastProgress = (Progresso)progresso;
 
+    public override bool ShowsToday => true;
+
     /// <summary>The world to open; below 1 it is the one that the player has reached.</summary>
     public int MapToOpen { get; } = mapToOpen;
 

@@ -25,6 +25,10 @@ public static class ContextManager
             Contexts[(int)context.Priority].Remove(context);
     }
 
+    /// <summary>No menu, dialog or cover lies over the screen.</summary>
+    public static bool IsSceneInFront =>
+        !Contexts.SelectMany(static contexts => contexts).Any(static one => one is { Exists: true, Element.Active: true });
+
     public static void Back()
     {
         foreach (var contexts in Contexts)

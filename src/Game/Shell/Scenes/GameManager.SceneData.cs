@@ -8,5 +8,8 @@ public sealed partial class GameManager
     public abstract class SceneData(string sceneName) : ISceneData
     {
         public string SceneName { get; set; } = sceneName;
+
+        /// <summary>The screen tells of what comes daily, and is opened anew after midnight.</summary>
+        public virtual bool ShowsToday => false;
     }
 }

@@ -60,7 +60,11 @@ public sealed partial class GameManager : Component
         stage.Quitting += Quit;
     }
 
-    protected override void Started() => Run(Begin());
+    protected override void Started()
+    {
+        Run(Begin());
+        Run(WatchCalendar());
+    }
 
     protected override void Disabled()
     {
@@ -189,6 +193,7 @@ public sealed partial class GameManager : Component
             StartPingRoutine(fromBackground: true);
             SceneController.Current?.OnResume();
             Services.Resume();
+            TurnPage();
         }
     }
 

@@ -55,6 +55,9 @@ public sealed class PuzzleStreakNagVfx : Component
     {
         NumberText.Text = NumberTextMasked.Text = streak.ToString(CultureInfo.InvariantCulture);
         Checkmark.Active = CompleteTextContainer.Active = isCompleted;
+        // A newcomer's very first day has no badge: whoever sees this one begins again.
+        if (streak == 1)
+            CompleteTextContainer.GetBelow<Label>().First().Text = Localizable.GetTranslation("daily_streak_begins_anew");
         if (!isCompleted)
             return;
         Rect.AnchoredPosition = new(-Rect.Width, 0);

@@ -17,4 +17,7 @@ public sealed class WebForm
     public void AddField(string name, string? value) => fields.Add((name, value ?? ""));
 
     public void AddField(string name, int value) => AddField(name, value.ToString(CultureInfo.InvariantCulture));
+
+    /// <summary>Tells the server what the player's clock shows, so that both have the same day.</summary>
+    public void AddClock() => AddField("dtu", DateTimeProvider.Now.ToString("o", CultureInfo.InvariantCulture));
 }

@@ -14,7 +14,7 @@ public abstract partial class PacksService
     {
         if (LanguageService.GetLanguage() is not { } language)
             return;
-        var form = new WebForm();
+        var form = PlayerService.GetPlayer() is { } player ? PlayerService.FormOf(player) : new();
         form.AddField("lang", language.Id);
         Fetch(
             ACTION_GET_MODAL_NOVOS_PACKS,
@@ -25,6 +25,8 @@ public abstract partial class PacksService
                     return;
                 var news = new ModalNovosPacks(ParseRecord(response, 0)!);
                 using var session = new Session();
+                if (UserDefaultsService.GetInt(AnnouncedIn(news.Language), 0) >= news.Versao)
+                    return;
                 if (
                     new ModalNovosPacksRepository(session).GetByLanguage(news.Language) is { } stored
                     && stored.Versao >= news.Versao
@@ -71,5 +73,9 @@ public abstract partial class PacksService
             return;
         news.Alterar(nova: false);
         Database.Instance.Save(news);
+        UserDefaultsService.Save(AnnouncedIn(news.Language), news.Versao);
     }
+
+    /// <summary>The news of one language takes the place of another's, so what was told is noted for each.</summary>
+    static string AnnouncedIn(Guid language) => $"packs_announced_{language}";
 }

@@ -16,7 +16,7 @@ public sealed partial class StreakService
         Info = new() { RetryAction = CompletePuzzleCompleteFlow, ShouldSeeStreakNag = ShouldSeeDailyStreakNag() };
         if (
             LiveOpsService.GetConfig()?.DailyStreak.Enabled != true
-            || GetLocalDailyStreakInfo().LastRegisteredDate.Date == DateTimeProvider.Today
+            || LateDays.Length == 0 && !DateTimeProvider.IsNewDaySince(GetLocalDailyStreakInfo().LastRegisteredDate)
         )
         {
             SetStatus(State.NOT_NEEDED);
@@ -74,6 +74,8 @@ public sealed partial class StreakService
     void SetStatus(State state)
     {
         Info.State = state;
+        if (state == State.NO_RESPONSE)
+            CountWithoutServer();
         var callback = waiting;
         waiting = null;
         callback?.Invoke(Info);

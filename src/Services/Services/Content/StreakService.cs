@@ -20,7 +20,11 @@ public sealed partial class StreakService : BaseService, IStreakService
     const int SHORT_TIMEOUT_SECONDS = 5;
     const string LAST_DAY_DAILY_STREAK_API_FAILED = "8A833646-9844-41C0-B87D-92B826317D19";
     const string CAN_SEE_DAILY_STREAK_NAG = "6EAE1A71-3F68-40BE-B486-A85485A0CC59";
+    const string LATE_DAYS = "daily_streak_late_days";
     const string HAS_SEEN_STREAK_INFO_IN_PUZZLE_COMPLETE = "34c3b45f-6088-4e88-ae57-08eb9e1248f9";
+
+    /// <summary>Days with a solved puzzle of which the server does not know yet.</summary>
+    static string[] LateDays => UserDefaultsService.GetString(LATE_DAYS).Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
     public IDailyStreakStatus GetLocalDailyStreakInfo()
     {
@@ -41,7 +45,7 @@ public sealed partial class StreakService : BaseService, IStreakService
         Fetch(
             GET,
             FormOf(player),
-            response => Database.Instance.Save(status = StreakHelper.ToDomain(Read<Model.DailyStreakStatus>(response))),
+            response => Save(status = StreakHelper.ToDomain(Read<Model.DailyStreakStatus>(response))),
             (_, response) => callback?.Invoke(status, response!),
             impatient ? SHORT_TIMEOUT_SECONDS : DEFAULT_CONNECT_TIMEOUT_SECONDS,
             impatient ? SHORT_TIMEOUT_SECONDS : DEFAULT_TIMEOUT_SECONDS
@@ -72,7 +76,7 @@ public sealed partial class StreakService : BaseService, IStreakService
                 List<Domain.ConsumableReward> won = [.. chest.Cast<Domain.ConsumableReward>()];
                 if (answer.RewardChest?.PlayerRefresh is { } wallet)
                     RewardService.ProcessRewards(PlayerRefreshHelper.ToDomain(wallet), won);
-                Database.Instance.Save(news);
+                Save(news);
                 AnalyticsService.ReceivedReward(ClaimRewardType.STREAK, won);
                 (status, rewards) = (news, chest);
             },
@@ -135,10 +139,40 @@ public sealed partial class StreakService : BaseService, IStreakService
         return true;
     }
 
+    /// <summary>The server did not answer. The game counts by itself until it does.</summary>
+    void CountWithoutServer()
+    {
+        var (today, status) = (DateTimeProvider.Today, GetLocalDailyStreakInfo());
+        var day = today.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+        if (LateDays is var known && known.Contains(day))
+            return;
+        UserDefaultsService.Save(LATE_DAYS, string.Join(' ', [.. known, day]));
+        if (DateTimeProvider.IsNewDaySince(status.LastRegisteredDate))
+            Database.Instance.Save(
+                new DailyStreakStatus(
+                    status.IsExpired() ? 1 : status.StreakNumber + 1,
+                    today,
+                    today.AddDays(2),
+                    today.AddDays(3),
+                    status.RecoveryPrice
+                )
+            );
+    }
+
+    /// <summary>Whoever has answered has heard of the late days.</summary>
+    static void Save(DailyStreakStatus status)
+    {
+        Database.Instance.Save(status);
+        if (LateDays.Length > 0)
+            UserDefaultsService.Save(LATE_DAYS, "");
+    }
+
     static WebForm FormOf(Domain.Player player)
     {
         var form = PlayerService.FormOf(player);
-        form.AddField("dtu", DateTimeProvider.Now.ToString("o", CultureInfo.InvariantCulture));
+        form.AddClock();
+        foreach (var (index, day) in LateDays.Index())
+            form.AddField($"days[{index}]", day);
         return form;
     }
 

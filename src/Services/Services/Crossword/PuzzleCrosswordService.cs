@@ -1,6 +1,5 @@
 namespace Quorvel.Pelliwick.Service;
 
-using System.Globalization;
 using Quorvel.Pelliwick.DataMapper;
 using Quorvel.Pelliwick.DataMapper.Repository;
 using Quorvel.Pelliwick.Domain.Interface.TodaysCrossword;
@@ -57,11 +56,7 @@ public sealed partial class PuzzleCrosswordService : BaseService, IPuzzleCrosswo
         if (!PlayerService.CheckLocal())
             return null;
         using var session = new Session();
-        return
-            new TodaysCrosswordDailyPuzzlesRepository(session).Get(Language) is { } known
-            && known.ExpirationDate >= DateTimeProvider.UtcNow
-            ? known
-            : null;
+        return new TodaysCrosswordDailyPuzzlesRepository(session).Get(Language) is { } known && known.AreOfToday() ? known : null;
     }
 
     public void UpdateArchiveResumo(
@@ -237,7 +232,7 @@ public sealed partial class PuzzleCrosswordService : BaseService, IPuzzleCrosswo
         form.AddField("lang", Language);
         form.AddField("country", CountryService.GetCountry()!.CountryCode);
         if (withTime)
-            form.AddField("dtu", DateTimeProvider.Now.ToString("o", CultureInfo.InvariantCulture));
+            form.AddClock();
         return form;
     }
 

@@ -65,7 +65,7 @@ public sealed partial class LibraryService
             return;
         }
         var form = PlayerService.FormOf(player);
-        form.AddField("dtu", DateTimeProvider.Now.ToString("o", CultureInfo.InvariantCulture));
+        form.AddClock();
         Ask<Answer.RedeemRevu>(
             ApiEndpoint.GetFreeRevu,
             form,

@@ -65,6 +65,7 @@ public abstract partial class PlayerService
         form.AddField("deviceModel", DeviceInfo.GetDeviceModel());
         form.AddField("osVersion", DeviceInfo.GetOSVersion());
         form.AddField("recoveryGuid", recoveryToken);
+        form.AddClock();
         if (!string.IsNullOrWhiteSpace(appleUserToken))
             form.AddField("appleIdToken", appleUserToken);
         var oldPlayer = GetPlayer();

@@ -30,6 +30,7 @@ public abstract partial class PlayerService
         form.AddField("dificuldadeDoPuzzle", (int)device.PuzzleDifficulty);
         form.AddField("deviceModel", DeviceInfo.GetDeviceModel());
         form.AddField("osVersion", DeviceInfo.GetOSVersion());
+        form.AddClock();
         Fetch(
             CONTROLLER + "/AppAberto",
             form,

@@ -105,8 +105,9 @@ public sealed class NotificationService(
     public void CreateNextLibraryNotifications()
     {
         var session = sessionFactory.Create();
-        foreach (var past in BookstoreReminders().Where(static reminder => reminder.ScheduledDate.Date <= DateTimeProvider.Today))
-            session.Remove(past);
+        foreach (var reminder in BookstoreReminders())
+            if (reminder.ScheduledDate.Date <= DateTimeProvider.Today || reminder.ScheduledDate > LastMorning)
+                session.Remove(reminder);
         var planned = NextBookstoreReminders();
         if (planned.Count >= BookstoreMornings)
             return;
@@ -179,6 +180,9 @@ public sealed class NotificationService(
                     reminder.NotificationId
                 );
     }
+
+    /// <summary>What is planned for later was planned by a clock that was wrong.</summary>
+    static DateTime LastMorning => DateTimeProvider.Today.AddDays(BookstoreMornings).AddHours(MorningHour);
 
     List<ILocalNotificationLibrary> NextBookstoreReminders() =>
         BookstoreReminders().FindAll(static reminder => reminder.ScheduledDate > DateTimeProvider.Now);

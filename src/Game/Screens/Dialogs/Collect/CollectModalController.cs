@@ -143,6 +143,7 @@ public sealed partial class CollectModalController : BackableBehaviour
                 friends
             ),
             ClaimType.APP_INVITE_JOINED => Localizable.GetTranslation("modal_collect_rewards_invited_text"),
+            ClaimType.PUZZLE_STREAK => Localizable.GetTranslation("modal_collect_rewards_streak"),
             ClaimType.REDEEM_CODE => Localizable.GetTranslation("modal_collect_rewards_code_redeemed"),
             ClaimType.RedeemCodeAniv => Localizable.GetTranslation("modal_collect_rewards_aniv_quorvel"),
             _ => Localizable.GetTranslation("collect_rewards_title_line_1"),

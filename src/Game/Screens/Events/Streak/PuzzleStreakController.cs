@@ -46,8 +46,8 @@ public sealed class PuzzleStreakController : Component
         var status = streak.GetLocalDailyStreakInfo();
         State =
             status.NeedsToBeRecovered() ? StreakState.STREAK_LOST
-            : status.LastRegisteredDate.Date >= DateTimeProvider.Today ? StreakState.COMPLETED_TODAY
-            : StreakState.NOT_COMPLETED_TODAY;
+            : DateTimeProvider.IsNewDaySince(status.LastRegisteredDate) ? StreakState.NOT_COMPLETED_TODAY
+            : StreakState.COMPLETED_TODAY;
         PuzzleStreakView.ShowComeBackTomorrow(State == StreakState.COMPLETED_TODAY);
         var left = PuzzleStreakBarController.STREAK_PERIOD - status.StreakNumber % PuzzleStreakBarController.STREAK_PERIOD;
         var lost = State == StreakState.STREAK_LOST;

@@ -30,9 +30,12 @@ public sealed class MapSetupState(MapStateContext context) : MapBaseState(contex
             ? solved
             : null;
         if (Context.SceneData is { SolvedPuzzle: null } or { LastProgress: null })
-            Context.SceneData.LastProgress = progress;
+            Context.SceneData.LastProgress = ProgressCelebrated(progress);
         (Context.CurrentWorldNumber, Context.CurrentGroupIndice) =
-            Context.LastPlayedPuzzleResult is { PuzzleType: PuzzleType.MAP } played ? (played.Mundo!.Numero, played.IndiceDoGrupo)
+            Context.SceneData is { SolvedPuzzle: null, LastProgress: { } shown } && shown.Mundo < progress.Mundo
+                ? (shown.Mundo, MapStateContext.LastGroup)
+            : Context.LastPlayedPuzzleResult is { PuzzleType: PuzzleType.MAP } played
+                ? (played.Mundo!.Numero, played.IndiceDoGrupo)
             : progress.Mundo > Context.WorldCount ? (Context.WorldCount, MapStateContext.LastGroup)
             : Context.SceneData.MapToOpen >= 1 ? (Context.SceneData.MapToOpen, 0)
             : (progress.Mundo, progress.GrupoDeFases);
@@ -49,6 +52,18 @@ public sealed class MapSetupState(MapStateContext context) : MapBaseState(contex
             },
             forceRefresh: false
         );
+    }
+
+    /// <summary>
+    /// Where the player stands, or still the end of the world before when that was never celebrated. Then the map begins there.
+    /// </summary>
+    Progresso ProgressCelebrated(Progresso progress)
+    {
+        var celebrated = Context.CelebratedWorld;
+        if (celebrated > 0 && celebrated == progress.Mundo - 1 && Context.LastPlayedPuzzleResult?.PuzzleType != PuzzleType.MAP)
+            return new(progress.LanguageId) { Mundo = celebrated, GrupoDeFases = MapStateContext.LastGroup };
+        Context.CelebratedWorld = progress.Mundo;
+        return progress;
     }
 
     /// <summary>Notes again what the player has solved in the current group, where that was lost.</summary>

@@ -52,6 +52,16 @@ public sealed class MapStateContext(IMapScene sceneController, MapSceneData scen
 
     public Sprite? WorldCompleteArtworkShare { get; set; }
 
+    /// <summary>
+    /// The world that the player has come to with all celebrations: kept, because the window can be closed before the end of a
+    /// world was celebrated. 0 before the first visit.
+    /// </summary>
+    public int CelebratedWorld
+    {
+        get => UserDefaultsService.GetInt($"map_celebrated_world_{Language.Id}", 0);
+        set => UserDefaultsService.Save($"map_celebrated_world_{Language.Id}", value);
+    }
+
     /// <summary>Clears the map for another world.</summary>
     public void ClearForTransition()
     {

@@ -29,7 +29,8 @@ public sealed class ProgressAnimationState(MapStateContext context) : MapBaseSta
         else if (Context.SceneData.SolvedPuzzle is { } puzzle)
             AnimatePuzzleComplete(puzzle.IndiceDaFase);
         else
-            End();
+            // The end of a world may be left from an earlier visit.
+            MovePin(Shown.Mundo < Now.Mundo);
     }
 
     public override IStateExitValue Cleanup()

@@ -15,7 +15,11 @@ public sealed class WorldCompleteState(MapStateContext context) : MapBaseState(c
         Context.SceneController.ShowModalWorldComplete(
             Context.CurrentWorld,
             Context.WorldCompleteArtworkShare,
-            WhileCurrent(() => Manager.SwapState(new GetWorldBookState(Context)))
+            WhileCurrent(() =>
+            {
+                Context.CelebratedWorld = Context.PlayerProgress.Mundo;
+                Manager.SwapState(new GetWorldBookState(Context));
+            })
         );
     }
 }
