@@ -38,7 +38,13 @@ sealed class RunningGame : IDisposable
             {
                 new GameManager
                 {
-                    Services = new GameServices(Folder, road?.Invoke(Server.Address) ?? Server.Address, language),
+                    Services = Services =
+                        new(
+                            Folder,
+                            road?.Invoke(Server.Address) ?? Server.Address,
+                            language,
+                            publicAddress: "https://words.example/"
+                        ),
                     FirstScene = "Launch",
                 },
             }
@@ -49,6 +55,8 @@ sealed class RunningGame : IDisposable
     public UserFolder Folder { get; }
 
     public GameServer Server { get; }
+
+    public GameServices Services { get; }
 
     public Player Player { get; } = new(Device.IsTablet ? 852 : 640);
 

@@ -24,8 +24,9 @@ sealed class Invitations(PlayerStore players, FixedAnswers answers, SharedSecret
                 "hash"
             );
 
-            var inviter = Guid.TryParse(code, out var id) ? players.Get(id) : players.WithCode(code.ToUpperInvariant());
-            if (inviter is null || inviter.Id == player.Id || player.Friends.Inviter != Guid.Empty)
+            var inviter = (Guid.TryParse(code, out var id) ? players.Get(id) : players.WithCode(code.ToUpperInvariant()))
+                ?? throw new Refusal(AnswerStatus.Error, "Nobody here has sent this invitation.");
+            if (inviter.Id == player.Id || player.Friends.Inviter != Guid.Empty)
                 return Record(player);
 
             player.Friends.Inviter = inviter.Id;
