@@ -30,6 +30,9 @@ sealed class Invitations(PlayerStore players, FixedAnswers answers, SharedSecret
                 return Record(player);
 
             player.Friends.Inviter = inviter.Id;
+            // The other way round the player's game asks for it.
+            if (Friends.Join(inviter, player))
+                player.Visit.Keep(inviter);
             // A device brings a friend once, whatever accounts it opens.
             if (player.Visit.IsFirst("invited device", device))
             {

@@ -27,12 +27,12 @@ public sealed partial class GameManager : IApplicationRoot, IApiResponseStatusLi
     void IApplicationRoot.ShowNoInternet(string errorCode) =>
         AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: errorCode);
 
-    public void Tell(string what) =>
+    public void Tell(string what, string? name = null) =>
         OnceSeen(() =>
             AlertModalManager.Instance.ShowText(
                 what,
                 Localizable.GetTranslation(what + "_title"),
-                Localizable.GetTranslation(what + "_text"),
+                string.Format(PlayerLocale.Culture, Localizable.GetTranslation(what + "_text"), name),
                 btn1Callback: static () => { },
                 btn1Text: Localizable.GetTranslation("pickerview_ok_button")
             )

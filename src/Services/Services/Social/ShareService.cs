@@ -80,9 +80,12 @@ public abstract class ShareService : BaseService
             (ok, response) =>
             {
                 if (ok && Guid.TryParse(inviterPlayerId, out var inviter))
-                    PlayerProfileService.AddFriend(inviter, mutual: false, (added, _) =>
+                    PlayerProfileService.AddFriend(inviter, mutual: false, (added, friend) =>
                     {
-                        if (!added && !InternetService.Instance.HasInternet())
+                        // A gift speaks for itself.
+                        if (added && !rewarded)
+                            Root.Tell("new_friend", friend!.CurrentName);
+                        else if (!added && !InternetService.Instance.HasInternet())
                             unheard?.Invoke();
                     });
                 else if (response?.IsRefusal == true)
