@@ -64,7 +64,9 @@ sealed class Call
 
     /// <summary>That of who follows a friend's link: the link itself only tells what the friend reads.</summary>
     public ContentLanguage ReadingInBrowser =>
-        accepted.Select(locale => ContentLanguage.All.FirstOrDefault(language => language.Locale == locale)).FirstOrDefault()
+        accepted
+            .Select(locale => ContentLanguage.All.FirstOrDefault(language => language.Locale == locale))
+            .FirstOrDefault(language => language is not null)
         ?? Reading;
 
     public static async Task<Call> Read(HttpRequest request, Door door, DateTime now)
