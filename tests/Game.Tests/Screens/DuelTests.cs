@@ -15,21 +15,21 @@ public sealed class DuelTests
     public void Who_accepts_an_invitation_plays_to_the_end_though_the_connection_breaks()
     {
         using var host = new RunningGame();
-        using var guest = new Guest(host);
+        using var guest = new Guest(host, PlayerService.GetPlayer()!.Id);
         PlayerService.SetCompletedJogadaGuiada(JogadaGuiadaType.TUTORIAL_VERSUS_MODE);
-        Wait(host, () => guest.Id != Guid.Empty && ((IotClient)IotService.Instance.IotClient).IsConnected);
+        Wait(host, () => guest.Id != Guid.Empty && ((IotClient)IotService.Instance.IotClient).IsConnected, guest.End);
         GameManager.Instance.LoadScene(new PuzzleMultiplayerSceneData(guest.Id));
-        Wait(host, Now<TypingOnCifraState>);
+        Wait(host, Now<TypingOnCifraState>, guest.End);
         Answer(host, 0);
-        Wait(host, () => guest.Answered == 1);
+        Wait(host, () => guest.Answered == 1, guest.End);
 
         // The end of the turn does not reach the guest, who asks for it once the connection is back.
         guest.Connected = false;
-        Wait(host, () => !guest.IsConnected);
+        Wait(host, () => !guest.IsConnected, guest.End);
         Screen.StateManager.OnRoundTimeEnded();
         host.Player.Play(1);
         guest.Connected = true;
-        Wait(host, Now<RematchState>);
+        Wait(host, Now<RematchState>, guest.End);
         guest.End.Wait();
 
         Assert.Equal((1, 6), (Match.LocalPlayer!.Answers.Count, guest.Won));
@@ -50,7 +50,8 @@ public sealed class DuelTests
             game.Player.Type(cell.Slot.LetraCorreta);
     }
 
-    static void Wait(RunningGame game, Func<bool> condition)
+    /// <param name="other">The opponent's play, without which there is nothing to wait for.</param>
+    static void Wait(RunningGame game, Func<bool> condition, Task? other = null)
     {
         for (var time = Stopwatch.StartNew(); !condition(); Thread.Sleep(3))
         {
@@ -58,6 +59,8 @@ public sealed class DuelTests
                 time.Elapsed < TimeSpan.FromSeconds(60),
                 SceneController.Current is PuzzleMultiplayerSceneController ? $"{Screen.StateManager.CurrentState()}" : ""
             );
+            if (other is { IsFaulted: true })
+                other.Wait();
             game.Player.Step();
         }
     }
@@ -68,7 +71,8 @@ public sealed class DuelTests
             IsConnected = true;
         public volatile int Answered;
 
-        public Guest(RunningGame host) => End = Task.Factory.StartNew(() => Play(host), TaskCreationOptions.LongRunning);
+        public Guest(RunningGame host, Guid inviter) =>
+            End = Task.Factory.StartNew(() => Play(host, inviter), TaskCreationOptions.LongRunning);
 
         public Task End { get; }
 
@@ -80,7 +84,7 @@ public sealed class DuelTests
 
         public void Dispose() => Task.WhenAny(End).Wait();
 
-        void Play(RunningGame host)
+        void Play(RunningGame host, Guid inviter)
         {
             AtHome.Begin();
             using var game = new RunningGame(host: host);
@@ -89,9 +93,7 @@ public sealed class DuelTests
             Wait(game, () => road.IsConnected);
             Id = PlayerService.GetPlayer()!.Id;
 
-            Wait(game, static () => NagMultiplayerInvite.Instance.AcceptBtn.Element.ActiveInTree);
-            game.Player.Play(1);
-            game.Player.Tap(NagMultiplayerInvite.Instance.AcceptBtn.Element);
+            Wait(game, () => NagMultiplayerInvite.AcceptInvitationIfExists(inviter));
             Wait(game, Now<SpectateState>);
             Wait(game, static () => Match.Players.Sum(static player => player.Answers.Count) == 1);
             Answered = 1;
