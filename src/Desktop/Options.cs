@@ -65,11 +65,7 @@ sealed class Options
     public bool IsPage => Scene.StartsWith("Gallery", StringComparison.Ordinal);
 
     /// <summary>That of somebody else, also where only a link to it was given.</summary>
-    public ServerAddress? Server
-    {
-        get => field ?? (Link is { Scheme: "http" or "https", IsLoopback: false } ? ServerAddress.Of(Link.OriginalString) : null);
-        private set;
-    }
+    public ServerAddress? Server { get; set; }
 
     public Uri? Link { get; private set; }
 
@@ -140,6 +136,8 @@ sealed class Options
                 throw new FormatException($"{option.Name} takes {option.Value}, not \"{arguments[i]}\".");
             }
         }
+        if (options.Link is { Scheme: "http" or "https", IsLoopback: false } link)
+            options.Server ??= ServerAddress.Of(link.OriginalString);
         return options;
     }
 

@@ -20,20 +20,32 @@ static class OtherServer
 
     sealed record Keys(string? Secret);
 
-    /// <summary>The player's folder, with the secret that the server shares with its games.</summary>
+    /// <summary>The folder for what belongs to the player there, and the whole address.</summary>
     /// <param name="address">Without a fingerprint where the game has been there before.</param>
-    /// <exception cref="IOException">The server was never reached, or is another one.</exception>
-    public static (UserFolder Folder, ServerAddress Server) Join(ServerAddress address, string dataFolder)
+    public static (string Folder, ServerAddress Server) Find(ServerAddress address, string dataFolder)
     {
         var folders = Path.Combine(dataFolder, "servers");
         var server = address.Fingerprint.Length == 0 ? Known(address, folders) ?? address : address;
+        var uri = new Uri(server.Url);
+        return (Path.Combine(folders, server.Fingerprint.Length > 0 ? server.Fingerprint : $"{uri.Host}-{uri.Port}"), server);
+    }
+
+    /// <summary>Whether the server answers just now.</summary>
+    public static bool IsThere(ServerAddress server)
+    {
+        Web.Server = server;
+        return SecretIn(Ask(server)) is not null;
+    }
+
+    /// <summary>The player's folder, with the secret that the server shares with its games.</summary>
+    /// <exception cref="IOException">The server was never reached, or is another one.</exception>
+    public static (UserFolder Folder, ServerAddress Server) Join(ServerAddress address, string dataFolder)
+    {
+        var (path, server) = Find(address, dataFolder);
         if (server.Url.StartsWith("http:", StringComparison.Ordinal) && !server.IsHere)
             throw new IOException($"The address {server} has to begin with https: others could read what goes there.");
 
-        var uri = new Uri(server.Url);
-        var folder = new UserFolder(
-            Path.Combine(folders, server.Fingerprint.Length > 0 ? server.Fingerprint : $"{uri.Host}-{uri.Port}")
-        );
+        var folder = new UserFolder(path);
         Web.Server = server;
         var answer = Ask(server);
         for (var tries = 1; tries < MostTries && !answer.Arrived; tries++)

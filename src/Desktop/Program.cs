@@ -101,6 +101,8 @@ static class Program
         // A file that cannot be written is told of before the play, not after it.
         if (options.Shot is { } picture)
             File.Create(picture).Dispose();
+        if (!options.IsPage && !options.Offscreen && IsPlaying(options))
+            return;
         var last = options.Offscreen ? null : LastWindow.Read(options.Data);
         // Who leaves the window wide gets the wider layout with larger cells.
         var tablet = options.Tablet ?? last is { } place && (place.Maximised || place.Width > WideFrom * place.Height);
@@ -127,6 +129,23 @@ static class Program
             server?.GetAwaiter().GetResult().DisposeAsync().AsTask().GetAwaiter().GetResult();
         }
     }
+
+    /// <summary>Calls a game to the front that plays with these data already, and hands it the link.</summary>
+    static bool IsPlaying(Options options)
+    {
+        if (options.Server is { Fingerprint.Length: > 0 } server && server.Fingerprint == GameServer.FingerprintIn(options.Data))
+        {
+            if (Doorbell.Ring(options.Data, options.Link))
+                return true;
+            // It is the player's own, which begins with the game unless it runs without one.
+            if (!OtherServer.IsThere(server))
+                options.Server = null;
+        }
+        return Doorbell.Ring(FolderOf(options), options.Link);
+    }
+
+    static string FolderOf(Options options) =>
+        options.Server is null ? options.Data : OtherServer.Find(options.Server, options.Data).Folder;
 
     static void Play(
         Options options,
@@ -160,9 +179,20 @@ static class Program
         }
         Window.Current?.ShowIcon("pictures/app-icon.png");
         var camera = options.Shot is { } file ? stage.Root.With(new Camera(file, options.At, loop)) : null;
+        using var doorbell =
+            options.IsPage || Window.Current is null || failure is not null
+                ? null
+                : new Doorbell(FolderOf(options), link => stage.Post(() => Follow(link)));
         loop.Run(stage);
         if ((failure ?? camera?.Fault) is { } reason)
             throw new IOException(reason.Message, reason);
+
+        void Follow(Uri? link)
+        {
+            Window.Current?.ComeToFront();
+            if (link is not null && failure is null)
+                GameManager.Instance.Services.Open(link);
+        }
 
         // Who started the game from an icon sees no terminal.
         void Fail(Exception fault)

@@ -61,6 +61,9 @@ public sealed class GameServer : IAsyncDisposable
             Begin(dataFolder, port, log ?? Console.Error.WriteLine, opponent, clock ?? TimeProvider.System, reach ?? new())
         );
 
+    /// <summary>The end of the address of the server that has its records there, or null where it has not let anybody in yet.</summary>
+    public static string? FingerprintIn(string dataFolder) => OwnCertificate.FingerprintIn(Path.Combine(dataFolder, "server"));
+
     public ValueTask DisposeAsync() => new(Task.Run(End));
 
     static async Task<GameServer> Begin(
@@ -132,7 +135,7 @@ public sealed class GameServer : IAsyncDisposable
         answers.AddTo(routes);
         texts.AddTo(routes);
         Places.AddTo(routes);
-        new Pages(texts).AddTo(routes);
+        new Pages(texts, players).AddTo(routes);
         new WorldBundles(MakeFolder(Path.Combine(folder, "worlds"))).AddTo(routes);
         var cipher = new Cipher(secret);
         new WorldRoutes(adventure, cipher).AddTo(routes);

@@ -13,23 +13,32 @@ using Quorvel.Pelliwick.Server.Versus;
 /// </summary>
 sealed class RunningGame : IDisposable
 {
+    readonly bool isGuest;
+
     /// <param name="scene">The screen to begin with; "Gdpr" is where a player arrives who has agreed to nothing yet.</param>
     /// <param name="opponent">Plays for the house when nobody else is there.</param>
     /// <param name="road">Gives the address at which the game finds the server that has this one.</param>
     /// <param name="disk">Where its folder is made, if not among the temporary ones.</param>
+    /// <param name="publicAddress">Where friends find the server, or null when they cannot.</param>
+    /// <param name="host">Has the server on which this player plays too, from another home.</param>
     public RunningGame(
         string scene = "Home",
         string language = "en",
         IHouseOpponent? opponent = null,
         Func<string, string>? road = null,
-        string? disk = null
+        string? disk = null,
+        string? publicAddress = "https://words.example/",
+        RunningGame? host = null
     )
     {
         Folder = new(Path.Combine(disk ?? Path.GetTempPath(), Path.GetRandomFileName()));
         CrashReports.NonFatalHandler = (name, reason) => Reports.Add($"{name}: {reason}");
         Clock = new(() => Player.Stage.Time.Real);
         DateTimeProvider.UtcNowHandler = () => Clock.Now;
-        Server = GameServer.Start(Folder.Path, opponent: opponent, clock: Clock).Result;
+        isGuest = host is not null;
+        if (host is not null)
+            Folder.Write("shared-secret", host.Folder.Read("shared-secret"));
+        Server = host?.Server ?? GameServer.Start(Folder.Path, opponent: opponent, clock: Clock).Result;
         Database.Instance.Store = new(Path.Combine(Folder.Path, "pelliwick.db"));
         if (scene != "Gdpr")
             Shortcut.To(scene);
@@ -38,7 +47,8 @@ sealed class RunningGame : IDisposable
             {
                 new GameManager
                 {
-                    Services = new GameServices(Folder, road?.Invoke(Server.Address) ?? Server.Address, language),
+                    Services = Services =
+                        new(Folder, road?.Invoke(Server.Address) ?? Server.Address, language, publicAddress: publicAddress),
                     FirstScene = "Launch",
                 },
             }
@@ -49,6 +59,8 @@ sealed class RunningGame : IDisposable
     public UserFolder Folder { get; }
 
     public GameServer Server { get; }
+
+    public GameServices Services { get; }
 
     public Player Player { get; } = new(Device.IsTablet ? 852 : 640);
 
@@ -87,7 +99,8 @@ sealed class RunningGame : IDisposable
         finally
         {
             IotService.Restart();
-            Server.DisposeAsync().AsTask().Wait();
+            if (!isGuest)
+                Server.DisposeAsync().AsTask().Wait();
             Database.Instance.Store.Dispose();
             Directory.Delete(Folder.Path, true);
             // The test may go on with another game.

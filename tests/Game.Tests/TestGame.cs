@@ -27,7 +27,7 @@ sealed class TestGame : IApplicationRoot, IApiResponseStatusListener, IDeviceInf
         CrashReports.BreadcrumbHandler = Breadcrumbs.Add;
         DateTimeProvider.UtcNowHandler = () => Clock.Now;
         UserDefaultsService.Setup(new PreferenceFile(Folder), new CredentialFile(Folder), this);
-        BaseService.Start(this, Server.Url, Folder);
+        BaseService.Start(this, Server.Url, Folder, "https://words.example/");
         Database.Instance.Store = Store = new(Path.Combine(Folder.Path, "test.db"));
 
         var repositories = new RepositoryFactory();

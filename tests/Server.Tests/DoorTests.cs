@@ -4,6 +4,7 @@ using System.Net;
 using System.Net.Security;
 using System.Net.WebSockets;
 using System.Security.Cryptography;
+using System.Text.Json.Nodes;
 using Quorvel.Pelliwick.Server;
 
 public sealed class DoorTests : IDisposable
@@ -55,7 +56,12 @@ public sealed class DoorTests : IDisposable
             first = server.PublicAddress!;
             Assert.Equal(await FingerprintAt(first), first.Split('#')[1]);
             using var web = new HttpClient();
-            var page = first.Split('#')[0].Replace("https", "http") + $"Share/FriendAppInvite?playerId={Guid.NewGuid()}";
+            var player = await web.PostAsync(
+                server.Address + "Player/login",
+                new FormUrlEncodedContent([new("deviceId", $"{Guid.NewGuid()}")])
+            );
+            var id = JsonNode.Parse(await player.Content.ReadAsStringAsync())!["Records"]![0]!["Id"];
+            var page = first.Split('#')[0].Replace("https", "http") + $"Share/FriendAppInvite?playerId={id}";
             Assert.Contains($"#{first.Split('#')[1]}\"", await web.GetStringAsync(page));
 
             // The network would see what is said in plain words. Where a computer has no network, nobody else can come.

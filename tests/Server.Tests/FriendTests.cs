@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Tests;
 
+using System.Net;
 using Quorvel.Service.Model;
 
 public sealed class FriendTests(RunningServer server) : IClassFixture<RunningServer>
@@ -74,26 +75,49 @@ public sealed class FriendTests(RunningServer server) : IClassFixture<RunningSer
                 await server.Post("Share/AppInviteAccept", ("token", guest), ("invite", code), ("hardwareid", "x"), ("hash", "0"))
             ).Status
         );
-        Assert.Contains(
-            code,
-            await (
-                await server.Get($"Share/FriendAppInvite?lang=de&playerId={code}&playerName=%3Cb%3E")
-            ).Content.ReadAsStringAsync()
-        );
+        Assert.Contains(await Friends(host), friend => $"{friend.Id}" == own);
+        Assert.False((await Try(await server.LogIn(), $"{Guid.NewGuid()}", "phone")).Ok);
 
-        async Task<PlayerAppInvite> Accept(Guid token, string inviter, string device)
+        async Task<PlayerAppInvite> Accept(Guid token, string inviter, string device) =>
+            new(Assert.Single((await Try(token, inviter, device)).Records!).AsObject(""));
+
+        Task<Service.Model.Response> Try(Guid token, string inviter, string device)
         {
             var hash = MD5Helper.CalculateMD5Hash(
                 $"{token}{server.Secret.Word("invite.1", 7)}{inviter}{server.Secret.Word("invite.2", 7)}{device}{server.Secret.Word("invite.3", 1)}"
             );
-            return new(
-                await server.Ask(
-                    "Share/AppInviteAccept",
-                    ("token", token),
-                    ("inviterPlayerId", inviter),
-                    ("hardwareid", device),
-                    ("hash", hash)
-                )
+            return server.Post(
+                "Share/AppInviteAccept",
+                ("token", token),
+                ("inviterPlayerId", inviter),
+                ("hardwareid", device),
+                ("hash", hash)
+            );
+        }
+    }
+
+    [Theory]
+    [InlineData("de", null, "Du bist zu Pelliwick eingeladen")]
+    [InlineData("de", "xx, fr-CA;q=0.5, en;q=0.8", "You are invited to Pelliwick")]
+    [InlineData("de", "xx", "Du bist zu Pelliwick eingeladen")]
+    public async Task A_link_opened_in_a_browser_tells_who_invites_and_how_to_get_there(string link, string? reader, string title)
+    {
+        var host = await server.LogIn();
+        await server.Ask("Profile/Edit", ("token", host), ("Username", "<b>Zoë"));
+        var id = (await Me(host)).Id;
+        var page = await Page(id);
+        Assert.Contains(title, page);
+        Assert.Contains(WebUtility.HtmlEncode("<b>Zoë"), page);
+        Assert.Contains($"./play --open \"{server.Address}Share/FriendAppInvite?playerId={id}\"", page);
+        Assert.DoesNotContain("--open", await Page(Guid.NewGuid()));
+
+        async Task<string> Page(Guid player)
+        {
+            using var browser = new HttpClient();
+            if (reader is not null)
+                browser.DefaultRequestHeaders.Add("Accept-Language", reader);
+            return await browser.GetStringAsync(
+                $"{server.Address}Share/FriendAppInvite?lang={link}&playerId={player}&playerName=%3Ci%3E"
             );
         }
     }

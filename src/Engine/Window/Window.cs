@@ -102,6 +102,14 @@ public sealed unsafe class Window : Loop, IDisposable
             SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
     }
 
+    /// <summary>Shows itself above all others, where the system lets it.</summary>
+    public void ComeToFront()
+    {
+        if ((SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0)
+            SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
+    }
+
     /// <summary>Fills the whole screen, or goes back to a window.</summary>
     public void ToggleFullScreen() =>
         SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);

@@ -65,6 +65,12 @@ public sealed partial class GameServices
         AnalyticsService.AppBoot();
     }
 
+    public void Open(Uri link)
+    {
+        DeepLinkService.Receive(link);
+        ShareService.CheckAppInvite(consumeIfSuccess: true);
+    }
+
     public GameManager.SceneData Relaunch() => new LaunchSceneData(isRestart: true);
 
     public void SignOut()
@@ -96,11 +102,15 @@ public sealed partial class GameServices
             skipsNextRefresh = false;
             return;
         }
-        InternetService.Instance.CheckInternetNow(static available =>
-        {
-            if (available)
-                DoScheduledAPICalls();
-        });
+        // The end of an outage tells of itself.
+        if (InternetService.Instance.HasInternet())
+            InternetService.Instance.CheckInternetNow(static available =>
+            {
+                if (available)
+                    DoScheduledAPICalls();
+            });
+        else
+            InternetService.Instance.CheckInternetNow(null);
         var reminders = Root.GetService<INotificationService>();
         reminders.UnscheduleAll();
         reminders.ApplicationDidBecomeActive();
@@ -145,12 +155,16 @@ public sealed partial class GameServices
     /// <summary>Sends what could not be sent before.</summary>
     static void DoScheduledAPICalls()
     {
+        PlayerService.SincronizarProgressoComBackend(null);
+        Root.GetService<ILibraryService>()
+            .SincronizarRevu(callback: static (_, _) => PowerupService.ConsumirPowerupsAgendados(null));
         AchievementService.TrackearAchievementsAgendados();
         DnaService.TrackScheduledDnaInfos();
         PacksService.TrackearCompletarPackFasesAgendados();
         RewardService.ClaimScheduledAdRewards();
         PlayerService.EnsureAgeWasSentToBackend();
         new PuzzleCrosswordService().TrackearFasesCrosswordAgendadas();
+        ShareService.CheckAppInvite(consumeIfSuccess: true);
     }
 
     void Refresh()

@@ -47,7 +47,8 @@ public sealed partial class GameServices(
         QuorlyticsService.ForgetWhatIsOnItsWay();
         RewardService.ForgetWhatIsOnItsWay();
 
-        Database.Instance.Store.OnDiskFull = static () => Stage.Current.Post(TellOfFullDisk);
+        Database.Instance.Store.OnDiskFull = static () =>
+            Stage.Current.Post(static () => Root.OnceSeen(AlertModalManager.Instance.ShowDiskFull));
         var database = new Database2(Database.Instance.Store);
         var sessions = new SessionFactory(database);
         var repositories = new RepositoryFactory();
@@ -85,20 +86,6 @@ public sealed partial class GameServices(
         PlayerLocale.Source = () => languages.GetPlayerLanguage().Locale;
         DeviceCountry.Source = () => device.GetCountry().ToUpperInvariant();
         caller.SetupLanguage(PlayerLocale.Code);
-    }
-
-    /// <summary>As soon as there is a screen to tell it on.</summary>
-    static void TellOfFullDisk()
-    {
-        Root.Run(Tell());
-
-        static IEnumerator<Wait> Tell()
-        {
-            yield return Wait.Until(static () =>
-                SceneController.Current is { Ready: true } && !PreloaderController.Instance.IsOpen()
-            );
-            AlertModalManager.Instance.ShowDiskFull();
-        }
     }
 
     /// <summary>What lies below the services asks of them.</summary>

@@ -24,11 +24,15 @@ sealed class Invitations(PlayerStore players, FixedAnswers answers, SharedSecret
                 "hash"
             );
 
-            var inviter = Guid.TryParse(code, out var id) ? players.Get(id) : players.WithCode(code.ToUpperInvariant());
-            if (inviter is null || inviter.Id == player.Id || player.Friends.Inviter != Guid.Empty)
+            var inviter = (Guid.TryParse(code, out var id) ? players.Get(id) : players.WithCode(code.ToUpperInvariant()))
+                ?? throw new Refusal(AnswerStatus.Error, "Nobody here has sent this invitation.");
+            if (inviter.Id == player.Id || player.Friends.Inviter != Guid.Empty)
                 return Record(player);
 
             player.Friends.Inviter = inviter.Id;
+            // The other way round the player's game asks for it.
+            if (Friends.Join(inviter, player))
+                player.Visit.Keep(inviter);
             // A device brings a friend once, whatever accounts it opens.
             if (player.Visit.IsFirst("invited device", device))
             {

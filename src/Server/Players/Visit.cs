@@ -17,7 +17,11 @@ sealed class Visit(PlayerStore players, Player player)
     public bool Erased { get; private set; }
 
     /// <summary>Keeps what the answer has changed of another player.</summary>
-    public void Keep(Player other) => others.Add(other);
+    public void Keep(Player other)
+    {
+        if (!others.Contains(other))
+            others.Add(other);
+    }
 
     /// <summary>
     /// Does something that pays, sells or counts. Whoever asks for it again did not hear the answer, and is told what came of it

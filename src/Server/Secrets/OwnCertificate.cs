@@ -15,22 +15,34 @@ static class OwnCertificate
     public static X509Certificate2 Load(string folder)
     {
         var file = Path.Combine(folder, FileName);
-        try
-        {
-            if (File.Exists(file))
-                return X509CertificateLoader.LoadPkcs12FromFile(file, null);
-        }
-        catch (CryptographicException)
-        {
-            // Somebody has damaged it. Who joined the server needs its new address.
-        }
+        if (Read(file) is { } known)
+            return known;
 
         WholeFile.Write(file, Make());
         return X509CertificateLoader.LoadPkcs12FromFile(file, null);
     }
 
+    public static string? FingerprintIn(string folder)
+    {
+        using var certificate = Read(Path.Combine(folder, FileName));
+        return certificate is null ? null : Fingerprint(certificate);
+    }
+
     public static string Fingerprint(X509Certificate2 certificate) =>
         Convert.ToHexStringLower(SHA256.HashData(certificate.RawData).AsSpan(0, FingerprintLength));
+
+    static X509Certificate2? Read(string file)
+    {
+        try
+        {
+            return File.Exists(file) ? X509CertificateLoader.LoadPkcs12FromFile(file, null) : null;
+        }
+        catch (CryptographicException)
+        {
+            // Somebody has damaged it. Who joined the server needs its new address.
+            return null;
+        }
+    }
 
     static byte[] Make()
     {

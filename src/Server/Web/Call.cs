@@ -22,11 +22,20 @@ sealed class Call
     readonly string method,
         fingerprint;
 
+    readonly IEnumerable<string> accepted;
+
     Call(HttpRequest request, Door door, DateTime now)
     {
+        Path = request.Path.Value!.TrimStart('/');
+        accepted = request
+            .GetTypedHeaders()
+            .AcceptLanguage.OrderByDescending(one => one.Quality ?? 1)
+            .Select(one => $"{one.Value}".Split('-')[0]);
         (method, Address, fingerprint, Now) = (request.Method, door.AddressFor(request), door.Fingerprint, now);
         CheckNewPlayer = () => door.Limits.CheckNewPlayer(request);
     }
+
+    public string Path { get; }
 
     /// <summary>When the request came, by the server's clock.</summary>
     public DateTime Now { get; }
@@ -68,6 +77,13 @@ sealed class Call
 
     /// <summary>The language in which the player reads; English where the game tells none.</summary>
     public ContentLanguage Reading => ContentLanguage.For(TextOrNone(HttpMethods.IsGet(method) ? "lang" : "androidLang"));
+
+    /// <summary>That of who follows a friend's link: the link itself only tells what the friend reads.</summary>
+    public ContentLanguage ReadingInBrowser =>
+        accepted
+            .Select(locale => ContentLanguage.All.FirstOrDefault(language => language.Locale == locale))
+            .FirstOrDefault(language => language is not null)
+        ?? Reading;
 
     public static async Task<Call> Read(HttpRequest request, Door door, DateTime now)
     {

@@ -201,6 +201,8 @@ public abstract partial class BaseService
                 Log.E(nameof(BaseService), fault);
             }
         }
+        if (result is not null)
+            InternetService.Instance.EndOutage();
         serverIsFull.Value = result is not null && status(result) == (int)ResponseStatus.Maintenance;
         if (result is not null && status(result) == (int)ResponseStatus.AuthenticationError)
         {

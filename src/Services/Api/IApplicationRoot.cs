@@ -31,6 +31,11 @@ public interface IApplicationRoot : IServiceProvider
     /// <summary>Says that there is no internet. Closing it changes nothing.</summary>
     void ShowNoInternet(string errorCode) { }
 
+    /// <summary>Tells the player something, as soon as there is a screen.</summary>
+    /// <param name="what">The beginning of the keys of title and text.</param>
+    /// <param name="name">Whom the text speaks of.</param>
+    void Tell(string what, string? name = null) { }
+
     /// <summary>Claims what the player gets for having come through an invitation, and shows it.</summary>
     void ShowInvitationReward() { }
 

@@ -54,17 +54,23 @@ public sealed class InternetService : Component
 
     public void StartCheckInternetRoutine()
     {
+        if (State == InternetState.OK)
+            State = InternetState.NOT_OK;
         if (CheckingInternet)
             return;
         CheckingInternet = true;
-        State = InternetState.NOT_OK;
         Run(CheckUntilItAnswers(GetInternetCheckUrl()));
     }
 
-    /// <summary>Looks once. That it answers does not change the state; that it does not starts the repeated look.</summary>
+    /// <summary>Whoever had an answer knows that the outage is over.</summary>
+    public void EndOutage() => State = InternetState.OK;
+
+    /// <summary>Looks once, and goes on looking when nothing answers.</summary>
     public void CheckInternetNow(Action<bool>? callback) => Web.Send(Probe(GetInternetCheckUrl()), answer =>
         {
-            if (!answer.Ok)
+            if (answer.Ok)
+                EndOutage();
+            else
                 StartCheckInternetRoutine();
             callback?.Invoke(answer.Ok);
         });
@@ -80,17 +86,20 @@ public sealed class InternetService : Component
 
     IEnumerator<Wait> CheckUntilItAnswers(string url)
     {
-        for (var tries = 0; State != InternetState.OK && tries < MostTries; tries++)
+        for (var tries = 1; State != InternetState.OK; tries++)
         {
             var answer = Web.Send(Probe(url));
             yield return Wait.For(answer);
             if (answer.Result.Ok)
-                State = InternetState.OK;
-            else
-                yield return Wait.Seconds(SecondsBetweenTries);
+            {
+                EndOutage();
+                break;
+            }
+            yield return Wait.Seconds(SecondsBetweenTries);
+            // Nobody counts on it any more, but it may come back after hours.
+            if (tries == MostTries && State != InternetState.OK)
+                State = InternetState.TIMED_OUT;
         }
-        if (State != InternetState.OK)
-            State = InternetState.TIMED_OUT;
         CheckingInternet = false;
     }
 

@@ -1,15 +1,22 @@
 namespace Quorvel.Pelliwick.Tests.Api;
 
+using System.Collections.Concurrent;
 using System.Net.Sockets;
 using System.Text;
 
-/// <summary>Leads to a server. While it is bad, every second answer is lost or comes out wrong.</summary>
+/// <summary>
+/// Leads to a server. While it is bad, every second answer is lost or comes out wrong; while it is closed, nothing gets through.
+/// </summary>
 sealed class BadRoad(int seed) : IDisposable
 {
     readonly TestServer end = new();
     readonly Random luck = new(seed);
 
-    public volatile bool Bad;
+    public volatile bool Bad,
+        Closed;
+
+    /// <summary>The routes that were asked at the server.</summary>
+    public ConcurrentQueue<string> Passed { get; } = [];
 
     /// <returns>The address of its near end.</returns>
     public string To(string server)
@@ -17,6 +24,8 @@ sealed class BadRoad(int seed) : IDisposable
         var address = new Uri(server);
         end.Answer = (request, stream) =>
         {
+            if (Closed)
+                return;
             switch (Draw())
             {
                 case 0:
@@ -34,6 +43,7 @@ sealed class BadRoad(int seed) : IDisposable
                     TestServer.Send(stream, """{"Ok":false,"Status":1,"Records":[{"Id":"x"},null,3]}""");
                     return;
                 default:
+                    Passed.Enqueue(request.Path.Trim('/'));
                     Pass(address, request, stream);
                     return;
             }

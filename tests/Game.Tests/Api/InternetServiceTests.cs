@@ -30,19 +30,34 @@ public sealed class InternetServiceTests : IDisposable
     }
 
     [Fact]
-    public void After_thirty_tries_it_gives_up_until_it_is_asked_again()
+    public void After_hours_it_still_comes_back_by_itself()
     {
         AnswerWith(503);
         internet.StartCheckInternetRoutine();
         game.Player.Play(170);
-        Assert.Equal((30, InternetService.InternetState.TIMED_OUT), (game.Server.Requests.Count, internet.State));
-
+        Assert.Equal(InternetService.InternetState.TIMED_OUT, internet.State);
         AnswerWith(204);
-        bool? reached = null;
-        internet.CheckInternetNow(found => reached = found);
-        game.Player.PlayUntil(() => reached is not null);
-        Assert.Equal((true, false), (reached, internet.HasInternet()));
+        game.Player.PlayUntil(internet.HasInternet);
+        game.Player.Play(20);
+        Assert.False(internet.CheckingInternet);
+    }
+
+    [Fact]
+    public void Any_answer_of_the_server_ends_the_outage()
+    {
+        AnswerWith(503);
         internet.StartCheckInternetRoutine();
+        game.Player.Play(1);
+        game.Server.Answer = static (_, stream) =>
+            TestServer.Send(stream, """{"Ok":true,"Status":0,"Message":null,"Records":[]}""");
+        var answered = false;
+        BaseService.Post("Any/Thing", null, _ => answered = true);
+        game.Player.PlayUntil(() => answered);
+        Assert.True(internet.HasInternet());
+
+        // The next outage begins while the last look still rests.
+        internet.StartCheckInternetRoutine();
+        Assert.False(internet.HasInternet());
         game.Player.PlayUntil(internet.HasInternet);
     }
 

@@ -169,6 +169,11 @@ public sealed class SecretMessageSceneController
                 );
                 return;
             }
+            if (BaseService.PublicAddress is null)
+            {
+                Tell("Secret message without readers", "playing_alone_text", "", BackToMap, "playing_alone_title");
+                return;
+            }
             RulesViolationWarning.Element.Active = false;
             typed = "";
             ExampleText.Text = Localizable.GetTranslation(
@@ -251,10 +256,10 @@ public sealed class SecretMessageSceneController
         });
     }
 
-    static void Tell(string name, string text, string code, Action after) =>
+    static void Tell(string name, string text, string code, Action after, string title = "secret_message_modal_title") =>
         AlertModalManager.Instance.ShowText(
             name,
-            Localizable.GetTranslation("secret_message_modal_title"),
+            Localizable.GetTranslation(title),
             Localizable.GetTranslation(text),
             after,
             errorCode: code,

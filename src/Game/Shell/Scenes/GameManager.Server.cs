@@ -27,6 +27,31 @@ public sealed partial class GameManager : IApplicationRoot, IApiResponseStatusLi
     void IApplicationRoot.ShowNoInternet(string errorCode) =>
         AlertModalManager.Instance.ShowNoInternetModal(static () => { }, errorCode: errorCode);
 
+    public void Tell(string what, string? name = null) =>
+        OnceSeen(() =>
+            AlertModalManager.Instance.ShowText(
+                what,
+                Localizable.GetTranslation(what + "_title"),
+                string.Format(PlayerLocale.Culture, Localizable.GetTranslation(what + "_text"), name),
+                btn1Callback: static () => { },
+                btn1Text: Localizable.GetTranslation("pickerview_ok_button")
+            )
+        );
+
+    /// <summary>Waits until there is a screen to show something on.</summary>
+    public void OnceSeen(Action show)
+    {
+        Run(Waiting());
+
+        IEnumerator<Wait> Waiting()
+        {
+            yield return Wait.Until(static () =>
+                SceneController.Current is { Ready: true } && !PreloaderController.Instance.IsOpen()
+            );
+            show();
+        }
+    }
+
     void IApplicationRoot.ShowInvitationReward() => CollectModalManager.Instance.ClaimAndShow(ClaimType.APP_INVITE_JOINED);
 
     void IApplicationRoot.Show(ShareWindow window)

@@ -16,6 +16,9 @@ public interface IGameServices
 
     void Pause() { }
 
+    /// <summary>Follows a link that was opened while the game runs.</summary>
+    void Open(Uri link) { }
+
     /// <summary>Lets the next <see cref="Resume"/> ask the server for nothing new.</summary>
     void SkipNextRefresh() { }
 

@@ -76,7 +76,7 @@ public abstract class ModalConfigService : BaseService
     /// <summary>The player could write secret messages, and does not know it yet.</summary>
     public static bool ShouldShowModalSecretMessageTutorial(int puzzleCompleted) =>
         GetModalConfigs()?.ModalConfigSecretMessageTutorial is { Enabled: true }
-        && SecretMessageService.CanCreateSecretMessagePuzzle()
+        && SecretMessageService.CanOfferSecretMessage()
         && SecretMessageService.GetSecretMessageConfig().PuzzleNumberModalSecretMessageTutorial.Contains(puzzleCompleted)
         && !SecretMessageService.UserKnowsAboutSecretMessage();
 

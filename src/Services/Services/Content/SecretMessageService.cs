@@ -146,7 +146,10 @@ public abstract class SecretMessageService : BaseService
         || GetPlayerHasSeenSecretMessageOnboardingModal()
         || PlayerTriedToCreateSecretMessage();
 
-    public static bool CanSeeSecretMessageNag() => CanCreateSecretMessagePuzzle() && UserKnowsAboutSecretMessage();
+    /// <summary>Whether to speak of it unasked: not while no friend could open the link.</summary>
+    public static bool CanOfferSecretMessage() => CanCreateSecretMessagePuzzle() && PublicAddress is not null;
+
+    public static bool CanSeeSecretMessageNag() => CanOfferSecretMessage() && UserKnowsAboutSecretMessage();
 
     public static void SetPlayerHasSeenSecretMessageReceivedModal(bool value) =>
         UserDefaultsService.Save(SEEN_RECEIVED_MODAL, value);

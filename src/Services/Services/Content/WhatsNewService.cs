@@ -77,7 +77,7 @@ public sealed class WhatsNewService : BaseService, IWhatsNewService
         && news.NewsFeature switch
         {
             NewsFeature.PACKS => LanguageService.PacksPagosDisponiveisComGrupoAB(),
-            NewsFeature.SECRET_MESSAGE => SecretMessageService.CanCreateSecretMessagePuzzle(),
+            NewsFeature.SECRET_MESSAGE => SecretMessageService.CanOfferSecretMessage(),
             NewsFeature.MULTIPLAYER => MultiplayerService.CanSeeMultiplayerFeatures(),
             NewsFeature.AnivQuorvel => AniversarioQuorvelService.CanSeeFeature(),
             NewsFeature.Library => GetService<ILibraryService>().ShouldShowLibraryFeatures(),

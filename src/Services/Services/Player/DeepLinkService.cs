@@ -23,6 +23,13 @@ public abstract class DeepLinkService : BaseService
         deepLinkReceived.Value?.Invoke();
     }
 
+    /// <summary>What came of the link is not known, so it has to be used again; unless a new one has come meanwhile.</summary>
+    public static void PutBack(string link)
+    {
+        if (GetDeepLink() == "")
+            UserDefaultsService.Save(ReceivedDynamicLinkKey, link);
+    }
+
     public static string GetDeepLink() => UserDefaultsService.GetString(ReceivedDynamicLinkKey).Trim();
 
     /// <summary>The value in the kept link, if it is one for this feature. One that lacks the value is forgotten.</summary>

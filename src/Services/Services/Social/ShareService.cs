@@ -51,7 +51,8 @@ public abstract class ShareService : BaseService
 
     /// <summary>Tells the server who brought this player; true when a reward waits.</summary>
     /// <param name="inviterPlayerId">Known from links that name the player; <paramref name="invite"/> is for all others.</param>
-    public static void AppInviteAccept(string invite, Action<bool> callback, string inviterPlayerId)
+    /// <param name="unheard">Called as well when an answer was lost, so that all of it has to be tried again.</param>
+    public static void AppInviteAccept(string invite, Action<bool> callback, string inviterPlayerId, Action? unheard = null)
     {
         if (PlayerService.GetPlayer() is not { } player)
         {
@@ -76,10 +77,21 @@ public abstract class ShareService : BaseService
             ACTION_ACCEPT,
             form,
             response => rewarded = Keep(ParseRecord(response, 0)!).HasInvitedReward,
-            (ok, _) =>
+            (ok, response) =>
             {
                 if (ok && Guid.TryParse(inviterPlayerId, out var inviter))
-                    PlayerProfileService.AddFriend(inviter, mutual: false, null);
+                    PlayerProfileService.AddFriend(inviter, mutual: false, (added, friend) =>
+                    {
+                        // A gift speaks for itself.
+                        if (added && !rewarded)
+                            Root.Tell("new_friend", friend!.CurrentName);
+                        else if (!added && !InternetService.Instance.HasInternet())
+                            unheard?.Invoke();
+                    });
+                else if (response?.IsRefusal == true)
+                    Root.Tell("unknown_sender");
+                else if (!ok)
+                    unheard?.Invoke();
                 callback(rewarded);
             }
         );
@@ -99,6 +111,7 @@ public abstract class ShareService : BaseService
     {
         if (PlayerService.GetPlayer() is null)
             return;
+        var link = DeepLinkService.GetDeepLink();
         var invite = UserDefaultsService.GetInviteReferrer();
         if (invite != "")
             UserDefaultsService.ClearInviteReferrer();
@@ -115,11 +128,20 @@ public abstract class ShareService : BaseService
                 if (rewarded && consumeIfSuccess)
                     Root.ShowInvitationReward();
             },
-            inviter
+            inviter,
+            () => DeepLinkService.PutBack(link)
         );
     }
 
-    public static void AppInvite(Action<bool> callback) =>
+    /// <summary>False when the player has to learn yet why nothing was handed on.</summary>
+    public static void AppInvite(Action<bool> callback)
+    {
+        if (PublicAddress is null)
+        {
+            Root.Tell("playing_alone");
+            callback(true);
+            return;
+        }
         PlayerProfileService.ShareAppInvite(
             (success, name, link) =>
             {
@@ -133,6 +155,7 @@ public abstract class ShareService : BaseService
                 callback(success);
             }
         );
+    }
 
     public static void SecretMessageInvite(string secretMessagePuzzleUrl) =>
         ShareText(

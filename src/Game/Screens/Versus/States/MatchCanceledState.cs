@@ -25,7 +25,7 @@ public sealed class MatchCanceledState(
                 ? ("Modal Match Canceled", "mm_modal_timed_out_title", "mm_modal_timed_out_text")
                 : (
                     "Modal Match Not Found",
-                    "mm_match_not_found_title",
+                    answer is null ? "mm_match_not_found_title" : "mm_friend_declined_title",
                     friendlyMatch ? "mm_match_not_found_friend" : "mm_match_not_found_random"
                 );
         var modal = AlertModalManager.Instance.BuildText(
