@@ -14,8 +14,6 @@ static class KillBenchmark
     const int LongestStart = 1500,
         LongestLife = 300;
 
-    static readonly string Program = Path.Combine(AppContext.BaseDirectory, "pelliwick.dll");
-
     /// <exception cref="InvalidOperationException">Tells what went wrong.</exception>
     public static void Run(int kills) =>
         Parallel.ForEach(
@@ -30,14 +28,12 @@ static class KillBenchmark
             }
         );
 
-    static Process Start(params string[] arguments) =>
-        Process.Start(
-            new ProcessStartInfo("dotnet", [Program, .. arguments])
-            {
-                RedirectStandardOutput = true,
-                RedirectStandardError = true,
-            }
-        )!;
+    static Process Start(params string[] arguments)
+    {
+        var start = OwnProcess.With(arguments);
+        start.RedirectStandardOutput = start.RedirectStandardError = true;
+        return Process.Start(start)!;
+    }
 
     static void Kill(Process process)
     {

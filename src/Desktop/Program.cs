@@ -23,9 +23,13 @@ static class Program
     const float PhoneRatio = Stage.CanvasWidth / Stage.CanvasHeight,
         TabletRatio = 3 / 4f,
         WideFrom = 0.72f;
+    const int ParentProcess = -1;
 
     static int Main(string[] arguments)
     {
+        // There a program with a window has none of its own.
+        if (OperatingSystem.IsWindows())
+            AttachConsole(ParentProcess);
         DeviceInfo.Culture = CultureInfo.CurrentCulture;
         // Files, database and server get the same text whatever the player's system speaks.
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
@@ -177,7 +181,7 @@ static class Program
         {
             Fail(fault);
         }
-        Window.Current?.ShowIcon("pictures/app-icon.png");
+        Window.Current?.ShowIcon("pictures/app-icon-round.png");
         var camera = options.Shot is { } file ? stage.Root.With(new Camera(file, options.At, loop)) : null;
         using var doorbell =
             options.IsPage || Window.Current is null || failure is not null
@@ -245,4 +249,8 @@ static class Program
             },
         };
     }
+
+    /// <summary>Lets the program write to the terminal from which it was started.</summary>
+    [DllImport("kernel32")]
+    static extern bool AttachConsole(int process);
 }

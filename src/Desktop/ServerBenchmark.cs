@@ -33,17 +33,13 @@ static class ServerBenchmark
 
     /// <summary>A server of its own, which tells its address.</summary>
     /// <param name="memory">What it may fill before it tidies up, as <c>./play --serve</c> sets it.</param>
-    public static Process Start(string folder, string? memory = null, params string[] options) =>
-        Process.Start(
-            new ProcessStartInfo(
-                Environment.ProcessPath!,
-                [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), "--serve", "--data", folder, .. options]
-            )
-            {
-                RedirectStandardOutput = true,
-                Environment = { ["DOTNET_GCgen0size"] = memory },
-            }
-        )!;
+    public static Process Start(string folder, string? memory = null, params string[] options)
+    {
+        var start = OwnProcess.With(["--serve", "--data", folder, .. options]);
+        start.RedirectStandardOutput = true;
+        start.Environment["DOTNET_GCgen0size"] = memory;
+        return Process.Start(start)!;
+    }
 
     /// <summary>
     /// Milliseconds from the start of the program to its first answer, and those that the answers at the game's start take

@@ -1,5 +1,6 @@
 namespace Quorvel.Pelliwick.Tests;
 
+using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using Quorvel.Pelliwick.Domain;
 
@@ -30,7 +31,7 @@ public sealed partial class TextTests
     [Fact]
     public void Every_key_in_the_code_has_a_text()
     {
-        var sources = Path.Combine(Path.GetDirectoryName(Assets.Find("texts/en.txt"))!, "../../src");
+        var sources = Path.Combine(Path.GetDirectoryName(ThisFile())!, "../../src");
         var used = Directory
             .EnumerateFiles(sources, "*.cs", SearchOption.AllDirectories)
             .SelectMany(static file => KeysIn(File.ReadAllText(file)))
@@ -49,6 +50,8 @@ public sealed partial class TextTests
                 """
             )
         );
+
+    static string ThisFile([CallerFilePath] string file = "") => file;
 
     static IEnumerable<string> KeysIn(string code) =>
         from use in Uses().Matches(code)

@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Tests;
 
 using System.Diagnostics;
 using System.Net;
+using System.Runtime.CompilerServices;
 using System.Threading;
 using Microsoft.AspNetCore.Builder;
 using Quorvel.Pelliwick.Desktop;
@@ -87,6 +88,35 @@ public sealed class ProgramTests
         folder.Delete(true);
     }
 
+    [Fact]
+    public void A_published_copy_plays_in_another_folder_without_the_runtime_of_the_system()
+    {
+        var folder = Directory.CreateTempSubdirectory("pelliwick").FullName;
+        var game = Path.Combine(folder, "game");
+        var project = Path.GetFullPath("../../src/Desktop", Path.GetDirectoryName(ThisFile())!);
+        // What makes it start fast takes long to build, and it works without that.
+        string[] publish = ["publish", project, "-o", game, "-p:PublishReadyToRun=false", "-v", "quiet", "-nologo"];
+        using (var build = Process.Start("dotnet", publish))
+        {
+            build.WaitForExit();
+            Assert.Equal(0, build.ExitCode);
+        }
+        var picture = Path.Combine(folder, "first.png");
+        string[] options = ["--data", Path.Combine(folder, "data"), "--offscreen", "--shot", picture, "--at", "12"];
+        using var copy = Process.Start(
+            new ProcessStartInfo(Path.Combine(game, "pelliwick"), options)
+            {
+                RedirectStandardError = true,
+                WorkingDirectory = folder,
+                Environment = { ["DOTNET_ROOT"] = folder },
+            }
+        )!;
+        Assert.Equal("", copy.StandardError.ReadToEnd());
+        using var screen = SKBitmap.Decode(picture);
+        Assert.Equal(SKColors.White, screen.GetPixel(320, 380));
+        Directory.Delete(folder, recursive: true);
+    }
+
     [Theory]
     [InlineData("--at takes SECONDS, not \"NaN\".", "--at", "NaN")]
     [InlineData("--data needs a value: FOLDER.", "--data", "")]
@@ -116,6 +146,8 @@ public sealed class ProgramTests
         Assert.Throws<IOException>(() => OtherServer.Join(new(web.Urls.First() + "/"), folder.FullName));
         folder.Delete(true);
     }
+
+    static string ThisFile([CallerFilePath] string file = "") => file;
 
     static Process Start(params string[] options) => StartIn("en_US", options);
 

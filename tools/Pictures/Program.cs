@@ -55,6 +55,10 @@ static class Program
         if (!failed.IsEmpty)
             return 1;
         Directory.CreateDirectory(target);
+        AppIcon.Write(
+            Path.Combine(target, "app-icon-round.png"),
+            Path.GetDirectoryName(Path.GetFullPath(target).TrimEnd('/', '\\'))!
+        );
         File.WriteAllLines(
             index,
             sizes.OrderBy(static pair => pair.Key, StringComparer.Ordinal).Select(static pair => $"{pair.Key}\t{pair.Value}")
