@@ -51,6 +51,34 @@ public sealed class ProgramTests
     }
 
     [Fact]
+    public void A_second_start_hands_its_link_to_the_game_that_runs_and_ends()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        const string Link = "http://127.0.0.1/Share/FriendAppInvite?playerId=7";
+        var folder = Directory.CreateTempSubdirectory("pelliwick");
+        using var screen = new VirtualScreen();
+        using var game = screen.Play("--data", folder.FullName);
+        const int Left = 320,
+            Top = 132;
+        screen.WaitForColour(Left + 320, Top + 380, 0xffffff);
+        using var second = screen.Play("--data", folder.FullName, "--open", Link);
+        Assert.True(second.WaitForExit(10000));
+        Assert.Equal(0, second.ExitCode);
+        Assert.False(game.HasExited);
+        // The game takes what it was handed in its next frame.
+        Assert.True(
+            SpinWait.SpinUntil(
+                () => File.ReadAllText(Path.Combine(folder.FullName, "preferences.json")).Contains("playerId=7"),
+                TimeSpan.FromSeconds(10)
+            )
+        );
+        Process.Start("sh", ["-c", $"kill {game.Id}"]).WaitForExit();
+        Assert.True(game.WaitForExit(10000));
+        folder.Delete(recursive: true);
+    }
+
+    [Fact]
     public void A_new_player_is_asked_for_consent_whatever_the_system_speaks()
     {
         var folder = Directory.CreateTempSubdirectory("pelliwick").FullName;
