@@ -18,6 +18,7 @@ static class Benchmarks
         ["scenes"] = SceneBenchmark.Run,
         ["typing"] = Typing,
         ["map"] = Map,
+        ["round"] = Round,
         ["storage"] = Storage,
         ["reading"] = Reading,
         ["server"] = Server,
@@ -104,11 +105,20 @@ static class Benchmarks
 
     static string Map() => $"99 of 100 frames take at most {MapBenchmark.Run():0.0} ms while the map is dragged";
 
+    static string Round()
+    {
+        var (hasty, watcher) = RoundBenchmark.Run();
+        return $"from the last letter on, who presses a key {Tell(hasty)}; who watches {Tell(watcher)}";
+
+        static string Tell((double GoOn, double NextBoard) times) =>
+            $"can go on within {times.GoOn:0.0} s and has the next board within {times.NextBoard:0.0} s";
+    }
+
     static string Server()
     {
         var runs = Enumerable.Range(0, Runs).Select(static _ => ServerBenchmark.Run()).ToArray();
-        return $"first answer within {Median(runs.Select(static run => run.FirstAnswer)):0} ms, the start of a new "
-            + $"player's game takes {Median(runs.Select(static run => run.Launch)):0} ms";
+        return $"first answer within {Median([.. runs.Select(static run => run.FirstAnswer)]):0} ms, the start of a new "
+            + $"player's game takes {Median([.. runs.Select(static run => run.Launch)]):0} ms";
     }
 
     static string Crowd()
@@ -125,7 +135,7 @@ static class Benchmarks
     }
 
     /// <summary>Measures several times.</summary>
-    public static double Median(Func<double> measure) => Median(Enumerable.Range(0, Runs).Select(_ => measure()));
+    public static double Median(Func<double> measure) => Median([.. Enumerable.Range(0, Runs).Select(_ => measure())]);
 
-    static double Median(IEnumerable<double> figures) => figures.Order().ElementAt(Runs / 2);
+    public static double Median(IReadOnlyCollection<double> figures) => figures.Order().ElementAt(figures.Count / 2);
 }

@@ -119,6 +119,8 @@ public sealed class Stage
 
     internal RoutineRunner Routines { get; }
 
+    internal Shows Shows { get; } = new();
+
     public void Resize(int pixelWidth, int pixelHeight)
     {
         PixelSize = new(Math.Max(1, pixelWidth), Math.Max(1, pixelHeight));
@@ -131,13 +133,21 @@ public sealed class Stage
     }
 
     /// <summary>
-    /// One frame: what was posted, routines, updates, tweens, late updates, layout, waits for the frame's end, destruction.
+    /// One frame: what was posted, routines, updates, tweens, late updates, layout, waits for the frame's end, destruction. It
+    /// takes many such steps while a show runs out.
     /// </summary>
     public void Frame(double seconds)
     {
         TakeThread();
-        FrameNumber++;
         Time.Advance(seconds);
+        Step();
+        for (Shows.Begin(); Shows.GoesOn(); Step())
+            Time.Skip(Shows.Step);
+    }
+
+    void Step()
+    {
+        FrameNumber++;
         mainThread.Run();
         StartFresh();
         Routines.Run(frameEnd: false);
@@ -216,6 +226,7 @@ public sealed class Stage
             || fresh.Count > 0
             || graves.Count > 0
             || Tweens.Busy
+            || Shows.RunOut
             || HasAny(updates)
             || HasAny(lateUpdates)
         )
@@ -262,6 +273,7 @@ public sealed class Stage
     /// <summary>Text from a real keyboard: the focused field takes it, or <see cref="Typed"/> tells of it.</summary>
     public void Type(string text)
     {
+        Shows.Hurry();
         if (Focus is { ActiveInTree: true } field)
             field.TextTyped(text);
         else if (text == " " && KeyPath.Framed is not null)
@@ -272,6 +284,7 @@ public sealed class Stage
 
     public void Press(Key key)
     {
+        Shows.Hurry();
         if (key == Key.Back)
             PressBack();
         else if (Focus is { ActiveInTree: true } field && key is not (Key.Tab or Key.BackTab))
@@ -318,6 +331,8 @@ public sealed class Stage
         }
         if (component is ScrollView scroll)
             scrolls.Add(scroll);
+        if (component is IShow show)
+            Shows.Add(show);
         EnrolUpdates(component);
     }
 
@@ -348,6 +363,8 @@ public sealed class Stage
             resizables.Remove(component);
         if (component is ScrollView scroll)
             scrolls.Remove(scroll);
+        if (component is IShow show)
+            Shows.Remove(show);
         EnrolUpdates(component);
     }
 

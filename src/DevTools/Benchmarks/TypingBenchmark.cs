@@ -1,8 +1,8 @@
 namespace Quorvel.Pelliwick.DevTools.Benchmarks;
 
-using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.DevTools.Gallery;
 using SkiaSharp;
+using Puzzle = Quorvel.Pelliwick.Domain.Puzzle;
 
 /// <summary>Solves one puzzle after the other at ten letters a second.</summary>
 public sealed class TypingBenchmark : IDisposable
@@ -62,8 +62,8 @@ public sealed class TypingBenchmark : IDisposable
         var board = page.Board!;
         while (!board.Puzzle.IsCorrect() || player.Stage.Root.Find("Next") is null)
         {
-            if (frames % FramesALetter == 0)
-                Type(board);
+            if (frames % FramesALetter == 0 && NextLetter(board.Puzzle) is { } letter)
+                player.Stage.Type(letter);
             var time = Measure.Time(Frame);
             times?.Add(time);
         }
@@ -80,17 +80,14 @@ public sealed class TypingBenchmark : IDisposable
         }
     }
 
-    /// <summary>The next letter that is missing, as a player who knows all answers would.</summary>
-    void Type(PuzzleController board)
+    /// <summary>What a player types next who knows all answers; null when nothing is missing.</summary>
+    public static string? NextLetter(Puzzle puzzle)
     {
-        var puzzle = board.Puzzle;
         var clue = puzzle.CifraSelecionada is { Correto: false } selected
             ? selected
             : puzzle.Cifras.Find(static cifra => !cifra.Correto);
-        var letter = clue?.Slots.Find(slot =>
-            !slot.Validado && (clue != puzzle.CifraSelecionada || slot == clue.SlotSelecionado)
-        );
-        if (letter is not null)
-            player.Stage.Type(letter.LetraCorreta);
+        return clue
+            ?.Slots.Find(slot => !slot.Validado && (clue != puzzle.CifraSelecionada || slot == clue.SlotSelecionado))
+            ?.LetraCorreta;
     }
 }

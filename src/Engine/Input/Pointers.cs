@@ -45,6 +45,7 @@ public sealed class Pointers(Stage stage)
 
     public void Down(int id, Vector2 at)
     {
+        stage.Shows.Hurry();
         stage.KeyPath.Leave(id);
         var pointer = Of(id);
         if (pointer.Down)

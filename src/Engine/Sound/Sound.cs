@@ -33,11 +33,13 @@ public sealed class Sound
 
     internal double Clock => (pausedAt ?? stage.Time.Real) - missed;
 
-    /// <summary>Plays an effect once, beside whatever plays already; while the game is paused it is not heard.</summary>
+    /// <summary>
+    /// Plays an effect once, beside whatever plays already. It is not heard while the game is paused, nor while a show runs out.
+    /// </summary>
     public void Play(SoundClip clip, float volume = 1)
     {
         Tell(clip);
-        if (pausedAt is null)
+        if (pausedAt is null && !stage.Shows.RunOut)
             Speaker?.PlayOnce(clip, volume);
     }
 

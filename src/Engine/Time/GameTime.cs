@@ -25,6 +25,13 @@ public sealed class GameTime
         Now += Delta;
     }
 
+    /// <summary>Lets game time run ahead of real time.</summary>
+    internal void Skip(double seconds)
+    {
+        Delta = (float)(seconds * Speed);
+        Now += Delta;
+    }
+
     internal void Rest(double seconds)
     {
         Real += seconds;

@@ -60,10 +60,10 @@ public sealed class BookLibrarySceneController : SceneController<BookLibraryScen
         NavigationBarController.UpdateNotifications();
     }
 
-    public void ShowStore(IBookstore store, int revu, Action onClickGetFreeRevu, Action<IBook> onClickBuyBook)
+    public void ShowStore(IBookstore store, IPlayerBookLibrary library, Action onClickGetFreeRevu, Action<IBook> onClickBuyBook)
     {
         Show(library: false, store: true, shelf: false);
-        StoreController.Setup(store, revu, onClickGetFreeRevu, onClickBuyBook, Tooltip);
+        StoreController.Setup(store, library, onClickGetFreeRevu, onClickBuyBook, Tooltip);
     }
 
     public void ShowBookshelfExpanded(

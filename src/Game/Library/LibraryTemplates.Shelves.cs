@@ -116,6 +116,19 @@ public static partial class LibraryTemplates
             };
     }
 
+    /// <summary>A cover so large that one can look around in it.</summary>
+    public static Element Portrait() =>
+        new("Portrait", Place.Fill)
+        {
+            new Box
+            {
+                Fill = Fill.Round("#ffe066aa", "#ffe06600"),
+                Radius = 280,
+                Touchable = false,
+            }.On("Glow", Place.Centre(560, 560)),
+            Cover(Place.Inset(20)),
+        };
+
     /// <summary>The place of a book on an open shelf, 300 high.</summary>
     public static CollectableBookshelfController BookPlace()
     {

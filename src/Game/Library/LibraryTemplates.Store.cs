@@ -78,6 +78,7 @@ public static partial class LibraryTemplates
             RowSpacing = 20,
             Padding = new(16, 0, 16, 24),
             FitHeight = true,
+            Align = new(0.5f, 0),
         };
         var (fade, cards) = (
             new Group(),
@@ -87,6 +88,7 @@ public static partial class LibraryTemplates
                 GridColums = 3,
                 CardWidth = CardWidth,
                 CardHeight = CardHeight,
+                WidestCard = 297,
             }
         );
         var items = new Element("Items", Place.Top(268 + down, 0)) { fade, grid, cards };

@@ -12,6 +12,9 @@ public static partial class LibraryTemplates
         Room = Fill.Down("#4a1fb8", "#23087a"),
         Wood = Fill.Down("#ffcf98", "#d98a55");
 
+    /// <summary>How far up in its picture the building stands.</summary>
+    const float Ground = 0.1f;
+
     /// <summary>Where each part of the building stands, from back to front.</summary>
     static readonly (string Name, Place Place)[] Parts =
     [
@@ -31,6 +34,8 @@ public static partial class LibraryTemplates
         var parts = new Dictionary<string, LibraryEvolutionImageView>();
         var scaler = new UIScaler();
         var picture = new Element("Picture", Place.Centre(640, 560)) { scaler };
+        var growth = new Element("Growth", Place.Fill.About(0.5f, Ground));
+        picture.Add(growth);
         foreach (var (name, where) in Parts)
         {
             var glow = new Picture { Sprite = "library/glow", Touchable = false }.On("Glow", Place.Inset(-40));
@@ -39,9 +44,14 @@ public static partial class LibraryTemplates
                 Normal = new() { Touchable = false },
                 Glow = glow,
             };
-            picture.Add(new Element(name, where) { part.Normal, glow, part });
+            growth.Add(new Element(name, where) { part.Normal, glow, part });
         }
-        var building = new PlayerLibraryImageView { UiScaler = scaler, Parts = parts };
+        var building = new PlayerLibraryImageView
+        {
+            UiScaler = scaler,
+            Growth = growth,
+            Parts = parts,
+        };
         _ = new Element("LibraryImage", place) { picture, building };
         return building;
     }

@@ -111,15 +111,17 @@ public sealed class Robot(Guid player, string matchFound, ChannelReader<string> 
         await Pause(2 + 6 * random.NextDouble() * (1 - given), late);
         var right = random.NextDouble() < Knowledge + given;
         var cells = clue.Slots.Where(static slot => !slot.Validado).ToList();
-        foreach (var cell in cells)
+        // A guess that is wrong looks so from its first letter on.
+        var guess = cells.ConvertAll(cell =>
+            right
+                ? cell.LetraCorreta
+                : clue.Slots.RoundFrom(cell).First(slot => slot.LetraCorreta != cell.LetraCorreta).LetraCorreta
+        );
+        foreach (var (cell, letter) in cells.Zip(guess))
         {
             if (late())
                 return;
             var last = cell == cells[^1];
-            var letter =
-                right || !last
-                    ? cell.LetraCorreta
-                    : clue.Slots.First(slot => slot.LetraCorreta != cell.LetraCorreta).LetraCorreta;
             Match.Puzzle.Preencher(clue.Indice, cell.Indice, letter);
             if (last)
                 await Finish(clue, cell.Indice, letter);

@@ -28,8 +28,11 @@ public sealed class CrosswordScreenTests
         game.Player.Play(1);
         Assert.NotSame(first, screen.PuzzleCrosswordController.Puzzle.CifraSelecionada);
         game.Player.Tap(screen.PuzzleCrosswordController.CifraHintButton.Element.WorldCentre);
+        // The first word can be typed at once.
+        foreach (var slot in first.Slots)
+            game.Player.Type(slot.LetraCorreta);
+        Assert.True(first.Valid);
         game.Player.PlayUntil(() => State is TypingOnCifraCrosswordState);
-        Assert.Same(first, screen.PuzzleCrosswordController.Puzzle.CifraSelecionada);
         Assert.True(PlayerService.CompletedJogadaGuiada(JogadaGuiadaType.JOGADA_GUIADA_CROSSWORD));
 
         Solve(game);

@@ -7,6 +7,7 @@ using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Controller.Puzzle;
 using Quorvel.Pelliwick.Controller.UI;
+using Quorvel.Pelliwick.DevTools.Benchmarks;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.State.Map;
 
@@ -35,15 +36,8 @@ sealed class Newcomer(RunningGame game)
     /// <summary>Types the next letter.</summary>
     public void Type(PuzzleController board)
     {
-        var puzzle = board.Puzzle;
-        var clue = puzzle.CifraSelecionada is { Correto: false } selected
-            ? selected
-            : puzzle.Cifras.Find(static cifra => !cifra.Correto);
-        var letter = clue?.Slots.Find(slot =>
-            !slot.Validado && (clue != puzzle.CifraSelecionada || slot == clue.SlotSelecionado)
-        );
-        if (letter is not null)
-            game.Player.Type(letter.LetraCorreta);
+        if (TypingBenchmark.NextLetter(board.Puzzle) is { } letter)
+            game.Player.Type(letter);
     }
 
     void Act()

@@ -38,4 +38,30 @@ public sealed class PuzzleCompleteTests
         game.Player.PlayUntil(() => game.Player.Stage.Root.Find("View") is { ActiveInTree: true, Scale.X: 1 });
         Assert.True(PlayerMetricsService.GetPlayerMetrics() is { CifraRatingFunVotes: 1, CifraRatingBoringVotes: 0 });
     }
+
+    [Fact]
+    public void A_key_after_the_last_letter_is_enough_to_go_on()
+    {
+        using var game = new RunningGame();
+        var board = PuzzleTourTests.Open(game, 3);
+        while (!board.Puzzle.IsCorrect())
+        {
+            new Newcomer(game).Type(board);
+            game.Player.Play(0.2);
+        }
+        game.Player.Press(Key.Enter);
+        game.Player.PlayUntil(
+            () =>
+            {
+                // The first day in a row is explained.
+                if (AlertModalManager.Instance.HasOpenedModals())
+                    game.Player.Press(Key.Enter);
+                return game.Player.Stage.Root.Find("PuzzleComplete/Buttons/Continue") is { Scale.X: > 0.9f };
+            },
+            1.5
+        );
+        game.Player.Press(Key.Enter);
+        game.Arrive("Home");
+        Assert.Empty(game.Reports);
+    }
 }

@@ -13,7 +13,7 @@ using static Quorvel.Pelliwick.View.BookLibrary.BookUnlockedView;
 /// <summary>
 /// Celebrates a new book: its cover, what it does for its shelf and for the library, and the library itself when that grows.
 /// </summary>
-public sealed class BookUnlockedController : BackableBehaviour
+public sealed class BookUnlockedController : BackableBehaviour, IShow
 {
     public enum State
     {
@@ -48,6 +48,9 @@ public sealed class BookUnlockedController : BackableBehaviour
     public State ModalState { get; private set; } = State.None;
 
     public override ContextPriority Priority => ContextPriority.MODAL;
+
+    /// <summary>Until there are buttons.</summary>
+    bool IShow.Plays => ModalState is State.BookUnlocked or State.Library;
 
     /// <param name="playerBookLibrary">With the new book and what it brought; the stored one where none is given.</param>
     /// <param name="startWithTutorial">Explains first what books are for.</param>

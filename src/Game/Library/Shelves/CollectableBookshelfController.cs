@@ -1,10 +1,11 @@
 namespace Quorvel.Pelliwick.Controller.BookLibrary;
 
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Domain.Interface.BookLibrary;
 using Quorvel.Pelliwick.Vfx.BookLibrary;
 using Quorvel.Pelliwick.View.BookLibrary;
 
-/// <summary>The place of one book on an open shelf; a tap lets it bounce.</summary>
+/// <summary>The place of one book on an open shelf; a tap lets it bounce, and shows a book from near.</summary>
 public sealed class CollectableBookshelfController : Component
 {
     public required Element Glow { get; init; }
@@ -25,7 +26,24 @@ public sealed class CollectableBookshelfController : Component
         Glow.Active = book is not null;
         Vfx.Setup(book is not null);
         VfxButton.OnClickCallback = Vfx.AnimateBook;
-        if (book is not null)
-            BookView.LoadCover(book);
+        if (book is null)
+            return;
+        BookView.LoadCover(book);
+        VfxButton.OnClickCallback += () => ShowFromNear(book);
+    }
+
+    void ShowFromNear(IBook book)
+    {
+        var dialogs = AlertModalManager.Instance;
+        var modal = dialogs.BuildContent(
+            "Book",
+            BookName.Text,
+            LibraryTemplates.Portrait,
+            AlertModalController.ModalSize.TALL,
+            AlertModalController.ModalBackground.TRANSLUCENT
+        );
+        modal.Content!.GetBelow<BookView>().Single().LoadCover(book);
+        modal.AddAction(Localizable.GetTranslation("cool"), AlertModalController.DefaultButton, null);
+        dialogs.Present(modal);
     }
 }

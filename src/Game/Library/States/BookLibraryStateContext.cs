@@ -68,7 +68,7 @@ public sealed class BookLibraryStateContext(
         );
 
     public void ShowBookstore(Action onClickGetFreeRevu, Action<IBook> onClickBuyBook) =>
-        sceneController.ShowStore(Bookstore, PlayerBookLibrary.Revu, onClickGetFreeRevu, onClickBuyBook);
+        sceneController.ShowStore(Bookstore, PlayerBookLibrary, onClickGetFreeRevu, onClickBuyBook);
 
     public void SetupBookstoreNag(Action onClick) =>
         sceneController.BookstoreNagController.Setup(

@@ -12,6 +12,8 @@ using static Quorvel.Pelliwick.Controller.Modal.AlertModalController;
 /// <summary>The books of the day, the free Revu, and how long the offer lasts.</summary>
 public sealed class BookstoreController : Component
 {
+    const int MostColumns = 3;
+
     readonly LibraryService service = new();
     readonly List<BookstoreItemController> bookstoreItems = [];
     BookstoreItemController? freeRevuItem;
@@ -34,13 +36,13 @@ public sealed class BookstoreController : Component
 
     public void Setup(
         IBookstore bookstore,
-        int playerRevu,
+        IPlayerBookLibrary library,
         Action onGetFreeRevu,
         Action<IBook> onBuyBook,
         TooltipController tooltip
     )
     {
-        RevuWallet.Text = playerRevu.ToString(CultureInfo.InvariantCulture);
+        RevuWallet.Text = library.Revu.ToString(CultureInfo.InvariantCulture);
         freeRevuItem ??= BookstoreItemsContainer.Make(() => BookstoreItemTemplate(true));
         freeRevuItem.SetupFreeRevu(onGetFreeRevu, bookstore.CanRedeemFreeRevu());
 
@@ -48,8 +50,7 @@ public sealed class BookstoreController : Component
             bookstoreItems[^1].Destroy();
         while (bookstoreItems.Count < bookstore.Books.Count)
             bookstoreItems.Add(BookstoreItemsContainer.Make(() => BookstoreItemTemplate(false)));
-        var owned = service
-            .GetPlayerBookLibrary()!
+        var owned = library
             .PlayerBookThemes.SelectMany(static theme => theme.PlayerBooks)
             .Select(static book => book.Id)
             .Concat(bookstore.OwnedBooks)
@@ -61,12 +62,14 @@ public sealed class BookstoreController : Component
                 book,
                 ThemeOf(book, bookstore),
                 price,
-                playerRevu < price,
+                library.Revu < price,
                 owned.Contains(book.Id),
                 () => ShowModalBuyBook(book, ThemeOf(book, bookstore), onBuyBook, false),
                 tooltip
             );
         }
+        // A few cards are all the larger.
+        GridView.GridColums = Math.Min(MostColumns, bookstoreItems.Count + 1);
         GridView.Setup([freeRevuItem.BookstoreItemView, .. bookstoreItems.Select(static item => item.BookstoreItemView)]);
 
         TimerButton.OnClickCallback = () => tooltip.OnElementClick(Localizable.GetTranslation("bookstore_timer_tooltip"));
@@ -103,14 +106,14 @@ public sealed class BookstoreController : Component
 
     /// <summary>Has a new player collect the free Revu.</summary>
     public void SetupTutorialRevu(Action callback, OverlayJogadaGuiadaController overlay) =>
-        Point(overlay, freeRevuItem!, "library_tutorial_step6", new(0, 0.04f), new(1, 0.32f), () => AnimateRevu(callback));
+        Point(overlay, freeRevuItem!, "library_tutorial_step6", new(0, 0.01f), new(1, 0.2f), () => AnimateRevu(callback));
 
     /// <summary>Has a new player buy the first book.</summary>
     public void SetupBuyBookTutorial(IBookstore bookstore, Action<IBook> callback, OverlayJogadaGuiadaController overlay)
     {
         var book = bookstore.Books[0];
         bookstoreItems[0].ActionButton.Interactable = true;
-        Point(overlay, bookstoreItems[0], "library_tutorial_step7", new(0, 0.1f), new(1, 0.3f), () =>
+        Point(overlay, bookstoreItems[0], "library_tutorial_step7", new(0, 0.01f), new(1, 0.2f), () =>
             ShowModalBuyBook(book, ThemeOf(book, bookstore), callback, true)
         );
     }

@@ -18,7 +18,13 @@ public sealed class PlayerLibraryImageView : Component
         ["entrance"] = [1, 4, 10],
     };
 
+    /// <summary>On the first levels, while there are few parts, the building itself grows.</summary>
+    static readonly float[] Sizes = [0.72f, 0.86f, 1];
+
     public required UIScaler UiScaler { get; init; }
+
+    /// <summary>Holds the parts.</summary>
+    public required Element Growth { get; init; }
 
     /// <summary>By their names.</summary>
     public required IReadOnlyDictionary<string, LibraryEvolutionImageView> Parts { get; init; }
@@ -31,6 +37,7 @@ public sealed class PlayerLibraryImageView : Component
     public void Setup(int libraryLevel, bool setGlow)
     {
         UiScaler.Fit();
+        Growth.Scale = new(Sizes[Math.Clamp(libraryLevel, 1, Sizes.Length) - 1]);
         foreach (var (name, part) in Parts)
         {
             var drawing = Drawing(name, libraryLevel);

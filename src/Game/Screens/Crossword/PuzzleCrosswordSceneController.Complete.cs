@@ -5,12 +5,17 @@ using Quorvel.Pelliwick.Domain.Interface.Crossword;
 using Quorvel.Pelliwick.State.Crossword;
 
 // The party after a solved crossword.
-public sealed partial class PuzzleCrosswordSceneController : IPuzzleCompleteScreen
+public sealed partial class PuzzleCrosswordSceneController : IPuzzleCompleteScreen, IShow
 {
     ModalPuzzleCompleteController? modalPuzzleComplete;
     Action onView = null!,
         onQuit = null!;
     bool telling;
+
+    /// <summary>From the last letter until the party.</summary>
+    bool IShow.Plays =>
+        StateManager.CurrentState() is AnimarPuzzleCompleteCrosswordState
+        || StateManager.CurrentState() is CifraCorrectCrosswordState && PuzzleCrosswordController.Puzzle.IsComplete();
 
     bool IPuzzleCompleteScreen.IsInPuzzleCompleteAnimationState => telling;
 

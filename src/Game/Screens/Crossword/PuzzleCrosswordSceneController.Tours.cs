@@ -24,9 +24,10 @@ public sealed partial class PuzzleCrosswordSceneController
     public void SetupSecondStepJogadaGuiadaSelectCifraPhone(Action onComplete)
     {
         ExplainClue(null);
+        overlay!.OverlayCanvasGroup.CatchesTouches = false;
         _ = new Sequence { Target = this }
             .Wait(TimeToRead)
-            .Append(overlay!.OverlayCanvasGroup.FadeTo(0, FadeTime))
+            .Append(overlay.OverlayCanvasGroup.FadeTo(0, FadeTime))
             .Then(onComplete);
     }
 

@@ -115,7 +115,7 @@ public sealed partial class CrosswordContentController : Component
         var leaving = cards.FindIndex(card => card.Fase == faseParaAnimar);
         List<Element> elements = [.. cards.Select(static card => card.Element)];
         cards.RemoveAt(leaving);
-        CrosswordContentVfx.Play(elements, leaving);
+        CrosswordContentVfx.Play(elements, leaving, FillRow);
     }
 
     static void Explain()
@@ -173,6 +173,15 @@ public sealed partial class CrosswordContentController : Component
         NewCrosswordsCard.ToFront();
         ArchiveHint.ToFront();
         ArchiveHint.Active = cards.Count == 0;
+        FillRow();
+    }
+
+    /// <summary>The countdown takes the room of a crossword that has left.</summary>
+    void FillRow()
+    {
+        const float Spacing = 10;
+        if (cards.Count > 0)
+            NewCrosswordsCard.Width = CrosswordCardContainer.Width - cards.Count * (CrosswordCardView.Width + Spacing);
     }
 
     void BuyPuzzle(ITodaysCrosswordFase fase, Action<ITodaysCrosswordFase> goToPuzzle)
@@ -202,7 +211,7 @@ public sealed partial class CrosswordContentController : Component
         {
             var left = end - DateTimeProvider.UtcNow;
             RemainingTime.Text = (left > TimeSpan.Zero ? left : TimeSpan.Zero).ToString(
-                @"hh\h\ mm\m\ ss\s",
+                @"hh\:mm\:ss",
                 CultureInfo.InvariantCulture
             );
             if (left <= TimeSpan.Zero)

@@ -70,7 +70,7 @@ static class EventsScene
                 Radius = 26,
                 Shadows = [Shadow.Inner(0, 3, 0, 0, "#ffffff33"), new(0, 6, 0, 0, Colour.LipNight)],
             },
-            new Picture { Sprite = "ship", KeepAspect = true }.On("Ship", Place.At(38, 12, 124, 140)),
+            new Picture { Sprite = "ship", KeepAspect = true }.On("Ship", Place.Corner(0.5f, 1, 124, 140, 0, -12)),
             Kit.Text(Localizable.GetTranslation("todays_crossword_new_in"), 20, Colour.NightSoft)
                 .Do(static text => text.AutoSize = true)
                 .On("NewIn", Place.Top(158, 26, 6)),

@@ -9,7 +9,7 @@ using Quorvel.Pelliwick.Vfx.Figures;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 
 /// <summary>The chest of a group: each solved puzzle charges it, and the fifth lets it open.</summary>
-public sealed class MapChestController : BaseChestController
+public sealed class MapChestController : BaseChestController, IShow
 {
     const int LastCharge = 5;
     const string Owner = "MapChestController";
@@ -41,6 +41,9 @@ public sealed class MapChestController : BaseChestController
 
     /// <summary>The list of puzzles has left, and only the chest is there.</summary>
     public bool HasTheStage { get; private set; }
+
+    /// <summary>Until there is something to open or to collect, and while it is on its way into the tray.</summary>
+    bool IShow.Plays => HasTheStage && !CollectButton.BlocksRaycasts && !GameManager.Instance.HasDialog;
 
     /// <param name="modalFasesContents">Slides away when the chest opens.</param>
     /// <param name="chestAnimationCompleteCallback">Told whether the prizes were collected.</param>

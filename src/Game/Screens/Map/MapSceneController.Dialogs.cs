@@ -22,8 +22,7 @@ public sealed partial class MapSceneController
 
     public required ProfilePictureUnlockedAnimation ModalUnlockAvatar { get; init; }
 
-    bool IMapScene.HasOpenedModals =>
-        AlertModalManager.Instance.HasOpenedModals() || CollectModalManager.Instance.CollectModal is not null;
+    bool IMapScene.HasOpenedModals => GameManager.Instance.HasDialog;
 
     bool IMapScene.ShowDailyChest() => CollectModalManager.Instance.ShowDailyReward();
 

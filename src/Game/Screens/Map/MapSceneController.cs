@@ -9,7 +9,7 @@ using Quorvel.Pelliwick.State.Map;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The map of a world. It builds and moves what the states ask for, and tells them what the player does.</summary>
-public sealed partial class MapSceneController : SceneController<MapSceneData>, IOptionsMenuEventsHandler, IMapScene
+public sealed partial class MapSceneController : SceneController<MapSceneData>, IOptionsMenuEventsHandler, IMapScene, IShow
 {
     public required MenuBars Bars { get; init; }
 
@@ -22,6 +22,13 @@ public sealed partial class MapSceneController : SceneController<MapSceneData>, 
     public required InteractableInputBlockerController InteractableInputBlocker { get; init; }
 
     public MapStateManager StateManager { get; private set; } = null!;
+
+    /// <summary>While the map shows what the last puzzle has changed. An opened chest is a show of its own.</summary>
+    bool IShow.Plays =>
+        Ready
+        && StateManager.CurrentState() is ProgressAnimationState
+        && !ModalFases.Chest.HasTheStage
+        && !GameManager.Instance.HasDialog;
 
     public override void MasterInitResult(GameManager.SceneData data, object? result)
     {

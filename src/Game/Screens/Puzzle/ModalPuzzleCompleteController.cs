@@ -10,7 +10,7 @@ using Quorvel.Pelliwick.Vfx;
 using static Quorvel.Pelliwick.Controller.UI.DefaultButtonTemplate;
 
 /// <summary>Celebrates a solved puzzle, tells what it has brought, and leads on.</summary>
-public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifraControllerListener
+public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifraControllerListener, IShow
 {
     const string Owner = "ModalPuzzleComplete - WAITING_FOR_RESPONSE";
 
@@ -46,6 +46,9 @@ public sealed class ModalPuzzleCompleteController : BackableBehaviour, IRateCifr
     public required DefaultButtonTemplate NewShareBtn { get; init; }
 
     public override ContextPriority Priority => ContextPriority.INTERNAL;
+
+    /// <summary>Until the player can go on.</summary>
+    bool IShow.Plays => !ContinueBtn.BlocksRaycasts && !GameManager.Instance.HasDialog;
 
     /// <summary>Null but for secret messages.</summary>
     ReportSecretMessagePuzzleController? Report { get; set; }

@@ -267,7 +267,9 @@ public sealed partial class PuzzleController
             yield return wait;
         if (!isMainWord && !Puzzle.RespostaPrincipalValidada)
             Run(ReadMainAnswer());
-        yield return Wait.Seconds(RestTime);
+        // The end of the puzzle has a party of its own.
+        if (isMainWord || !Puzzle.IsComplete())
+            yield return Wait.Seconds(RestTime);
         callback();
     }
 

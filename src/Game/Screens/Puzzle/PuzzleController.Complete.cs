@@ -7,7 +7,8 @@ public sealed partial class PuzzleController
 {
     const double SweepStep = 0.1,
         MainWordScroll = 2,
-        Rest = 1;
+        Shine = 1.2,
+        ShineFade = 0.5;
 
     static readonly SoundClip CorrectPuzzleSound = SoundManager.Effect("puzzle_complete");
 
@@ -19,6 +20,9 @@ public sealed partial class PuzzleController
     public required DefaultButtonTemplate ContinueButton { get; init; }
 
     public bool AnimandoPuzzleComplete { get; private set; }
+
+    /// <summary>From the last letter until the party.</summary>
+    bool IShow.Plays => celebrationWaits;
 
     /// <summary>Ends a board that was full when it was left, but never counted as solved; true then.</summary>
     public bool EndFullBoard()
@@ -44,12 +48,14 @@ public sealed partial class PuzzleController
             SoundManager.Instance?.PlaySound(CorrectPuzzleSound);
             Run(Sweep());
             var shine = ShowMainWord();
-            yield return Wait.Seconds(Rest);
+            yield return Wait.Seconds(Shine);
             if (ScrollIsNeeded)
                 Start(ScrollTo(0, MainWordScroll).With(Ease.Linear));
-            yield return Wait.Seconds(MainWordScroll);
-            shine.FadeTo(0, 0.5);
-            yield return Wait.Seconds(Rest);
+            // The letters of the main answer need the same time to come together.
+            if (ScrollIsNeeded || UseAsianLayout)
+                yield return Wait.Seconds(MainWordScroll);
+            shine.FadeTo(0, ShineFade);
+            yield return Wait.Seconds(ShineFade);
             shine.Destroy();
             UnblockInput(token);
             AnimandoPuzzleComplete = celebrationWaits = false;

@@ -7,7 +7,13 @@ using Quorvel.Pelliwick.Service.Interface;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The classic board: shows a puzzle, takes keys and taps to it, and plays what comes of them.</summary>
-public sealed partial class PuzzleController : Component, IPuzzleController, IPuzzleInPlay, IKeyboardHandler, IPowerupEventHandler
+public sealed partial class PuzzleController
+    : Component,
+        IPuzzleController,
+        IPuzzleInPlay,
+        IKeyboardHandler,
+        IPowerupEventHandler,
+        IShow
 {
     const float WidestCell = 102;
 

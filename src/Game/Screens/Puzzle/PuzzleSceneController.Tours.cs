@@ -28,7 +28,12 @@ public sealed partial class PuzzleSceneController
             return ShowHintZoomTour;
         if (numeroDoPuzzle == ReportWordPuzzle && !device.JogadaGuiadaReportWordsCompleted)
             return ShowReportWordTour;
-        if (numeroDoPuzzle == MainWordPuzzle && !PuzzleController.UseAsianLayout && !device.JogadaGuiadaPalavraMaeCompleted)
+        // The first tour has spoken of it already, unless it was on another device.
+        if (
+            numeroDoPuzzle == MainWordPuzzle
+            && !PuzzleController.UseAsianLayout
+            && device is { JogadaGuiadaPalavraMaeCompleted: false, JogadaGuiadaCompleted: false }
+        )
             return ShowMainWordTour;
         return PuzzleController.UseAsianLayout ? null : FindPowerupTour(numeroDoPuzzle);
     }
@@ -113,27 +118,48 @@ public sealed partial class PuzzleSceneController
         return () => tour.Begin(PuzzleAssistantHolder);
     }
 
-    /// <summary>Points for a moment at the arrow that leads to the next clue, as long as the player has not used it.</summary>
+    /// <summary>
+    /// Points for a moment at the arrow that leads to the next clue, once the player has been stuck for a while without it.
+    /// </summary>
     void ShowNextCifraArrow(int numeroDoPuzzle)
     {
-        const double Seconds = 5;
+        const double Stuck = 10,
+            Seconds = 5;
         if (PlayerService.GetDevice().JogadaGuiadaSetaProximaCifraCompleted)
             return;
         Element? hand = null;
+        var used = false;
         PuzzleController.ArrowUsed = () =>
         {
             PlayerService.CompletarJogadaGuiadaSetaProximaCifra();
+            used = true;
             hand?.Destroy();
         };
-        if (Device.IsTablet || numeroDoPuzzle is < FirstArrowPuzzle or > LastArrowPuzzle)
-            return;
-        hand = PuzzleAssistantHolder.Make(static () => TourTemplates.Advice("guide_tour_next_clue_text"));
-        var arrow = PuzzleController.ArrowNextCifra.Element;
-        hand.WorldPosition = arrow.WorldCentre + new System.Numerics.Vector2(0, arrow.Height / 2) * arrow.WorldScale;
-        _ = new Sequence { Target = hand }
-            .Append(hand.MoveYTo(hand.Y + 8, 0.4).With(Ease.InOutSine))
-            .Forever(LoopKind.BackAndForth);
-        this.RunDelayed(Seconds, hand.Destroy);
+        if (!Device.IsTablet && numeroDoPuzzle is >= FirstArrowPuzzle and <= LastArrowPuzzle)
+            Run(Advise());
+
+        IEnumerator<Wait> Advise()
+        {
+            int before;
+            do
+            {
+                before = CountLetters();
+                yield return Wait.Seconds(Stuck);
+            } while (CountLetters() != before);
+            if (used || PuzzleController.Puzzle.IsCorrect())
+                yield break;
+            hand = PuzzleAssistantHolder.Make(static () => TourTemplates.Advice("guide_tour_next_clue_text"));
+            var arrow = PuzzleController.ArrowNextCifra.Element;
+            hand.WorldPosition = arrow.WorldCentre + new System.Numerics.Vector2(0, arrow.Height / 2) * arrow.WorldScale;
+            _ = new Sequence { Target = hand }
+                .Append(hand.MoveYTo(hand.Y + 8, 0.4).With(Ease.InOutSine))
+                .Forever(LoopKind.BackAndForth);
+            yield return Wait.Seconds(Seconds);
+            hand.Destroy();
+        }
+
+        int CountLetters() =>
+            PuzzleController.Puzzle.Cifras.Sum(static clue => clue.Slots.Count(static slot => slot.LetraPreenchida != ""));
     }
 
     T Tour<T>(Func<OverlayJogadaGuiadaController, T> make)

@@ -3,7 +3,7 @@ namespace Quorvel.Pelliwick.Controller.Loading;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>The cover over every change of screens.</summary>
-public sealed class PreloaderController : BackableBehaviour
+public sealed class PreloaderController : BackableBehaviour, IShow
 {
     static readonly Kept<PreloaderController?> instance = new();
     static readonly Kept<Action> firstLoading = new(static () => static () => { });
@@ -87,6 +87,9 @@ public sealed class PreloaderController : BackableBehaviour
     public float CurrentMinimumDelay { get; private set; }
 
     public override ContextPriority Priority => ContextPriority.PRELOADER;
+
+    /// <summary>While it comes and goes; in between the player waits for the game.</summary>
+    bool IShow.Plays => covering is { Playing: true } || uncovering is { Playing: true };
 
     public bool IsOpen() => Element.Active;
 

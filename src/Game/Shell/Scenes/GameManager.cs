@@ -2,6 +2,7 @@ namespace Quorvel.Pelliwick.Controller;
 
 using Quorvel.Pelliwick.Controller.Achievement;
 using Quorvel.Pelliwick.Controller.Loading;
+using Quorvel.Pelliwick.Controller.Modal;
 using Quorvel.Pelliwick.Controller.Modal.Collect;
 using Quorvel.Pelliwick.Injection;
 using Quorvel.Pelliwick.Logging;
@@ -29,6 +30,10 @@ public sealed partial class GameManager : Component
 
     /// <summary>What lies over the screens, the lowest first.</summary>
     public Layers Layers { get; private set; } = null!;
+
+    /// <summary>Something wants an answer, or to be collected.</summary>
+    public bool HasDialog =>
+        AlertModalManager.Instance.HasOpenedModals() || CollectModalManager.Instance.CollectModal is not null;
 
     public T GetService<T>() => Container.Resolve<T>();
 

@@ -5,12 +5,16 @@ public sealed class GridView : Component
 {
     public required GridLayout GridLayoutGroup { get; init; }
 
-    public required int GridColums { get; init; }
+    /// <summary>To be set before <see cref="Setup"/>.</summary>
+    public required int GridColums { get; set; }
 
     // The size for which a card was drawn.
     public required float CardWidth { get; init; }
 
     public required float CardHeight { get; init; }
+
+    /// <summary>No card gets wider.</summary>
+    public float WidestCard { get; init; } = float.PositiveInfinity;
 
     public List<GridLayoutElement> Items { get; private set; } = [];
 
@@ -28,7 +32,8 @@ public sealed class GridView : Component
     {
         yield return Wait.FrameEnd;
         var grid = GridLayoutGroup;
-        var width = (Element.Width - grid.Padding.Sum.X - grid.Spacing * (GridColums - 1)) / GridColums;
+        var width = MathF.Min(WidestCard, (Element.Width - grid.Padding.Sum.X - grid.Spacing * (GridColums - 1)) / GridColums);
+        grid.Columns = GridColums;
         grid.Cell = new(width, CardHeight * width / CardWidth);
         foreach (var item in Items)
             item.FixLayout();

@@ -6,6 +6,8 @@ using Quorvel.Pelliwick.State.Interface;
 public sealed class JogadaGuiadaSelectCifraCrosswordState(CrosswordGameplayStateContext context)
     : CrosswordGameplayBaseState(context)
 {
+    bool explained;
+
     public override void Initialize(IStateManager<CrosswordGameplayBaseState, CrosswordGameplayStateContext> manager)
     {
         base.Initialize(manager);
@@ -23,6 +25,7 @@ public sealed class JogadaGuiadaSelectCifraCrosswordState(CrosswordGameplayState
                 IfStillHere(() =>
                 {
                     Turn();
+                    explained = true;
                     Screen.SetupSecondStepJogadaGuiadaSelectCifraPhone(IfStillHere(FinishJogadaGuiada));
                 })
             );
@@ -32,6 +35,15 @@ public sealed class JogadaGuiadaSelectCifraCrosswordState(CrosswordGameplayState
     {
         Screen.ClearJogadaGuiadaOverlay();
         return base.Cleanup();
+    }
+
+    /// <summary>Who types has understood, and means the word that the tour has led to.</summary>
+    public override void OnKeyboardKeyPressed(string key)
+    {
+        if (!explained)
+            return;
+        FinishJogadaGuiada();
+        Manager.CurrentState()!.OnKeyboardKeyPressed(key);
     }
 
     void Turn()

@@ -6,7 +6,7 @@ using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Vfx;
 
 /// <summary>Shows what the player has won; a tap sends it into the tray above. Each dialog is shown once.</summary>
-public sealed partial class CollectModalController : BackableBehaviour
+public sealed partial class CollectModalController : BackableBehaviour, IShow
 {
     const double Step = 0.5,
         PocketDelay = 0.25,
@@ -64,6 +64,9 @@ public sealed partial class CollectModalController : BackableBehaviour
     public List<MapChestRewardController> RewardsInModal { get; } = [];
 
     public override ContextPriority Priority => ContextPriority.MODAL;
+
+    /// <summary>Until there is something to open or to collect, and while it is on its way into the tray.</summary>
+    bool IShow.Plays => !BtnCollect.BlocksRaycasts && !LoadingSpinner.Active && !AlertModalManager.Instance.HasOpenedModals();
 
     public void Show(ClaimType claim, List<ConsumableReward> rewards, Action? onClickCollect, int friends, Action? onDismiss)
     {

@@ -39,7 +39,7 @@ public sealed class ModalCarouselTemplateContentController : Component
     public void Setup(Action<int> onItemChange, CarouselContent carouselItems)
     {
         texts = [.. carouselItems.Items.Select(static item => Localizable.GetTranslation(item.LocalizableKey))];
-        Carousel.Setup([.. carouselItems.Items.Select(static item => item.Image())], shouldHaveAutoScroll: true, page =>
+        Carousel.Setup([.. carouselItems.Items.Select(static item => item.Image())], onItemSelectedChange: page =>
         {
             AnimateTextChange(page);
             onItemChange(page);

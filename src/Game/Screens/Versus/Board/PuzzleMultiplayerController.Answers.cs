@@ -26,20 +26,23 @@ public sealed partial class PuzzleMultiplayerController
 
     public void AnimarRespostaDaCifraErrada(int indiceDaCifra, int indiceDoSlot, Action onComplete)
     {
-        var cells = CifrasControllers[indiceDaCifra].SlotsControllers;
+        // Letters that were given are right whatever the player makes of them.
+        var row = CifrasControllers[indiceDaCifra].SlotsControllers;
+        var cells = row.FindAll(static cell => !cell.Slot.Validado);
+        var start = Math.Max(0, cells.IndexOf(row[indiceDoSlot]));
         SoundManager.Instance?.PlaySound(WrongAnswerSound);
         Run(Mark());
 
         IEnumerator<Wait> Mark()
         {
             foreach (
-                var wait in Wave.From(indiceDoSlot, cells.Count, WrongStep, i =>
+                var wait in Wave.From(start, cells.Count, WrongStep, i =>
                     (cells[i].Sprite, cells[i].Cursor.Active) = (SlotWrongSprite, false)
                 )
             )
                 yield return wait;
             yield return Wait.Seconds(WrongTime);
-            foreach (var wait in Wave.From(indiceDoSlot, cells.Count, WrongStep, i => cells[i].Normalizar()))
+            foreach (var wait in Wave.From(start, cells.Count, WrongStep, i => cells[i].Normalizar()))
                 yield return wait;
             onComplete();
         }
