@@ -5,9 +5,11 @@ using System.Diagnostics;
 /// <summary>How to start this program once more.</summary>
 static class OwnProcess
 {
-    static readonly string Library = Path.Combine(AppContext.BaseDirectory, "pelliwick.dll");
+    static readonly string Program = Environment.ProcessPath!;
 
-    // Once published, the library lies within the program.
+    // While it is worked on, the runtime is the program, and the game its library.
     public static ProcessStartInfo With(params string[] arguments) =>
-        File.Exists(Library) ? new("dotnet", [Library, .. arguments]) : new(Environment.ProcessPath!, arguments);
+        Path.GetFileNameWithoutExtension(Program) == "dotnet"
+            ? new(Program, [Path.Combine(AppContext.BaseDirectory, "pelliwick.dll"), .. arguments])
+            : new(Program, arguments);
 }

@@ -8,6 +8,11 @@ sealed class Adventure
         language => new Lazy<LanguagePuzzles>(() => new(LanguageContent.Read(language)))
     );
 
+    readonly Dictionary<ContentLanguage, string[]> worldNames = ContentLanguage.All.ToDictionary(
+        static language => language,
+        static language => Table.Read($"{language.Locale}/worlds.tsv").Select(static line => line[1]).ToArray()
+    );
+
     readonly Dictionary<ContentLanguage, Lazy<CrosswordComposer>> crosswords;
 
     public Adventure() =>
@@ -17,15 +22,10 @@ sealed class Adventure
         );
 
     /// <summary>Gets ready in the background for a player who is about to begin in this language.</summary>
-    public void Prepare(ContentLanguage language) =>
-        Task.Run(() =>
-        {
-            Puzzles(language, Track.Medium, 1);
-            foreach (var other in ContentLanguage.All)
-                Worlds(other);
-        });
+    public void Prepare(ContentLanguage language) => Task.Run(() => Puzzles(language, Track.Medium, 1));
 
-    public IReadOnlyList<World> Worlds(ContentLanguage language) => puzzles[language].Value.Content.Worlds;
+    /// <summary>How the worlds are called, in their order.</summary>
+    public IReadOnlyList<string> WorldNames(ContentLanguage language) => worldNames[language];
 
     public IReadOnlyList<Clue> Clues(ContentLanguage language) => puzzles[language].Value.Adventure.Clues;
 

@@ -126,7 +126,7 @@ public sealed class Composer
         var places = Enumerable.Range(0, size).OrderBy(place => BoardSize(number, place)).ToList();
 
         var puzzles = new List<ComposedPuzzle>(size);
-        while (puzzles.Count < size && Next() is { } puzzle)
+        while (puzzles.Count < Math.Min(size, track.Most) && Next() is { } puzzle)
             puzzles.Add(puzzle);
         return puzzles;
 

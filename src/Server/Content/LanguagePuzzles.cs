@@ -6,25 +6,38 @@ using System.Collections.Concurrent;
 public sealed class LanguagePuzzles
 {
     readonly ConcurrentDictionary<Track, Lazy<Composer>> composers = [];
-    readonly Dictionary<string, IReadOnlyList<ComposedPuzzle>> packs = [];
+    readonly Lazy<Dictionary<string, IReadOnlyList<ComposedPuzzle>>> packs;
+    readonly Lazy<LanguageContent> adventure;
 
     public LanguagePuzzles(LanguageContent content)
     {
         Content = content;
-        var inPacks = new HashSet<Guid>();
-        foreach (var pack in Pack.All.Where(pack => pack.Language == content.Language))
-        {
-            packs[pack.Theme] = [.. new Composer(content.Only(pack.Theme), Track.Pack).World(1).Take(Pack.Size)];
-            inPacks.UnionWith(packs[pack.Theme].SelectMany(puzzle => puzzle.Rows).Select(row => row.Id));
-        }
-        Adventure = inPacks.Count == 0 ? content : content.Without(inPacks);
+        packs = new(() =>
+            Pack
+                .All.Where(pack => pack.Language == content.Language)
+                .Select(static pack => pack.Theme)
+                .ToDictionary(
+                    static theme => theme,
+                    IReadOnlyList<ComposedPuzzle> (theme) =>
+                        [.. new Composer(content.Only(theme), Track.Pack).World(1).Take(Pack.Size)]
+                )
+        );
+        adventure = new(() =>
+            content.Without(
+                packs
+                    .Value.Values.SelectMany(static pack => pack)
+                    .SelectMany(puzzle => puzzle.Rows)
+                    .Select(row => row.Id)
+                    .ToHashSet()
+            )
+        );
     }
 
     /// <summary>Everything that is written for the language.</summary>
     public LanguageContent Content { get; }
 
     /// <summary>What is left for the adventure, the crosswords and the duels.</summary>
-    public LanguageContent Adventure { get; }
+    public LanguageContent Adventure => adventure.Value;
 
     public Composer On(Track track) =>
         composers
@@ -34,5 +47,5 @@ public sealed class LanguagePuzzles
             .Value;
 
     /// <summary>A pack's puzzles.</summary>
-    public IReadOnlyList<ComposedPuzzle> Themed(string theme) => packs[theme];
+    public IReadOnlyList<ComposedPuzzle> Themed(string theme) => packs.Value[theme];
 }

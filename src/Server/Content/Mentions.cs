@@ -3,7 +3,9 @@ namespace Quorvel.Pelliwick.Server.Content;
 /// <summary>Finds the answers that a clue gives away: known words, also with an ending.</summary>
 sealed class Mentions(ContentLanguage language, IEnumerable<string> words)
 {
-    readonly HashSet<string> known = [.. words];
+    readonly HashSet<string>.AlternateLookup<ReadOnlySpan<char>> known = new HashSet<string>(words).GetAlternateLookup<
+        ReadOnlySpan<char>
+    >();
 
     public string[] In(string clue)
     {
@@ -16,8 +18,8 @@ sealed class Mentions(ContentLanguage language, IEnumerable<string> words)
                 continue;
 
             for (var length = language.Answers.Least; length <= language.Answers.Most && start + length <= text.Length; length++)
-                if (known.Contains(text.Substring(start, length)))
-                    found.Add(text.Substring(start, length));
+                if (known.TryGetValue(text.AsSpan(start, length), out var word))
+                    found.Add(word);
         }
 
         return [.. found.Order()];

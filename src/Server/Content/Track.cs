@@ -40,6 +40,7 @@ public sealed class Track
     {
         Wider = 1,
         Digression = 10,
+        Most = Content.Pack.Size,
         LevelAt = static _ => 1.5f,
     };
 
@@ -60,6 +61,9 @@ public sealed class Track
 
     /// <summary>How badly a clue on another theme suits.</summary>
     public float Digression { get; private init; } = 0.5f;
+
+    /// <summary>How many puzzles a world has at most.</summary>
+    public int Most { get; private init; } = int.MaxValue;
 
     /// <summary>The difficulty of clues that suits a stop, counted from the beginning of the game.</summary>
     public Func<int, float> LevelAt { get; private init; } = null!;

@@ -65,7 +65,9 @@ sealed class WorldRoutes(Adventure adventure, Cipher cipher)
         return new JsonObject
         {
             ["MundosResumos"] = new JsonArray([
-                .. languages.SelectMany(language => adventure.Worlds(language).Select(world => Summary(language, world.Number))),
+                .. languages.SelectMany(language =>
+                    adventure.WorldNames(language).Select((name, place) => Summary(language, place + 1, name))
+                ),
             ]),
             ["Countdowns"] = new JsonArray([
                 .. languages.Select(language => new JsonObject
@@ -88,19 +90,19 @@ sealed class WorldRoutes(Adventure adventure, Cipher cipher)
         };
     }
 
-    JsonObject Summary(ContentLanguage language, int world) =>
+    static JsonObject Summary(ContentLanguage language, int world, string name) =>
         new()
         {
             ["Id"] = ContentId.Of(language.Locale, $"{world}"),
             ["Language"] = language.Id,
             ["Numero"] = world,
-            ["Nome"] = adventure.Worlds(language)[world - 1].Name,
+            ["Nome"] = name,
             ["Versao"] = ComposedPuzzle.Version,
         };
 
     JsonObject World(ContentLanguage language, int world, IReadOnlyList<ComposedPuzzle> puzzles)
     {
-        var record = Summary(language, world);
+        var record = Summary(language, world, adventure.WorldNames(language)[world - 1]);
         record["ShareUrl"] = "";
         record["ShareThumbUrl"] = "";
         record["ShareMessage"] = "";

@@ -90,13 +90,13 @@ sealed class Achievements(Texts texts, Adventure adventure)
         }
 
         const int size = Composer.Groups * Composer.PlacesPerGroup;
-        foreach (var world in adventure.Worlds(language))
+        foreach (var (place, name) in adventure.WorldNames(language).Index())
         {
-            var text = string.Format(CultureInfo.InvariantCulture, texts[language, "achievement_world_text"], world.Number);
-            var before = (world.Number - 1) * size;
+            var text = string.Format(CultureInfo.InvariantCulture, texts[language, "achievement_world_text"], place + 1);
+            var before = place * size;
             yield return new(
-                $"achievement.world.[{world.Number}]",
-                world.Name,
+                $"achievement.world.[{place + 1}]",
+                name,
                 text,
                 player => player.Furthest.PuzzlesDone - before,
                 size,
