@@ -48,7 +48,7 @@ public sealed partial class Particles : Graphic
     public (float At, int Count)[] Bursts { get; set; } = [];
 
     /// <summary>One of them is chosen by chance; a soft dot where there is none.</summary>
-    public Sprite[] Sprites { get; set; } = [];
+    public Sprite[] Sprites { get; init; } = [];
 
     public ParticleShape Shape { get; set; }
 
@@ -122,6 +122,12 @@ public sealed partial class Particles : Graphic
             emitter.emits = false;
     }
 
+    protected internal override void Created()
+    {
+        foreach (var sprite in Shown)
+            Stage.Pixels.Of(sprite).Hold(default);
+    }
+
     protected internal override void Enabled()
     {
         count = 0;
@@ -130,6 +136,12 @@ public sealed partial class Particles : Graphic
     }
 
     protected internal override void Disabled() => emits = false;
+
+    protected internal override void Destroyed()
+    {
+        foreach (var sprite in Shown)
+            Stage.Pixels.Of(sprite).Release();
+    }
 
     protected internal override void Update()
     {
