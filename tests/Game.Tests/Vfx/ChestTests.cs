@@ -6,6 +6,7 @@ using Quorvel.Pelliwick.Controller.MenuTop;
 using Quorvel.Pelliwick.Controller.UI;
 using Quorvel.Pelliwick.Domain;
 using Quorvel.Pelliwick.Vfx;
+using Quorvel.Pelliwick.Vfx.Figures;
 using Player = Quorvel.Engine.Player;
 
 public sealed class ChestTests : IDisposable
@@ -90,7 +91,7 @@ public sealed class ChestTests : IDisposable
         Open(3);
         Assert.Equal("08a_prizes_coming_out_abrir", Pose);
         Assert.Equal(2, Sounds.Count());
-        player.Play(1.05);
+        player.Play(chest.Parts.Skull.MomentOf(ChestFigure.Opens, ChestFigure.Kicked) - 0.05);
         Assert.Equal(0, chest.Rewards[0].Element.Scale.X);
         player.Play(1.9);
         Assert.Equal("08b_prizes_coming_out_middle", Pose);
